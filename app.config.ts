@@ -1,0 +1,79 @@
+import type { ExpoConfig } from 'expo/config';
+
+/** Settings that the build hands to the app. Whatever stands here ships with it, so secrets never do. */
+const env = (name: string) => process.env[name] || undefined;
+
+const stage = env('NEXT_PUBLIC_STAGE') ?? env('STAGE') ?? 'production';
+const night = '#0d0d12';
+
+const LINK_HOSTS = stage === 'production' ? ['www.pelgra.com', 'pelgra.com'] : ['staging.pelgra.com'];
+
+const config: ExpoConfig = {
+  name: 'Pelgra',
+  slug: 'pelgra',
+  scheme: 'pelgra',
+  version: '1.0.0',
+  icon: './assets/icons/icon.png',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  backgroundColor: night,
+  platforms: ['android', 'web'],
+  android: {
+    package: 'com.pelgra.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/icons/adaptive-icon.png',
+      monochromeImage: './assets/icons/monochrome-icon.png',
+      backgroundColor: night,
+    },
+    permissions: ['CAMERA', 'READ_CONTACTS', 'POST_NOTIFICATIONS', 'VIBRATE'],
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.RECORD_AUDIO'],
+    googleServicesFile: env('GOOGLE_SERVICES_FILE'),
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: LINK_HOSTS.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icons/favicon.png' },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: { url: env('UPDATES_URL'), fallbackToCacheTimeout: 0 },
+  experiments: { reactCompiler: true },
+  plugins: [
+    'expo-contacts',
+    'expo-font',
+    'expo-localization',
+    'expo-screen-orientation',
+    'expo-sharing',
+    'expo-video',
+    ['expo-audio', { microphonePermission: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-notifications', { icon: './assets/icons/notification-icon.png', color: '#0085ff' }],
+    ['expo-splash-screen', { image: './assets/icons/splash.png', imageWidth: 120, backgroundColor: night }],
+    ['react-native-share', { android: ['com.instagram.android'] }],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: env('FACEBOOK_APP_ID') ?? '000000000000000',
+        clientToken: env('FACEBOOK_CLIENT_TOKEN') ?? '',
+        displayName: 'Pelgra',
+        scheme: `fb${env('FACEBOOK_APP_ID') ?? '000000000000000'}`,
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+      },
+    ],
+  ],
+  extra: {
+    stage,
+    appUrl: env('APP_URL'),
+    apiUrl: env('API_URL'),
+    uploadsUrl: env('UPLOADS_URL'),
+    facebookAppId: env('FACEBOOK_APP_ID'),
+    eas: { projectId: env('EAS_PROJECT_ID') },
+  },
+};
+
+export default config;

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+
+import type { ApiClient } from '@/core/ApiClient';
+import { AppContext } from '@/core/AppContext';
+import type { Session } from '@/core/session';
+import { SessionProvider } from '@/core/SessionProvider';
+import { createStore, StoreContext, type Store } from '@/core/store';
+import { getEmptyStoreState } from '@/core/storeState';
+
+interface AppProvidersProps {
+  readonly apiClient: ApiClient;
+  readonly store?: Store;
+  /** Without one, the provider fetches it. */
+  readonly session?: Session;
+  readonly children: ReactNode;
+}
+
+/** What every view of the app stands in. */
+export function AppProviders({
+  apiClient,
+  store = createStore(getEmptyStoreState()),
+  session,
+  children,
+}: AppProvidersProps) {
+  return (
+    <AppContext value={{ apiClient, firstRenderRef: { current: false } }}>
+      <StoreContext value={{ store }}>
+        <SessionProvider initialSessionRequest={session && { loading: false, data: session, error: null }}>
+          {children}
+        </SessionProvider>
+      </StoreContext>
+    </AppContext>
+  );
+}

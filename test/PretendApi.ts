@@ -1,0 +1,48 @@
+import { ApiClient } from '@/core/ApiClient';
+import type { ApiRequestOptions, ApiRequestResult } from '@/core/apiRequest';
+
+type Records = { readonly [recordType: string]: readonly unknown[] };
+type Answer = Records | Error | (() => Records | Promise<Records>);
+
+/** An API client that answers from a table and remembers what it was asked. */
+export class PretendApi extends ApiClient {
+  readonly requests: { readonly name: string; readonly path: string; readonly body: unknown }[] = [];
+  readonly #answers = new Map<string, Answer>();
+
+  /** Answers a request, named "GET /v2/works/slug" without its query, from now on. */
+  on(name: string, answer: Answer): this {
+    this.#answers.set(name, answer);
+    return this;
+  }
+
+  /** The bodies of all requests with this name. */
+  received(name: string): unknown[] {
+    return this.requests.filter((request) => request.name === name).map(({ body }) => body);
+  }
+
+  override async request(
+    path: string,
+    { method = 'GET', body }: ApiRequestOptions = {},
+  ): Promise<ApiRequestResult> {
+    const name = `${method} ${path.split('?')[0]}`;
+    this.requests.push({ name, path, body: typeof body === 'string' ? JSON.parse(body) : body });
+
+    const answer = this.#answers.get(name) ?? new Error(`Nothing answers ${name}`);
+    const records = typeof answer === 'function' ? await answer() : answer;
+    if (records instanceof Error) throw records;
+
+    const payload = Object.entries(records).map(([recordType, list]) => ({ recordType, records: list }));
+    return { apiResponse: { status: 'success', payload }, fetchResponse: new Response() };
+  }
+}
+
+/** An answer that comes when the test says so. */
+export function createDelayedAnswer() {
+  let resolve!: (records: Records) => void;
+  let reject!: (error: Error) => void;
+  const promise = new Promise<Records>((onResolve, onReject) => {
+    resolve = onResolve;
+    reject = onReject;
+  });
+  return { answer: () => promise, resolve, reject };
+}

@@ -1,0 +1,19 @@
+import { render } from '@testing-library/react';
+import type { ReactNode } from 'react';
+
+import { PortalProvider } from '@/ui/dialogs/Portal';
+import { SafeAreaProviderCompat } from '@/ui/theme/safeArea';
+import { DarkTheme } from '@/ui/theme/themes';
+
+/** Draws a view where sheets can open above it. */
+export function renderInScreen(view: ReactNode) {
+  return render(view, {
+    wrapper: ({ children }) => (
+      <SafeAreaProviderCompat>
+        <DarkTheme>
+          <PortalProvider>{children}</PortalProvider>
+        </DarkTheme>
+      </SafeAreaProviderCompat>
+    ),
+  });
+}
