@@ -1,0 +1,6 @@
+import type { ViewProps } from 'react-native';
+
+export interface InertViewProps extends ViewProps {
+  /** True while nothing in the view may be touched, focused or read aloud. */
+  readonly inert: boolean;
+}

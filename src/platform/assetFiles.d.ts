@@ -1,0 +1,4 @@
+declare module '*.ttf' {
+  const source: import('./assets.types').AssetSource;
+  export default source;
+}

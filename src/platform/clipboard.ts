@@ -1,0 +1,6 @@
+import { setStringAsync } from 'expo-clipboard';
+
+/** False when the system refuses the text. */
+export function copyText(text: string): Promise<boolean> {
+  return setStringAsync(text);
+}

@@ -1,0 +1,5 @@
+export interface Download {
+  /** The answer's HTTP status; 300 and above come without a usable file. */
+  readonly status: number;
+  readonly uri: string;
+}

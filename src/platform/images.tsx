@@ -1,0 +1,38 @@
+import { Image } from 'expo-image';
+import type { Ref } from 'react';
+
+import type { CachedImageProps, ImageSize } from './images.types';
+
+/** A network picture, kept on the device once it was loaded. */
+export function CachedImage(props: CachedImageProps) {
+  const { source, style, resizeMode = 'cover', accessibilityLabel, onLoad, onError, ref } = props;
+  return (
+    <Image
+      accessibilityLabel={accessibilityLabel}
+      accessible={!!accessibilityLabel}
+      contentFit={resizeMode}
+      onError={({ error }) => onError?.(new Error(error))}
+      onLoad={onLoad}
+      recyclingKey={source.uri}
+      ref={ref as Ref<unknown> as Ref<Image>} // callers animate or measure it, as they would a view
+      source={source}
+      style={style}
+    />
+  );
+}
+
+/** Loads a picture ahead of its use. */
+export async function prefetchImage(url: string): Promise<void> {
+  if (!(await Image.prefetch(url))) throw new Error(`Unable to load ${url}`);
+}
+
+/** The size in pixels of a picture on the network or on the device. */
+export async function getImageSize(url: string): Promise<ImageSize> {
+  const image = await Image.loadAsync(url);
+  const size = {
+    width: Math.round(image.width * image.scale),
+    height: Math.round(image.height * image.scale),
+  };
+  image.release();
+  return size;
+}

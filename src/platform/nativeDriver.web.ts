@@ -1,0 +1,1 @@
+export const USE_NATIVE_DRIVER_IN_USE: boolean = false;

@@ -1,0 +1,45 @@
+import type { ForegroundAnswer, NativePushToken, PushMessage, PushPermission, PushTap } from './push.types';
+
+// Browser tests send notifications as window events whose detail is the message.
+const ARRIVAL_EVENT = 'pelgra:push';
+const TAP_EVENT = 'pelgra:push-tap';
+
+export async function getPermission(): Promise<PushPermission> {
+  return { status: 'denied' };
+}
+
+export async function askPermission(): Promise<PushPermission> {
+  return { status: 'denied' };
+}
+
+export async function getNativeToken(): Promise<NativePushToken> {
+  throw new Error('Browsers get no push notifications');
+}
+
+export async function getPushToken(
+  _projectId: string | undefined,
+  _native: NativePushToken,
+): Promise<string> {
+  throw new Error('Browsers get no push notifications');
+}
+
+let endForeground: (() => void) | undefined;
+
+export function setForegroundHandler(handler: (message: PushMessage) => Promise<ForegroundAnswer>) {
+  endForeground?.();
+  endForeground = onMessage(ARRIVAL_EVENT, (message) => void handler(message));
+}
+
+export function onTap(listener: (tap: PushTap) => void): () => void {
+  return onMessage(TAP_EVENT, (notification) => listener({ notification }));
+}
+
+export function getLastTap(): PushTap | null {
+  return null;
+}
+
+function onMessage(name: string, listener: (message: PushMessage) => void): () => void {
+  const handle = (event: Event) => listener((event as CustomEvent<PushMessage>).detail);
+  window.addEventListener(name, handle);
+  return () => window.removeEventListener(name, handle);
+}
