@@ -1,0 +1,85 @@
+import equal from 'fast-deep-equal';
+
+import type { ApiClient } from '@/core/ApiClient';
+import { InvariantError, normalizeError } from '@/core/errors';
+import { fetchSession, isLoggedIn, type Session } from '@/core/session';
+import type { Store } from '@/core/store';
+import type { RequestState } from '@/core/useRequestReducer';
+import { isProfileIncomplete } from '@/domain/profileRules';
+import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
+
+export type SessionRequest = RequestState<Session>;
+
+export const EMPTY_SESSION_REQUEST: SessionRequest = { loading: false, data: null, error: null };
+
+export interface RefreshSessionOptions {
+  readonly inviteToken?: string | null;
+  readonly assertLoggedIn?: boolean;
+}
+
+interface SessionKeeperOptions {
+  readonly apiClient: ApiClient;
+  readonly store: Store;
+  readonly initialRequest: SessionRequest;
+  readonly onChange: (request: SessionRequest) => void;
+  readonly onIncompleteProfile: () => void;
+}
+
+export type SessionKeeper = ReturnType<typeof createSessionKeeper>;
+
+/** Fetches the session and holds it. Its functions keep their identity. */
+export function createSessionKeeper(options: SessionKeeperOptions) {
+  const { apiClient, store, onChange, onIncompleteProfile } = options;
+  let request = options.initialRequest;
+  let clearCount = 0;
+
+  function change(next: SessionRequest) {
+    request = next;
+    onChange(next);
+  }
+
+  async function refresh(
+    { inviteToken = null, assertLoggedIn = false }: RefreshSessionOptions,
+    canFailOffline: boolean,
+  ): Promise<Session | undefined> {
+    const clearCountAtStart = clearCount;
+    change({ loading: true, data: request.data, error: null });
+    try {
+      const session = await fetchSession(apiClient, { inviteToken });
+      // Asked before the member logged out: the answer would bring them back.
+      if (clearCount !== clearCountAtStart) return undefined;
+      if (assertLoggedIn && !isLoggedIn(session))
+        throw new InvariantError('Expected session to be logged in');
+
+      if (isLoggedIn(session) && isProfileIncomplete(session.profile)) onIncompleteProfile();
+      change({ loading: false, data: equal(session, request.data) ? request.data : session, error: null });
+      if (isLoggedIn(session)) {
+        const profile = { ...session.profile, detail: session.detail };
+        store.setState((state) => updateProfilesBySlugStoreState(state, [profile]));
+      }
+      return session;
+    } catch (thrown) {
+      if (clearCount !== clearCountAtStart) return undefined;
+      const error = normalizeError(thrown);
+      const isHarmless = canFailOffline && request.data !== null && error.name === 'ApiNetworkError';
+      change({ loading: false, data: request.data, error: isHarmless ? null : error });
+      return undefined;
+    }
+  }
+
+  const refreshSession = (refreshOptions: RefreshSessionOptions = {}) => refresh(refreshOptions, false);
+
+  /** Back in the app without a network, the member goes on with the session they have. */
+  const refreshOnReturn = () => void refresh({}, true);
+
+  function ensureSession() {
+    if (!request.loading && !request.data && !request.error) void refreshSession();
+  }
+
+  function clearSession() {
+    clearCount += 1;
+    change(EMPTY_SESSION_REQUEST);
+  }
+
+  return { refreshSession, refreshOnReturn, ensureSession, clearSession };
+}

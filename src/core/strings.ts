@@ -1,0 +1,146 @@
+import { randomBytes } from '@/platform/random';
+
+const COUNT_UNITS = [
+  { size: 1_000_000_000, suffix: 'B' },
+  { size: 1_000_000, suffix: 'M' },
+  { size: 1000, suffix: 'k' },
+];
+
+/** A count for badges and stat lines: 950, 1.2k, 34.5M. `cleaner` leaves out the decimals. */
+export function formatCount(count: number, { cleaner = false }: { cleaner?: boolean } = {}): string {
+  const unit = COUNT_UNITS.find(({ size }) => count >= size);
+  if (!unit) return String(cleaner ? Math.round(count) : Math.round(count * 10) / 10);
+
+  const tenths = Math.floor(count / (unit.size / 10)); // down: nobody is told more followers than there are
+  return `${cleaner || tenths >= 1000 ? Math.floor(tenths / 10) : tenths / 10}${unit.suffix}`;
+}
+
+/** A whole number with its thousands grouped, the same in every language. */
+export function formatNumber(value: number): string {
+  return String(value).replace(/\B(?=(\d{3})+$)/g, ',');
+}
+
+/** "free trial" and "FREE TRIAL" both give "Free Trial". */
+export function toTitleCase(text: string): string {
+  return text.toLowerCase().replace(/(^|[^\p{L}\p{N}'’])(\p{L})/gu, (_, before: string, letter: string) => {
+    return before + letter.toUpperCase();
+  });
+}
+
+/** Starts every word with a capital and leaves the other letters alone. */
+export function titleCase(text: string): string {
+  return text.split(' ').map(ucFirst).join(' ');
+}
+
+export function ucFirst(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+export function camelCaseToTitleCase(text: string): string {
+  return titleCase(splitBeforeCapitals(text));
+}
+
+export function snakeCaseToTitleCase(text: string): string {
+  return titleCase(snakeCaseToSpaceCase(text));
+}
+
+export function snakeCaseToSpaceCase(text: string): string {
+  return text.split('_').filter(Boolean).join(' ');
+}
+
+export function titleCaseToSpaceCase(text: string): string {
+  return splitBeforeCapitals(text);
+}
+
+/** "Added by admin" gives "addedByAdmin". */
+export function toCamelCase(text: string): string {
+  const [first = '', ...others] = text.trim().toLowerCase().split(/\s+/);
+  return first + others.map(ucFirst).join('');
+}
+
+/** A name as it stands in an address; accents are dropped. */
+export function slugFrom(text: string): string {
+  return text
+    .normalize('NFKD')
+    .replace(/\p{M}/gu, '')
+    .normalize('NFC')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, '-')
+    .replace(/^-|-$/g, '');
+}
+
+export function isValidEmail(text: string): boolean {
+  return /^[^\s@,;:<>()[\]"\\]+@[\p{L}\p{N}-]+(\.[\p{L}\p{N}-]+)*\.[\p{L}\p{N}-]{2,}$/u.test(text);
+}
+
+const SLUG_CHARACTERS = 'abcdefghijklmnopqrstuvwxyz0123456789';
+
+/** A new text that cannot be guessed; it serves as the token of an invite. */
+export function generateRandomSlug(): string {
+  // 28 characters out of 36 hold 144 bits. Bytes from 252 up would favour the first characters.
+  let slug = '';
+  while (slug.length < 28) {
+    for (const byte of randomBytes(32)) {
+      if (byte < 252 && slug.length < 28) slug += SLUG_CHARACTERS.charAt(byte % SLUG_CHARACTERS.length);
+    }
+  }
+  return slug;
+}
+
+/** Makes a text match itself within a regular expression. */
+export function quoteRegExpPattern(text: string): string {
+  return text.replace(/[\\^$.*+?()[\]{}|/]/g, '\\$&');
+}
+
+export function matchAll(text: string, pattern: RegExp): RegExpMatchArray[] {
+  return Array.from(text.matchAll(pattern));
+}
+
+// Without "www." a text counts as an address only under one of these: a member may forget the blank after a full stop.
+const HOST_ENDINGS =
+  'com|net|org|edu|gov|info|biz|io|co|me|tv|app|dev|art|studio|photos?|photography|gallery|design|fashion|models|' +
+  'agency|media|shop|store|online|site|blog|xyz|eu|uk|ie|de|at|ch|fr|es|pt|nl|se|dk|fi|pl|cz|hu|ro|gr|tr|ua|ca|au|nz|jp|br|mx';
+const ADDRESS_TAIL = String.raw`[^\s<>"]*[^\s<>"'’.,;:!?)\]}]`;
+const URL_PATTERN = [
+  String.raw`https?:\/\/${ADDRESS_TAIL}`,
+  String.raw`[\w.+-]+@[a-z\d-][a-z\d.-]*\.[a-z]{2,}`,
+  String.raw`(?:www\.[a-z\d.-]*\.[a-z]{2,}|[a-z\d][a-z\d.-]*\.(?:${HOST_ENDINGS}))(?![\w-])(?:[/?#](?:${ADDRESS_TAIL})?)?`,
+].join('|');
+
+/**
+ * Finds web and e-mail addresses in texts that other members wrote. Each run of letters is tried once, from its start, so
+ * that no text takes long.
+ */
+export function createUrlRegex(): RegExp {
+  return new RegExp(String.raw`(?<![\w@/.+-])(?:${URL_PATTERN})`, 'gi');
+}
+
+/** An address with its query; entries without a value are left out. */
+export function formatUrl(
+  base: string,
+  query: { readonly [name: string]: string | number | boolean | null | undefined },
+): string {
+  const pairs = Object.entries(query).flatMap(([name, value]) =>
+    value == null ? [] : [`${encodeURIComponent(name)}=${encodeURIComponent(value)}`],
+  );
+  return pairs.length > 0 ? `${base}?${pairs.join('&')}` : base;
+}
+
+/** North American numbers in their usual form; all others as the member wrote them. */
+export function formatPhone(phone: string): string {
+  const text = phone.trim().replace(/\s+/g, ' ');
+  const [, country, area, exchange, line] =
+    /^(\+?1)?([2-9]\d{2})(\d{3})(\d{4})$/.exec(text.replace(/[\s().-]/g, '')) ?? [];
+  return area ? `${country ? '+1 ' : ''}(${area}) ${exchange}-${line}` : text;
+}
+
+/** "JPG, PNG or TIFF" */
+export function joinWith(items: readonly string[], word: string): string {
+  return items.length < 2
+    ? (items[0] ?? '')
+    : `${items.slice(0, -1).join(', ')} ${word} ${items[items.length - 1]}`;
+}
+
+function splitBeforeCapitals(text: string): string {
+  return text.replace(/(?!^)(?=\p{Lu})/gu, ' ');
+}
