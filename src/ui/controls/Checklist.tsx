@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Link } from '@/app/Link';
+import type { RouteRecord } from '@/app/routeNames';
+import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ProgressBar } from './ProgressBar';
+
+export interface ChecklistTask {
+  readonly completed: boolean;
+  /** Where the task is done. */
+  readonly route?: RouteRecord | null;
+  /** Serves when there is no route. */
+  readonly onPress?: (() => void) | null;
+}
+
+interface ChecklistItemProps {
+  readonly task: ChecklistTask;
+  /** The place in the list; it changes nothing. */
+  readonly step?: number;
+  readonly children?: ReactNode;
+}
+
+/** One task, ticked when it is done. A press leads to where it is done. */
+export function ChecklistItem({ task, children }: ChecklistItemProps) {
+  const { completed, route, onPress } = task;
+  const { theme, colors } = useTheme();
+  const doneColor = theme === 'dark' ? colors.veryMuted : colors.semiMuted;
+
+  const row = (
+    <View style={styles.item}>
+      <View
+        style={[
+          styles.box,
+          completed ? { backgroundColor: doneColor, borderColor: doneColor } : { borderColor: colors.muted },
+        ]}
+      >
+        {completed ? <CheckThickIcon color={colors.defaultButtonFg} size={10} /> : null}
+      </View>
+      <Text
+        color={completed ? colors.muted : colors.fg}
+        lineHeight={1.3}
+        size={14}
+        style={styles.label}
+        textDecoration={completed ? 'none' : 'underline'}
+        weight={500}
+      >
+        {children}
+      </Text>
+    </View>
+  );
+
+  if (route) return <Link {...route}>{row}</Link>;
+  if (!onPress) return row;
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress}>
+      {row}
+    </Pressable>
+  );
+}
+
+interface ChecklistContainerProps {
+  readonly title: string;
+  readonly subtitle?: string;
+  /** 0 to 100. */
+  readonly progressPercent: number;
+  readonly children?: ReactNode;
+  readonly footerContent?: ReactNode;
+}
+
+/** A panel with a list of tasks and how much of them is done. */
+export function ChecklistContainer(props: ChecklistContainerProps) {
+  const { title, subtitle, progressPercent, children, footerContent } = props;
+  const { colors } = useTheme();
+
+  return (
+    <View style={[styles.panel, { backgroundColor: colors.bg, borderColor: colors.darkDivider }]}>
+      <View style={styles.column}>
+        <Text accessibilityRole="header" color={colors.fg} size={16} weight={600}>
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text color={colors.semiMuted} lineHeight={1.3} size={12} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        ) : null}
+        <View style={styles.progress}>
+          <ProgressBar fill="gradient" height={5} percent={progressPercent} />
+        </View>
+        <View style={styles.items}>{children}</View>
+        {footerContent}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  box: {
+    width: 16,
+    height: 16,
+    marginTop: 1,
+    borderWidth: 1,
+    borderRadius: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { flexShrink: 1 },
+  panel: {
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    paddingBottom: 30,
+    borderWidth: 1,
+    borderRadius: 10,
+    alignItems: 'center',
+    overflow: 'hidden',
+  },
+  column: { width: '100%', maxWidth: 320 },
+  subtitle: { marginTop: 5 },
+  progress: { marginTop: 10, marginBottom: 20 },
+  items: { width: 250, gap: 10 },
+});

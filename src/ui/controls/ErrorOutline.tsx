@@ -1,0 +1,22 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTheme } from '@/ui/theme/themes';
+
+/** Marks what it lies over as refused, without moving anything. */
+export function ErrorOutline({ style }: { readonly style?: StyleProp<ViewStyle> }) {
+  const { colors } = useTheme();
+  return <View style={[styles.outline, { borderColor: colors.inputError }, style]} />;
+}
+
+const styles = StyleSheet.create({
+  outline: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderWidth: 2,
+    borderRadius: 10,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,166 @@
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  use,
+  useImperativeHandle,
+  useState,
+} from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useNavDimensions } from '@/app/navDimensions';
+import { InvariantError, isRecord } from '@/core/errors';
+import { ScrollContext, type ScrollHandle } from '@/ui/theme/ScrollContext';
+
+import { FormErrorAnnouncement } from './FormErrorAnnouncement';
+import { type FormElement, FormStore, type FormValues, getInputRef } from './formStore';
+import { scrollToMarkedInputs } from './scrollToMarkedInputs';
+
+export type { FormElement, FormValues };
+
+/** Field name to `true` or a message. */
+export type FormErrors = Readonly<Record<string, unknown>>;
+
+export interface FormContextValue {
+  readonly values: FormValues;
+  readonly setValue: (name: string, value: unknown) => void;
+  readonly errors: FormErrors;
+  readonly inputRefs: Record<string, RefObject<FormElement | null>>;
+  readonly formSubmit: () => void;
+}
+
+export interface FormInputProps {
+  readonly name: string;
+  readonly defaultValue: unknown;
+  readonly error: unknown;
+  readonly inputRef: RefObject<FormElement | null>;
+  /** Takes the value itself or a change event that carries a text. */
+  readonly onChange: (change: unknown) => void;
+}
+
+export interface FormHandle {
+  readonly formSubmit: () => void;
+}
+
+export interface FormProps<Values extends object = FormValues> {
+  /** Judges and sends the values. A record with keys marks these fields; anything else clears all marks. */
+  readonly onSubmit: (values: Values) => unknown;
+  readonly defaultValues?: Partial<Values> | (() => Partial<Values>) | null;
+  readonly onChange?: (values: Values) => void;
+  readonly formRef?: Ref<FormHandle>;
+  readonly scrollRef?: RefObject<Pick<ScrollHandle, 'scrollToNode'> | null>;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
+}
+
+export const FormContext = createContext<FormContextValue | null>(null);
+
+const noErrors: FormErrors = {};
+
+/** Holds the values of the inputs inside it, sends them, and marks those that were refused. */
+export function Form<Values extends object = FormValues>(props: FormProps<Values>) {
+  const { onSubmit, defaultValues, onChange, formRef, scrollRef, style, children } = props;
+  const [store] = useState(() => new FormStore(defaultValues ?? undefined));
+  const [errors, setErrors] = useState(noErrors);
+  const [failure, setFailure] = useState<{ readonly error: unknown } | null>(null);
+  const scrollContext = use(ScrollContext);
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  if (failure) throw failure.error;
+
+  const setValue = (name: string, value: unknown) => {
+    store.setValue(name, value);
+    onChange?.(store.values as Values);
+  };
+
+  const submit = async () => {
+    const marks = getErrors(await onSubmit(store.values as Values));
+    scrollToMarkedInputs(Object.keys(marks), store.inputRefs, {
+      scrollHandle: (scrollRef ?? scrollContext?.scrollHandleRef)?.current,
+      top: insets.top + topNavHeight + subnavHeight,
+    });
+    setErrors(marks);
+  };
+  const formSubmit = () => {
+    submit().catch((error: unknown) => setFailure({ error }));
+  };
+
+  return (
+    <FormContext value={{ values: store.values, setValue, errors, inputRefs: store.inputRefs, formSubmit }}>
+      <NativeForm onSubmit={formSubmit} ref={formRef} style={style}>
+        {children}
+        <FormErrorAnnouncement errors={errors} />
+      </NativeForm>
+    </FormContext>
+  );
+}
+
+interface NativeFormProps {
+  readonly onSubmit: () => void;
+  readonly ref?: Ref<FormHandle>;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children?: ReactNode;
+}
+
+export function NativeForm({ onSubmit, ref, style, children }: NativeFormProps) {
+  useImperativeHandle(ref, () => ({ formSubmit: () => onSubmit() }));
+  return <View style={style}>{children}</View>;
+}
+
+/** Binds an input to the Form around it; null outside a Form and without a name. */
+export function useFormInput(
+  name: string | null | undefined,
+  onChange?: (change: never) => void,
+): FormInputProps | null {
+  const form = use(FormContext);
+  if (!form || !name) return null;
+
+  const { values, setValue, errors, inputRefs } = form;
+  return {
+    name,
+    defaultValue: Object.hasOwn(values, name) ? values[name] : undefined,
+    error: Object.hasOwn(errors, name) ? errors[name] : undefined,
+    inputRef: getInputRef(inputRefs, name),
+    onChange: (change) => {
+      setValue(name, nullifyEmpty(getValueFromOnChange(change)));
+      onChange?.(change as never);
+    },
+  };
+}
+
+export function useFormSubmit(): () => void {
+  const form = use(FormContext);
+  if (!form) throw new InvariantError('Invariant violation: no form context found.');
+  return form.formSubmit;
+}
+
+interface CustomInputProps {
+  readonly name: string;
+  readonly children: (inputProps: FormInputProps) => ReactNode;
+}
+
+/** Binds any control to the Form around it. */
+export function CustomInput({ name, children }: CustomInputProps) {
+  const inputProps = useFormInput(name);
+  if (!use(FormContext))
+    throw new InvariantError('Invariant violation: cannot use CustomInput outside of Form');
+  if (!inputProps) throw new InvariantError('Invariant violation: no input props for CustomInput');
+  return children(inputProps);
+}
+
+export function getValueFromOnChange(change: unknown): unknown {
+  if (!isRecord(change)) return change;
+  if (isRecord(change.nativeEvent) && typeof change.nativeEvent.text === 'string')
+    return change.nativeEvent.text;
+  return isRecord(change.target) && 'value' in change.target ? change.target.value : change;
+}
+
+export function nullifyEmpty(value: unknown): unknown {
+  return value === '' ? null : value;
+}
+
+function getErrors(result: unknown): FormErrors {
+  if (!isRecord(result) || result instanceof Error) return noErrors;
+  const marks = Object.entries(result).filter(([, mark]) => mark);
+  return marks.length ? Object.fromEntries(marks) : noErrors;
+}

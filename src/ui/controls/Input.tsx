@@ -1,0 +1,113 @@
+import { type Ref, use, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+
+import { useTheme } from '@/ui/theme/themes';
+
+import { FormContext } from './Form';
+import { useTextFieldAccessibility } from './inputAccessibility';
+import { MAX_FONT_SIZE_MULTIPLIER, useInputStyles } from './inputStyles';
+import { useBoundTextInput } from './useBoundInput';
+
+type ReplacedProps =
+  | 'className'
+  | 'defaultValue'
+  | 'id'
+  | 'multiline'
+  | 'onChange'
+  | 'onChangeText'
+  | 'onSubmitEditing'
+  | 'style'
+  | 'tabIndex'
+  | 'value';
+
+export interface InputProps extends Omit<TextInputProps, ReplacedProps> {
+  /** Binds the input to the Form around it. */
+  readonly name?: string | null;
+  readonly type?: string;
+  /** The field shows exactly this, whatever is typed. */
+  readonly value?: unknown;
+  readonly defaultValue?: unknown;
+  readonly onChange?: (text: string) => void;
+  /** Without it, the return key sends the Form. */
+  readonly onSubmitEditing?: TextInputProps['onSubmitEditing'] | (() => void);
+  readonly error?: unknown;
+  readonly className?: StyleProp<TextStyle>;
+  readonly inputRef?: Ref<TextInput>;
+  readonly id?: string;
+  readonly tabIndex?: number;
+}
+
+const typeProps: Readonly<Record<string, TextInputProps>> = {
+  email: {
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    textContentType: 'emailAddress',
+  },
+  url: { keyboardType: 'url', autoCapitalize: 'none', autoCorrect: false },
+  number: { keyboardType: 'decimal-pad' },
+  password: { secureTextEntry: true },
+};
+
+/** The text field of one line. */
+export function Input(props: InputProps) {
+  const { name: _name, defaultValue: _default, error: _error, inputRef: _inputRef, ...others } = props;
+  const { onChange: _onChange, id: _id, tabIndex: _tabIndex, ...ownProps } = others;
+  const { type, value, placeholder, autoComplete, className, onSubmitEditing, ...nativeProps } = ownProps;
+  const { defaultValue, error, inputRef, onChange } = useBoundTextInput(props);
+  const form = use(FormContext);
+  const { colors } = useTheme();
+  const styles = useInputStyles(error);
+  const accessibility = useTextFieldAccessibility(error, nativeProps.accessibilityLabel);
+  const [startText] = useState(() => stringifyInputValue(defaultValue));
+
+  return (
+    <TextInput
+      blurOnSubmit={false} // the browser's name for the next line
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      placeholderTextColor={colors.inputPlaceholder}
+      returnKeyType={form && !onSubmitEditing ? 'done' : undefined}
+      submitBehavior="submit"
+      {...(type && Object.hasOwn(typeProps, type) && typeProps[type])}
+      {...nativeProps}
+      {...accessibility}
+      {...(value === undefined ? { defaultValue: startText } : { value: stringifyInputValue(value) })}
+      autoComplete={autoComplete === 'new-password' ? 'password' : autoComplete}
+      onChangeText={onChange}
+      onSubmitEditing={onSubmitEditing ?? form?.formSubmit}
+      placeholder={placeholder || undefined}
+      ref={inputRef}
+      style={[styles.box, ownStyles.field, styles.error, className]}
+    />
+  );
+}
+
+interface InputWithChangeEventProps extends Omit<InputProps, 'onChange'> {
+  readonly inputProps: Omit<InputProps, 'onChange' | 'onKeyPress'> & {
+    readonly onChange?: (event: { readonly target: { readonly value: string } }) => void;
+    readonly onKeyDown?: TextInputProps['onKeyPress'];
+  };
+}
+
+/** An `Input` for code that is written against the change events of web pages. */
+export function InputWithChangeEvent({ inputProps, ...props }: InputWithChangeEventProps) {
+  const { onChange, onKeyDown, ...rest } = inputProps;
+  return (
+    <Input
+      {...props}
+      {...rest}
+      onChange={(value) => onChange?.({ target: { value } })}
+      onKeyPress={onKeyDown ?? props.onKeyPress}
+    />
+  );
+}
+
+/** The text that a field shows for any stored value. */
+export function stringifyInputValue(value: unknown): string {
+  if (value === null || value === undefined || Number.isNaN(value)) return '';
+  return String(value as string | number | boolean);
+}
+
+const ownStyles = StyleSheet.create({
+  field: { outlineWidth: 0, outlineStyle: 'solid' }, // browsers mark the focus with a line of their own
+});

@@ -1,0 +1,17 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface MeasureViewProps {
+  readonly style?: StyleProp<ViewStyle>;
+  readonly children: (layout: LayoutRectangle) => ReactNode;
+}
+
+/** A box whose content knows the box's size. */
+export function MeasureView({ style, children }: MeasureViewProps) {
+  const [layout, setLayout] = useState<LayoutRectangle | null>(null);
+  return (
+    <View onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)} style={style}>
+      {layout && children(layout)}
+    </View>
+  );
+}

@@ -1,0 +1,119 @@
+import { type Ref, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ErrorOutline } from './ErrorOutline';
+import { useInputAccessibility } from './inputAccessibility';
+import { inputClassStyles, useInputStyles } from './inputStyles';
+import { useBoundInput } from './useBoundInput';
+
+interface SegmentOption {
+  readonly value: unknown;
+  readonly label: string;
+}
+
+interface SegmentedSelectProps<Option extends SegmentOption> {
+  /** Binds the choice to the Form around it. */
+  readonly name?: string | null;
+  readonly value?: Option['value'];
+  readonly defaultValue?: unknown;
+  readonly options: readonly Option[];
+  /** Takes the value over: the Form is not told. */
+  readonly onChange?: (value: Option['value']) => void;
+  readonly className?: StyleProp<TextStyle>;
+  readonly optionClassName?: StyleProp<TextStyle>;
+  readonly error?: unknown;
+  readonly inputRef?: Ref<View>;
+  readonly height?: number;
+  readonly textSize?: number;
+}
+
+/** A row of joined segments, one for each option. */
+export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSelectProps<Option>) {
+  const { options, className, optionClassName, height, textSize = 14 } = props;
+  const { defaultValue, error, inputRef, onChange } = useBoundInput(props);
+  const [ownValue, setOwnValue] = useState(defaultValue);
+  const value = props.value === undefined ? ownValue : props.value;
+  const styles = useInputStyles();
+  const accessibility = useInputAccessibility(error);
+  const getSegmentColors = useSegmentColors();
+
+  return (
+    <View
+      {...accessibility}
+      accessibilityRole="radiogroup"
+      ref={inputRef}
+      style={[styles.box, className, ownStyles.bar, height !== undefined && { height }]}
+    >
+      {options.map((option, index) => {
+        const selected = option.value === value;
+        const colors = getSegmentColors(selected);
+        return (
+          <Pressable
+            accessibilityRole="radio"
+            aria-checked={selected}
+            key={String(option.value)}
+            onPress={() => {
+              if (props.value === undefined) setOwnValue(option.value);
+              onChange?.(option.value);
+            }}
+            style={({ pressed }) => [
+              styles.box,
+              optionClassName,
+              ownStyles.segment,
+              height !== undefined && { height },
+              getSegmentShape(index, options.length),
+              { backgroundColor: colors.bg, borderColor: colors.border },
+              pressed && ownStyles.pressed,
+            ]}
+          >
+            <Text color={colors.label} size={textSize} weight={selected ? 600 : 500}>
+              {option.label}
+            </Text>
+          </Pressable>
+        );
+      })}
+      {error ? <ErrorOutline /> : null}
+    </View>
+  );
+}
+
+function useSegmentColors() {
+  const { theme, colors } = useTheme();
+  return (selected: boolean) => {
+    const bg = selected ? colors.segmentedSelectActive : colors.segmentedSelectBg;
+    if (theme === 'light')
+      return { bg, border: colors.darkDivider, label: selected ? colors.fg : colors.semiMuted };
+    return { bg, border: bg, label: selected ? colors.invertedFg : colors.fg };
+  };
+}
+
+/** Neighbours share one border line; only the ends of the bar are round. */
+function getSegmentShape(index: number, count: number) {
+  const left = index === 0 ? inputClassStyles.borderRadius : 0;
+  const isLast = index === count - 1;
+  const right = isLast && index > 0 ? inputClassStyles.borderRadius : 0;
+  return {
+    borderTopLeftRadius: left,
+    borderBottomLeftRadius: left,
+    borderTopRightRadius: right,
+    borderBottomRightRadius: right,
+    ...(!isLast && { borderRightWidth: 0 }),
+  };
+}
+
+const ownStyles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    justifyContent: 'flex-start',
+    borderWidth: 0,
+    paddingHorizontal: 0,
+    backgroundColor: 'transparent',
+  },
+  segment: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,166 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
+import { useAppInsets } from '@/ui/theme/safeArea';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+export interface SelectOptionItem {
+  readonly value: unknown;
+  readonly label: ReactNode;
+  readonly disabled?: boolean;
+}
+
+interface SelectOptionListProps<Option extends SelectOptionItem> {
+  readonly options: readonly Option[];
+  readonly value: unknown;
+  /** 2 lays the options out in two columns. */
+  readonly columns?: number;
+  readonly onSelect: (option: Option) => void;
+}
+
+interface SelectModalProps<Option extends SelectOptionItem> extends Omit<
+  SelectOptionListProps<Option>,
+  'onSelect'
+> {
+  readonly prompt?: ReactNode;
+  readonly optionsIntroContent?: ReactNode;
+  readonly onChange: (option: Option) => void;
+  readonly onClose: () => void;
+}
+
+/** Options are the same when their values read the same: 3 and "3". A Form keeps an empty text as null. */
+export function getOptionText(value: unknown): string {
+  return value === null ? '' : String(value as string | number | boolean | undefined);
+}
+
+/** The sheet that lists the options of a select. */
+export function SelectModal<Option extends SelectOptionItem>(props: SelectModalProps<Option>) {
+  const { prompt, optionsIntroContent, onChange, onClose, ...listProps } = props;
+  const { colors } = useTheme();
+  const { bottom } = useAppInsets();
+
+  return (
+    <ContentModal
+      header={
+        prompt ? (
+          <View style={styles.prompt}>
+            {typeof prompt === 'string' ? (
+              <Text center color={colors.semiMuted} size={16}>
+                {prompt}
+              </Text>
+            ) : (
+              prompt
+            )}
+          </View>
+        ) : null
+      }
+      onClose={onClose}
+      topSnapPoint="75%"
+    >
+      {(dismiss: () => void) => (
+        <View style={styles.body}>
+          {optionsIntroContent}
+          <SelectOptionList
+            {...listProps}
+            onSelect={(option) => {
+              dismiss();
+              onChange(option);
+            }}
+          />
+          <View style={{ height: bottom + 20 }} />
+        </View>
+      )}
+    </ContentModal>
+  );
+}
+
+export function SelectOptionList<Option extends SelectOptionItem>({
+  options,
+  value,
+  columns,
+  onSelect,
+}: SelectOptionListProps<Option>) {
+  const half = columns === 2 ? Math.ceil(options.length / 2) : options.length;
+  const lists = columns === 2 ? [options.slice(0, half), options.slice(half)] : [options];
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.columns}>
+      {lists.map((list, column) => (
+        <View key={column} style={styles.column}>
+          {list.map((option) => (
+            <SelectOption
+              key={getOptionText(option.value)}
+              onPress={() => onSelect(option)}
+              option={option}
+              selected={getOptionText(option.value) === getOptionText(value)}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface SelectOptionProps {
+  readonly option: SelectOptionItem;
+  readonly selected: boolean;
+  readonly onPress: () => void;
+}
+
+export function SelectOption({ option, selected, onPress }: SelectOptionProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={selected}
+      disabled={option.disabled}
+      onPress={onPress}
+      style={styles.option}
+    >
+      {({ pressed }) => (
+        <View
+          style={[
+            styles.pill,
+            pressed && { backgroundColor: colors.panel2 },
+            selected && { backgroundColor: colors.invertedBg },
+          ]}
+        >
+          <Text
+            color={selected ? colors.invertedFg : colors.fg}
+            size={16}
+            style={styles.optionLabel}
+            weight={selected ? 500 : 400}
+          >
+            {option.label}
+          </Text>
+          {selected ? (
+            <View style={styles.check}>
+              <CheckThinIcon color={colors.invertedFg} size={16} />
+            </View>
+          ) : null}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: { padding: 15 },
+  body: { paddingHorizontal: 10 },
+  columns: { flexDirection: 'row' },
+  column: { flex: 1 },
+  option: { minHeight: 44, paddingVertical: 2, alignItems: 'flex-start', justifyContent: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: '100%',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 30,
+  },
+  optionLabel: { flexShrink: 1 },
+  check: { marginLeft: 10 },
+});

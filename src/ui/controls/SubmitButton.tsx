@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+
+import { t } from '@/core/translations';
+
+import { useFormSubmit } from './Form';
+import { SimpleButton } from './SimpleButton';
+
+/** Sends the Form around it. */
+export function SubmitButton({ style = 'primary', children, ...props }: ComponentProps<typeof SimpleButton>) {
+  const formSubmit = useFormSubmit();
+  return (
+    <SimpleButton onPress={formSubmit} style={style} {...props}>
+      {children ?? t('submit')}
+    </SimpleButton>
+  );
+}

@@ -1,0 +1,84 @@
+import { type Ref, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+
+import { growWithText } from '@/platform/growWithText';
+import { useTheme } from '@/ui/theme/themes';
+
+import { stringifyInputValue } from './Input';
+import { useTextFieldAccessibility } from './inputAccessibility';
+import { MAX_FONT_SIZE_MULTIPLIER, useInputStyles } from './inputStyles';
+import { useBoundTextInput } from './useBoundInput';
+
+type ReplacedProps =
+  | 'className'
+  | 'defaultValue'
+  | 'id'
+  | 'multiline'
+  | 'onChange'
+  | 'onChangeText'
+  | 'rows'
+  | 'style'
+  | 'value';
+
+export interface TextareaProps extends Omit<TextInputProps, ReplacedProps> {
+  /** Binds the text to the Form around it. */
+  readonly name?: string | null;
+  readonly value?: unknown;
+  readonly defaultValue?: unknown;
+  readonly onChange?: (text: string) => void;
+  readonly error?: unknown;
+  readonly className?: StyleProp<TextStyle>;
+  readonly inputRef?: Ref<TextInput>;
+  readonly minHeight?: number;
+  /** From here on the text scrolls inside the box. */
+  readonly maxHeight?: number;
+  readonly rows?: number;
+  readonly minRows?: number;
+  readonly id?: string;
+}
+
+/** The text field of many lines; it grows with its text. */
+export function Textarea(props: TextareaProps) {
+  const { name: _name, defaultValue: _default, error: _error, inputRef: _inputRef, ...others } = props;
+  const { onChange: _onChange, id: _id, rows: _rows, minRows: _minRows, ...ownProps } = others;
+  const { value, placeholder, className, minHeight, maxHeight, ...nativeProps } = ownProps;
+  const { defaultValue, error, inputRef, onChange } = useBoundTextInput(props);
+  const { colors } = useTheme();
+  const styles = useInputStyles(error);
+  const accessibility = useTextFieldAccessibility(error, nativeProps.accessibilityLabel);
+  const [startText] = useState(() => stringifyInputValue(defaultValue));
+
+  return (
+    <TextInput
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      placeholderTextColor={colors.inputPlaceholder}
+      {...nativeProps}
+      {...accessibility}
+      {...(value === undefined ? { defaultValue: startText } : { value: stringifyInputValue(value) })}
+      multiline
+      onChangeText={onChange}
+      placeholder={placeholder || undefined}
+      ref={inputRef}
+      style={[
+        styles.box,
+        ownStyles.field,
+        growWithText,
+        minHeight !== undefined && { minHeight, textAlignVertical: 'top' },
+        maxHeight !== undefined && { maxHeight },
+        styles.error,
+        className,
+      ]}
+    />
+  );
+}
+
+const ownStyles = StyleSheet.create({
+  field: {
+    height: 'auto',
+    minHeight: 48,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+});

@@ -1,0 +1,107 @@
+import type {
+  FlatList,
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+} from 'react-native';
+
+import type { Point, ScrollHandle, ScrollListener, Size } from '@/ui/theme/ScrollContext';
+
+import { scrollToNode, scrollToPoint } from './scrollToNode';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** What one mounted scroll view knows of itself, and its way to tell others. */
+export type ScrollSource = ReturnType<typeof createScrollSource>;
+
+export function createScrollSource() {
+  const scrollViewRef: { current: ScrollView | FlatList | null } = { current: null };
+  const contentOffsetRef: { current: Point } = { current: { x: 0, y: 0 } };
+  const layoutMeasurementRef: { current: Size } = { current: { width: 0, height: 0 } };
+  const contentSizeRef: { current: Size } = { current: { width: 0, height: 0 } };
+  const scrollListeners = createListeners<ScrollListener>();
+  const focusListeners = createListeners<() => void>();
+
+  const handle: ScrollHandle = {
+    scrollTo(options) {
+      const scrollView = scrollViewRef.current;
+      if (!scrollView) return;
+      if ('scrollTo' in scrollView || !('scrollToOffset' in scrollView)) {
+        scrollToPoint(scrollView, options);
+        return;
+      }
+      // A list first has to draw what it was just given.
+      setTimeout(() => {
+        if (scrollViewRef.current) scrollToPoint(scrollViewRef.current, options);
+      }, 0);
+    },
+    scrollToNode(node, options) {
+      if (scrollViewRef.current) void scrollToNode(scrollViewRef.current, node, options);
+    },
+  };
+
+  return {
+    handle,
+    attach(scrollView: ScrollView | FlatList | null) {
+      scrollViewRef.current = scrollView;
+    },
+
+    /** What the views inside may use. */
+    context: {
+      scrollHandleRef: { current: handle },
+      scrollViewRef,
+      contentOffsetRef,
+      layoutMeasurementRef,
+      contentSizeRef,
+      scrollLocked: false,
+      addListener: scrollListeners.add,
+      addFocusListener: focusListeners.add,
+    },
+
+    tellScroll(event: ScrollEvent, onEvent: ScrollListener | null | undefined) {
+      if (!scrollViewRef.current) return;
+      const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
+      // Copies: a browser's event goes on reading the page, also after the scroll view is gone.
+      contentOffsetRef.current = { x: contentOffset.x, y: contentOffset.y };
+      layoutMeasurementRef.current = { width: layoutMeasurement.width, height: layoutMeasurement.height };
+      contentSizeRef.current = { width: contentSize.width, height: contentSize.height };
+
+      onEvent?.(event);
+      const listeners = scrollListeners.get();
+      if (listeners.length > 0) event.persist?.();
+      for (const listener of listeners) listener(event);
+    },
+
+    tellFocus() {
+      for (const listener of focusListeners.get()) listener();
+    },
+
+    recordLayout(event: LayoutChangeEvent) {
+      try {
+        const { width, height } = event.nativeEvent.layout;
+        layoutMeasurementRef.current = { width, height };
+      } catch (error) {
+        console.error('Error in onLayout', error);
+      }
+    },
+
+    recordContentSize(width: number, height: number) {
+      contentSizeRef.current = { width, height };
+    },
+  };
+}
+
+/** A list that is replaced, never changed: a listener may add and remove others while all are called. */
+function createListeners<Listener>() {
+  let listeners: readonly Listener[] = [];
+  return {
+    get: () => listeners,
+    add: (added: Listener) => {
+      listeners = [...listeners, added];
+      return () => {
+        listeners = listeners.filter((listener) => listener !== added);
+      };
+    },
+  };
+}

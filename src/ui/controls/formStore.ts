@@ -1,0 +1,26 @@
+import { createRef, type RefObject } from 'react';
+import type { TextInput, View } from 'react-native';
+
+export type FormValues = Record<string, unknown>;
+
+/** The outermost element of an input: a text field or a box. */
+export type FormElement = TextInput & View;
+
+/** What a Form knows for as long as it lives; none of it redraws anything. */
+export class FormStore {
+  readonly values: FormValues;
+  readonly inputRefs: Record<string, RefObject<FormElement | null>> = Object.create(null);
+
+  constructor(defaultValues?: object | (() => object)) {
+    this.values = { ...(typeof defaultValues === 'function' ? defaultValues() : defaultValues) };
+  }
+
+  setValue(name: string, value: unknown) {
+    this.values[name] = value;
+  }
+}
+
+/** Inputs of one name share a reference; it outlives them. */
+export function getInputRef(inputRefs: FormStore['inputRefs'], name: string) {
+  return (inputRefs[name] ??= createRef<FormElement>());
+}

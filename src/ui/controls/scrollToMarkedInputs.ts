@@ -1,0 +1,38 @@
+import { isReducedMotion } from '@/platform/motion';
+import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+
+import type { FormStore } from './formStore';
+
+/** By then the marks are drawn and a closing keyboard has given its room back. */
+const SCROLL_DELAY = 400;
+
+interface ScrollTarget {
+  readonly scrollHandle: Pick<ScrollHandle, 'scrollToNode'> | null | undefined;
+  /** Where the input comes to rest, below the top of the scroll view. */
+  readonly top: number;
+}
+
+export function scrollToMarkedInputs(
+  names: readonly string[],
+  inputRefs: FormStore['inputRefs'],
+  { scrollHandle, top }: ScrollTarget,
+) {
+  for (const name of names) {
+    const inputRef = inputRefs[name];
+    if (!inputRef?.current || !scrollHandle) continue;
+
+    setTimeout(() => {
+      const element = inputRef.current;
+      if (!element) return; // the form is gone
+      try {
+        scrollHandle.scrollToNode(element, {
+          animated: !isReducedMotion(),
+          verticalOnly: true,
+          topOffset: -top,
+        });
+      } catch (error) {
+        console.error('Error scrolling to input', error, element);
+      }
+    }, SCROLL_DELAY);
+  }
+}

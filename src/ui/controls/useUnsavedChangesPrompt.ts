@@ -1,0 +1,52 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+
+import { InvariantError } from '@/core/errors';
+import { t } from '@/core/translations';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+
+type NavigationAction = Parameters<NavigationProp<ParamListBase>['dispatch']>[0];
+
+/** A flag for unsaved changes; while it is set, leaving the screen asks first. */
+export function useUnsavedChangesPrompt(initial: boolean, _options?: { readonly pathException?: string }) {
+  const navigation = use(NavigationContext);
+  if (!navigation) throw new InvariantError('Missing navigation context');
+  const [isDirty, setIsDirty] = useState(initial);
+  const question = useRef<'none' | 'open' | 'confirmed'>('none');
+
+  useEffect(() => {
+    if (!isDirty) return undefined;
+
+    const ask = async (action: NavigationAction) => {
+      question.current = 'open';
+      if (await isLeavingConfirmed()) {
+        question.current = 'confirmed';
+        navigation.dispatch(action);
+      }
+      question.current = 'none';
+    };
+
+    return navigation.addListener('beforeRemove', (event) => {
+      if (question.current === 'confirmed') return;
+      // A second back press must not slip past the open question.
+      event.preventDefault();
+      if (question.current === 'none') void ask(event.data.action);
+    });
+  }, [isDirty, navigation]);
+
+  return [isDirty, setIsDirty] as const;
+}
+
+async function isLeavingConfirmed(): Promise<boolean> {
+  try {
+    return await showConfirmDialog({
+      title: t('leaveThisScreen'),
+      message: t('unsavedChanges'),
+      confirmLabel: t('leave'),
+      cancelLabel: t('keepEditing'),
+    });
+  } catch (error) {
+    console.error('Confirm error', error);
+    return false;
+  }
+}

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+
+import { Input } from '@/ui/controls/Input';
+
+import { wait } from '../../../test/drag';
+import { renderInScreen } from '../../../test/renderInScreen';
+import { AlertDialogs } from './alertDialogs';
+import { FormModal } from './FormModal';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+
+type Props = Partial<ComponentProps<typeof FormModal>>;
+
+async function openForm(props: Props) {
+  const onClose = vi.fn();
+  renderInScreen(
+    <>
+      <FormModal onClose={onClose} onSubmit={() => null} submitLabel="Save" title="Edit" {...props}>
+        <Input accessibilityLabel="Name" name="name" />
+      </FormModal>
+      <AlertDialogs />
+    </>,
+  );
+  await wait(300);
+  return onClose;
+}
+
+const press = async (label: string) => {
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: label })));
+  await wait(400);
+};
+
+test.each([
+  { case: 'nothing has changed', props: {}, asks: false },
+  { case: 'changes would be lost', props: { isDirty: true }, asks: true },
+])('cancel when $case asks first: $asks', async ({ props, asks }) => {
+  const onClose = await openForm(props);
+  await press('Cancel');
+  expect(onClose).toHaveBeenCalledTimes(asks ? 0 : 1);
+  if (!asks) return;
+
+  await press('Keep Editing');
+  expect(onClose).not.toHaveBeenCalled();
+  await press('Cancel');
+  await press('Discard Changes');
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { result: null, closes: true },
+  { result: {}, closes: false },
+  { result: { name: 'Taken' }, closes: false },
+  { result: new Error('offline'), closes: false },
+])(
+  'a submission that gives $result closes the modal without a question: $closes',
+  async ({ result, closes }) => {
+    const onSubmit = vi.fn(() => Promise.resolve(result));
+    const onClose = await openForm({ isDirty: true, onSubmit });
+    fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ana' } });
+    await press('Save');
+    expect(onSubmit).toHaveBeenCalledWith({ name: 'Ana' });
+    expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
+  },
+);
+
+test('a form whose values are taken closes although the member is being asked about leaving', async () => {
+  let finish = (_result: null) => {};
+  const onClose = await openForm({
+    isDirty: true,
+    onSubmit: () => new Promise<null>((resolve) => (finish = resolve)),
+  });
+  await press('Save');
+  await press('Cancel');
+  await act(async () => finish(null));
+  await wait(300);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test.each<Props>([
+  { isDirty: false },
+  { submitDisabled: true },
+  { submitState: { loading: true, error: null } },
+])('nothing can be sent with %o', async (props) => {
+  const onSubmit = vi.fn();
+  await openForm({ ...props, onSubmit });
+  await press('Save');
+  expect(onSubmit).not.toHaveBeenCalled();
+});

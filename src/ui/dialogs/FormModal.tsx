@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { isMobileWidth } from '@/core/platformTests';
+import { t } from '@/core/translations';
+import type { FormValues } from '@/ui/controls/Form';
+
+import { showConfirmDialog } from './alertDialogs';
+import { FormModalContent, type FormModalContentProps } from './FormModalContent';
+import { SimpleModal, type SimpleModalHandle } from './SimpleModal';
+import { useModalScrollLock } from './useModalScrollLock';
+
+export { FormModalContent, useModalScrollLock };
+
+export interface FormModalProps<Values extends object = FormValues> extends Omit<
+  FormModalContentProps<Values>,
+  'dismiss' | 'isMobile' | 'submittedRef'
+> {
+  readonly onClose: () => void;
+}
+
+/** A form over the whole screen. It closes when its values are taken, and asks before changes are lost. */
+export function FormModal<Values extends object = FormValues>(props: FormModalProps<Values>) {
+  const { onClose, ...contentProps } = props;
+  const modalRef = useRef<SimpleModalHandle>(null);
+  const submittedRef = useRef(false);
+  const isMobile = isMobileWidth(useWindowDimensions().width);
+
+  const askToDiscard = () =>
+    !props.isDirty ||
+    submittedRef.current ||
+    showConfirmDialog({
+      title: t('discardChangesTitle'),
+      message: t('discardChangesText'),
+      confirmLabel: t('discardChanges'),
+      cancelLabel: t('keepEditing'),
+    });
+
+  return (
+    <SimpleModal
+      accessibilityLabel={props.title}
+      onBeforeClose={askToDiscard}
+      onClose={onClose}
+      ref={modalRef}
+    >
+      {(dismiss) => (
+        <FormModalContent
+          {...contentProps}
+          // Once the values are taken, an open question holds nothing up.
+          dismiss={() => (submittedRef.current ? modalRef.current?.close() : dismiss())}
+          isMobile={isMobile}
+          submittedRef={submittedRef}
+        />
+      )}
+    </SimpleModal>
+  );
+}
+
+export { FormModal as FormModalClient };

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useNavDimensions } from '@/app/navDimensions';
+import { t } from '@/core/translations';
+import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface FormModalHeaderProps {
+  readonly title?: string;
+  /** `null` shows no words. */
+  readonly cancelLabel?: string | null;
+  readonly submitLabel: string;
+  readonly submitStyle?: ButtonStyle;
+  readonly isDisabled?: boolean;
+  readonly isBusy?: boolean;
+  readonly onCancel: () => void;
+  readonly onSubmit: () => void;
+}
+
+/** The bar of a form modal: cancel, title, submit. */
+export function FormModalHeader(props: FormModalHeaderProps) {
+  const { title, cancelLabel = t('cancel'), submitStyle = 'primary', isBusy = false } = props;
+  const { subnavHeight } = useNavDimensions();
+  const { colors } = useTheme();
+
+  return (
+    <View style={[styles.bar, { minHeight: subnavHeight, borderColor: colors.divider }]}>
+      <View style={styles.side}>
+        <Pressable
+          accessibilityLabel={cancelLabel ?? t('close')}
+          accessibilityRole="button"
+          hitSlop={7}
+          onPress={props.onCancel}
+          style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+        >
+          <Text center color={colors.offFg} numberOfLines={1} size={15} weight={500}>
+            {cancelLabel}
+          </Text>
+        </Pressable>
+      </View>
+      <View style={styles.middle}>
+        <Text accessibilityRole="header" center color={colors.fg} lineHeight={1.1} size={16} weight={600}>
+          {title}
+        </Text>
+      </View>
+      <View style={[styles.side, styles.submit]}>
+        <SimpleButton
+          disabled={isBusy || props.isDisabled}
+          height={36}
+          loading={isBusy}
+          onPress={props.onSubmit}
+          style={submitStyle}
+          textSize={15}
+        >
+          {props.submitLabel}
+        </SimpleButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
+  side: { flex: 1 },
+  middle: { flex: 2 },
+  cancel: { maxWidth: 110, height: 36, paddingLeft: 10, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  submit: { paddingRight: 10 },
+});

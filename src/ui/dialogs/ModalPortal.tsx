@@ -1,0 +1,25 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentProps, type ContextType, use } from 'react';
+
+import { navigationRef } from '@/app/router';
+import { ScreenThemeContext, ThemeProvider, useTheme } from '@/ui/theme/themes';
+
+import { Portal } from './Portal';
+
+/** A portal whose content keeps the theme of the place where it is declared and finds the app's navigation. */
+export function ModalPortal({ children, ...props }: ComponentProps<typeof Portal>) {
+  const screenTheme = use(ScreenThemeContext);
+  const { theme } = useTheme();
+  // The container answers to what links, the router and focus hooks ask of a screen's navigation.
+  const navigation = (navigationRef.current ?? undefined) as ContextType<typeof NavigationContext>;
+
+  return (
+    <Portal {...props}>
+      <NavigationContext value={navigation}>
+        <ScreenThemeContext value={screenTheme}>
+          <ThemeProvider type={theme}>{children}</ThemeProvider>
+        </ScreenThemeContext>
+      </NavigationContext>
+    </Portal>
+  );
+}

@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react';
+
+import { InvariantError } from '@/core/errors';
+import { randomUuid } from '@/platform/random';
+import { ThemeProvider, type ThemeType, useTheme } from '@/ui/theme/themes';
+
+import { AlertDialog, type AlertDialogProps, type AlertResult } from './AlertDialog';
+import { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
+
+export { AlertDialog, ConfirmDialog };
+export type { AlertResult };
+
+interface DialogTheme {
+  /** The theme of the host otherwise, which is dark. */
+  readonly theme?: ThemeType;
+}
+export type AlertOptions = AlertDialogProps & DialogTheme;
+export type ConfirmOptions = ConfirmDialogProps & DialogTheme;
+
+interface InfoAlert extends AlertOptions {
+  readonly type: 'info';
+  readonly id: string;
+  readonly resultCallback: (result: AlertResult) => void;
+}
+
+interface ConfirmAlert extends ConfirmOptions {
+  readonly type: 'confirm';
+  readonly id: string;
+  readonly resultCallback: (isConfirmed: boolean) => void;
+}
+
+type AlertInfo = InfoAlert | ConfirmAlert;
+
+interface AlertDialogContextValue {
+  readonly alerts: readonly AlertInfo[];
+  readonly addAlert: (alert: AlertInfo) => void;
+  readonly removeAlert: (id: string) => void;
+}
+
+/** The mounted host; through it dialogs open from any code. */
+export const alertDialogContextValueRef: { current: AlertDialogContextValue | null } = { current: null };
+
+/** Shows a dialog and gives the button that closed it. */
+export function showAlertDialog(options?: AlertOptions): Promise<AlertResult> {
+  return new Promise((resultCallback) => {
+    getHost().addAlert({ type: 'info', id: randomUuid(), resultCallback, ...options });
+  });
+}
+
+/** Asks the member to confirm; true once that is done, the confirmed action included. */
+export function showConfirmDialog(options?: ConfirmOptions): Promise<boolean> {
+  return new Promise((resultCallback) => {
+    getHost().addAlert({ type: 'confirm', id: randomUuid(), resultCallback, ...options });
+  });
+}
+
+function getHost(): AlertDialogContextValue {
+  if (!alertDialogContextValueRef.current) throw new InvariantError('Missing alert dialog context');
+  return alertDialogContextValueRef.current;
+}
+
+/** Draws the open dialogs, the newest on top. Stands once, near the root of the app. */
+export function AlertDialogs() {
+  const [alerts, setAlerts] = useState<readonly AlertInfo[]>([]);
+  const [host] = useState(() => ({
+    // A dialog may be asked for while views are being drawn.
+    addAlert: (alert: AlertInfo) => {
+      setTimeout(() => setAlerts((old) => [...old, alert]));
+    },
+    removeAlert: (id: string) => setAlerts((old) => old.filter((alert) => alert.id !== id)),
+  }));
+
+  useEffect(() => {
+    alertDialogContextValueRef.current = { ...host, alerts };
+    return () => {
+      alertDialogContextValueRef.current = null;
+    };
+  }, [host, alerts]);
+
+  return alerts.map((alertInfo) => {
+    const { id, type } = alertInfo;
+    if (type === 'info')
+      return <InfoAlertDialogAlertItem alertInfo={alertInfo} key={id} removeAlert={host.removeAlert} />;
+    if (type === 'confirm')
+      return <ConfirmDialogAlertItem alertInfo={alertInfo} key={id} removeAlert={host.removeAlert} />;
+    throw new InvariantError(`Invalid alert type: ${String(type)}`);
+  });
+}
+
+interface AlertItemProps {
+  readonly alertInfo: AlertInfo;
+  readonly removeAlert: (id: string) => void;
+}
+
+export function InfoAlertDialogAlertItem({ alertInfo, removeAlert }: AlertItemProps) {
+  const currentTheme = useTheme().theme;
+  if (alertInfo.type !== 'info')
+    throw new InvariantError(`Wrong alert type for info dialog: ${alertInfo.type}`);
+  const { type: _type, id, theme = currentTheme, onDone, resultCallback, ...dialogProps } = alertInfo;
+
+  return (
+    <ThemeProvider type={theme}>
+      <AlertDialog
+        {...dialogProps}
+        onDone={(result) => {
+          onDone?.(result);
+          removeAlert(id);
+          resultCallback(result);
+        }}
+      />
+    </ThemeProvider>
+  );
+}
+
+export function ConfirmDialogAlertItem({ alertInfo, removeAlert }: AlertItemProps) {
+  const currentTheme = useTheme().theme;
+  if (alertInfo.type !== 'confirm')
+    throw new InvariantError(`Wrong alert type for confirm dialog: ${alertInfo.type}`);
+  const { type: _type, id, theme = currentTheme, ...options } = alertInfo;
+  const { onConfirm, onCancel, resultCallback, ...dialogProps } = options;
+
+  return (
+    <ThemeProvider type={theme}>
+      <ConfirmDialog
+        {...dialogProps}
+        onCancel={() => {
+          removeAlert(id);
+          resultCallback(false);
+          onCancel?.();
+        }}
+        onConfirm={async () => {
+          await onConfirm?.();
+          removeAlert(id);
+          resultCallback(true);
+        }}
+      />
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,15 @@
+export const dialogTexts = {
+  areYouSure: 'Are you sure?',
+  cancel: 'Cancel',
+  changesSaved: 'Changes saved',
+  close: 'Close',
+  closeSheet: 'Close sheet',
+  confirm: 'Confirm',
+  discardChanges: 'Discard Changes',
+  discardChangesText: 'If you leave, you will lose your changes.',
+  discardChangesTitle: 'Discard changes?',
+  keepEditing: 'Keep Editing',
+  ok: 'OK',
+  pleaseConfirm: 'Please confirm to proceed.',
+  undo: 'Undo',
+} as const;

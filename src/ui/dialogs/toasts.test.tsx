@@ -1,0 +1,55 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { drag, wait } from '../../../test/drag';
+import { renderInScreen } from '../../../test/renderInScreen';
+import { ActionFeedbackItems, showActionFeedback } from './toasts';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 400, 900));
+});
+
+test('toasts stand below each other, and each leaves when its own time is over', async () => {
+  renderInScreen(<ActionFeedbackItems />);
+  showActionFeedback({ type: 'info', message: 'Draft saved', duration: 2000 });
+  showActionFeedback({ type: 'error', message: 'Not sent', duration: 4000 });
+  await wait(0);
+  expect(screen.getAllByText(/saved|sent/).map((text) => text.textContent)).toEqual([
+    'Draft saved',
+    'Not sent',
+  ]);
+
+  await wait(3000);
+  expect(screen.queryByText('Draft saved')).toBeNull();
+  expect(screen.getByText('Not sent')).toBeTruthy();
+  await wait(2000);
+  expect(screen.queryByText('Not sent')).toBeNull();
+});
+
+test('undo takes the action back once and hides the toast', async () => {
+  const undo = vi.fn();
+  renderInScreen(<ActionFeedbackItems />);
+  showActionFeedback({ type: 'info', message: 'Archived', duration: 5000, undo });
+  await wait(300);
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  await wait(1000);
+  expect(undo).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Archived')).toBeNull();
+});
+
+test.each([
+  { how: 'a fling up', distance: -60, steps: 8, leaves: true },
+  { how: 'a slow drag up', distance: -60, steps: 60, leaves: false },
+  { how: 'a drag down', distance: 60, steps: 8, leaves: false },
+])('$how sends the toast away: $leaves', async ({ distance, steps, leaves }) => {
+  renderInScreen(<ActionFeedbackItems />);
+  showActionFeedback({ type: 'info', message: 'Saved', duration: 60_000 });
+  await wait(500);
+  await drag(screen.getByText('Saved'), distance, steps);
+  await wait(3000);
+  expect(screen.queryAllByText('Saved')).toHaveLength(leaves ? 0 : 1);
+});
+
+test('while the app loads there is no host, and that is no failure', () => {
+  expect(() => showActionFeedback({ type: 'info', message: 'Saved' })).not.toThrow();
+});

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { onBackPress } from '@/platform/backButton';
+import { randomUuid } from '@/platform/random';
+import { useIsFocused } from '@/ui/theme/focus';
+
+interface ModalDismissOptions {
+  readonly dismiss: () => void;
+  /** False once the modal is on its way out: the next press is for the one below. */
+  readonly isOpen?: boolean;
+  /** Has no effect; web pages listen there. */
+  readonly parentRef?: unknown;
+}
+
+/** The open modals, the one opened last at the end. */
+const openModals: string[] = [];
+
+/** Lets the back button close the modal while no later one is open. */
+export function useModalDismissHandler({ dismiss, isOpen = true }: ModalDismissOptions) {
+  const [id] = useState(randomUuid);
+  const isFocused = useIsFocused();
+  const onDismiss = useEffectEvent(dismiss);
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    openModals.push(id);
+    return () => {
+      openModals.splice(openModals.indexOf(id), 1);
+    };
+  }, [id, isOpen]);
+
+  useEffect(() => {
+    if (!isOpen || !isFocused) return undefined;
+    return onBackPress(() => {
+      if (openModals.at(-1) !== id) return false;
+      onDismiss();
+      return true;
+    });
+  }, [id, isOpen, isFocused]);
+}

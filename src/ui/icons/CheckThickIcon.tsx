@@ -1,0 +1,7 @@
+import { CheckIcon } from 'phosphor-react-native/src/icons/Check';
+
+import type { IconProps } from './iconProps';
+
+export function CheckThickIcon({ size = 24, color }: IconProps) {
+  return <CheckIcon color={color} size={size} weight="bold" />;
+}

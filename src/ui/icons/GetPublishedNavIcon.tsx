@@ -1,0 +1,7 @@
+import { BookOpenIcon } from 'phosphor-react-native/src/icons/BookOpen';
+
+import type { IconProps } from './iconProps';
+
+export function GetPublishedNavIcon({ size = 24, color }: IconProps) {
+  return <BookOpenIcon color={color} size={size} weight="regular" />;
+}

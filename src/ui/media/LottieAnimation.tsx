@@ -1,0 +1,1 @@
+export { LottieView as LottieAnimation } from '@/platform/LottieView';

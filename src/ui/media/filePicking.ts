@@ -1,0 +1,75 @@
+import { InvariantError } from '@/core/errors';
+import { getImageSize } from '@/platform/images';
+import { type PickedAsset, type PickedDocumentAsset, readBlob } from '@/platform/picker';
+
+import type { PickedFile } from './pickedFile';
+
+export type MediaKind = 'image' | 'video' | 'all';
+
+interface PickRules {
+  readonly kind: MediaKind;
+  readonly acceptAll: boolean;
+}
+
+/** What a text such as ".jpg,image/png" asks the library for. */
+export function getMediaKind(accept: string | undefined): MediaKind {
+  const images = accept?.includes('image') ?? false;
+  const videos = accept?.includes('video') ?? false;
+  if (images === videos) return 'all';
+  return images ? 'image' : 'video';
+}
+
+export function getAcceptedMimeTypes(accept: string | undefined): string[] {
+  if (!accept) return ['*/*'];
+  return accept
+    .split(',')
+    .map((type) => type.trim())
+    .filter((type) => type.includes('/'));
+}
+
+function assertKind(type: string, { kind, acceptAll }: PickRules) {
+  if (!acceptAll && kind !== 'all' && !type.includes(kind)) {
+    throw new InvariantError(`result must be ${kind === 'image' ? 'an image' : 'a video'} type`);
+  }
+}
+
+/** Photos and films from the camera or the library; null when the member thought better of it. */
+export async function toPickedMedia(
+  assets: readonly PickedAsset[] | null,
+  rules: PickRules,
+): Promise<PickedFile[] | null> {
+  if (!assets) return null;
+  return Promise.all(
+    assets.map(async ({ type, uri, width, height }): Promise<PickedFile> => {
+      assertKind(type ?? '', rules);
+      if (type !== 'image' && type !== 'video') {
+        throw new InvariantError('result must be an image or video type');
+      }
+      const name = uri.slice(uri.lastIndexOf('/') + 1);
+      return { type: 'imagePicker', name, data: { type, width, height, uri }, blob: await readBlob(uri) };
+    }),
+  );
+}
+
+/** Any files; pictures and films among them are told apart by their MIME type. */
+export async function toPickedDocument(
+  assets: readonly PickedDocumentAsset[] | null,
+  rules: PickRules,
+): Promise<PickedFile[] | null> {
+  if (!assets) return null;
+  return Promise.all(
+    assets.map(async ({ name, uri, mimeType }): Promise<PickedFile> => {
+      if (!mimeType) throw new InvariantError('file missing mime type');
+      assertKind(mimeType, rules);
+      const blob = await readBlob(uri);
+      if (mimeType.includes('image')) {
+        const { width, height } = await getImageSize(uri);
+        return { type: 'imagePicker', name, data: { type: 'image', width, height, uri }, blob };
+      }
+      if (mimeType.includes('video')) {
+        return { type: 'imagePicker', name, data: { type: 'video', width: 0, height: 0, uri }, blob };
+      }
+      return { type: 'documentPicker', name, data: { type: mimeType, uri }, blob };
+    }),
+  );
+}

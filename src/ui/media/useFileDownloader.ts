@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+
+import { normalizeError } from '@/core/errors';
+import { t } from '@/core/translations';
+import { download, shareFile } from '@/platform/files';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/toasts';
+
+type FileNaming = { readonly filename: string } | { readonly basename: string; readonly extension: string };
+
+/** Saves a file and offers it to the phone's share sheet; one at a time. */
+export function useFileDownloader() {
+  const busy = useRef(false);
+
+  return async (url: string, naming?: FileNaming): Promise<void> => {
+    if (busy.current) return;
+    busy.current = true;
+    try {
+      showActionFeedback({ type: 'info', message: t('downloading') });
+      const result = await download(url, getDownloadName(url, naming));
+      if (result && result.status >= 300) {
+        throw new Error(t('downloadFailedMessage', { statusCode: result.status }));
+      }
+      if (result) await shareFile(result.uri);
+    } catch (error) {
+      void showAlertDialog({ title: t('downloadFailed'), message: normalizeError(error).message });
+    } finally {
+      busy.current = false;
+    }
+  };
+}
+
+/** The name may come from another member's file: it must not lead out of the download folder. */
+export function getDownloadName(url: string, naming?: FileNaming): string {
+  const wanted = naming
+    ? 'basename' in naming
+      ? `${naming.basename}.${naming.extension}`
+      : naming.filename
+    : url.replace(/[?#].*$/s, '');
+  const name = wanted
+    .slice(Math.max(wanted.lastIndexOf('/'), wanted.lastIndexOf('\\')) + 1)
+    // oxlint-disable-next-line no-control-regex
+    .replace(/[\u0000-\u001f\u007f]/g, '');
+  return ['', '.', '..'].includes(name) ? 'download' : name;
+}

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Dimensions, type HostInstance } from 'react-native';
+
+import { getFocusedInput } from '@/platform/focusedInput';
+import { getKeyboardHeight, onKeyboard } from '@/platform/keyboard';
+import { inContent, inWindow } from '@/platform/measure';
+import { isReducedMotion } from '@/platform/motion';
+
+import { useScrollContext } from './ScrollContext';
+
+/** By then the content has grown by the room for the keyboard. */
+const LAYOUT_DELAY = 50;
+
+interface ScrollToFocusedInputOptions {
+  /** "top" always brings the input to the top; without it, an input in view stays where it is. */
+  readonly alignment?: 'top';
+  /** The room between the input and the edge of the scroll view. */
+  readonly offset?: number;
+}
+
+/** Keeps the text input that the member writes in in view, above the keyboard. */
+export function ScrollToFocusedInput(options: ScrollToFocusedInputOptions) {
+  useScrollToFocusedInput(options);
+  return null;
+}
+
+export function useScrollToFocusedInput({ alignment, offset = 20 }: ScrollToFocusedInputOptions = {}) {
+  const { scrollViewRef, scrollHandleRef, contentOffsetRef, layoutMeasurementRef, addFocusListener } =
+    useScrollContext();
+  const inputRef = useRef<HostInstance>(null);
+
+  const bringIntoView = useEffectEvent(async () => {
+    const [inputInContent, inputInWindow] = await Promise.all([
+      inContent(inputRef, scrollViewRef),
+      inWindow(inputRef),
+    ]);
+    if (!inputInContent || !inputInWindow) return;
+
+    const scrollTop = contentOffsetRef.current?.y ?? 0;
+    const viewportTop = inputInWindow.y - inputInContent.y + scrollTop;
+    const room = Dimensions.get('window').height - getKeyboardHeight() - viewportTop;
+    const nextScrollTop = getScrollTopForInput({
+      inputTop: inputInContent.y,
+      inputHeight: inputInContent.height,
+      scrollTop,
+      visibleHeight: Math.min(layoutMeasurementRef.current?.height || room, room),
+      alignment,
+      offset,
+    });
+    if (nextScrollTop !== scrollTop) {
+      scrollHandleRef.current?.scrollTo({ y: nextScrollTop, animated: !isReducedMotion() });
+    }
+  });
+
+  useEffect(() => {
+    if (!addFocusListener) return undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    const followSoon = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        if (inputRef.current && inputRef.current === getFocusedInput()) void bringIntoView();
+      }, LAYOUT_DELAY);
+    };
+
+    const endFocus = addFocusListener(() => {
+      inputRef.current = getFocusedInput();
+      followSoon();
+    });
+    const endKeyboard = onKeyboard((height) => {
+      if (height > 0) followSoon();
+    });
+    return () => {
+      clearTimeout(timer);
+      endFocus();
+      endKeyboard();
+    };
+  }, [addFocusListener]);
+}
+
+interface InputPlace extends ScrollToFocusedInputOptions {
+  /** Within the content. */
+  readonly inputTop: number;
+  readonly inputHeight: number;
+  readonly scrollTop: number;
+  /** The part of the viewport that the keyboard leaves free. */
+  readonly visibleHeight: number;
+}
+
+/** The nearest scroll position that shows the input. One taller than the viewport only has to fill it. */
+export function getScrollTopForInput(place: InputPlace): number {
+  const { inputTop, inputHeight, scrollTop, visibleHeight, alignment, offset = 0 } = place;
+  const atTop = inputTop - offset;
+  if (alignment === 'top') return Math.max(0, atTop);
+
+  const atBottom = inputTop + inputHeight + offset - visibleHeight;
+  const lowest = Math.min(atTop, atBottom);
+  const highest = Math.max(atTop, atBottom);
+  return Math.max(0, Math.min(Math.max(scrollTop, lowest), highest));
+}

@@ -1,0 +1,23 @@
+import { render } from '@testing-library/react';
+import { Text } from 'react-native';
+
+import { t } from '@/core/translations';
+
+import { T } from './T';
+
+vi.mock('@/core/translations', () => ({ t: vi.fn() }));
+
+const components = [{ component: 'b' as const }, { component: 'a' as const, props: { href: '/terms' } }];
+
+test.each([
+  ['Hi <0>Ana</0>, read <1>the terms</1>.', 'Hi <b>Ana</b>, read <a href="/terms">the terms</a>.'],
+  ['Hi <0>Ana, read <1>the terms</1>.', 'Hi &lt;0&gt;Ana, read <a href="/terms">the terms</a>.'], // a broken span still shows
+])('%s', (text, html) => {
+  vi.mocked(t).mockReturnValue(text);
+  const { container } = render(
+    <Text>
+      <T components={components} id="retry" />
+    </Text>,
+  );
+  expect(container.firstElementChild?.innerHTML).toBe(html);
+});

@@ -1,0 +1,36 @@
+import type { ElementType, ReactNode } from 'react';
+
+import { t, type TextKey, type TextValues } from '@/core/translations';
+
+interface TProps {
+  readonly id: TextKey;
+  readonly values?: TextValues;
+  /** The element for each numbered span of the text: the first one draws `<0>…</0>`. */
+  readonly components?: readonly {
+    readonly component: ElementType;
+    readonly props?: Readonly<Record<string, unknown>>;
+  }[];
+}
+
+/** A translated text with spans drawn by other elements, to stand inside a text. */
+export function T({ id, values, components = [] }: TProps) {
+  const parts: ReactNode[] = [];
+  let rest = t(id, values);
+
+  components.forEach(({ component: Component, props }, index) => {
+    const [opening, closing] = [`<${index}>`, `</${index}>`];
+    const start = rest.indexOf(opening);
+    const end = rest.indexOf(closing, start);
+    if (start < 0 || end < 0) return; // a translation without the span still shows its text
+
+    parts.push(
+      rest.slice(0, start),
+      <Component key={index} {...props}>
+        {rest.slice(start + opening.length, end)}
+      </Component>,
+    );
+    rest = rest.slice(end + closing.length);
+  });
+
+  return [...parts, rest];
+}

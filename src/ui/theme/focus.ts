@@ -1,0 +1,62 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+
+/**
+ * Whether the screen around the calling view is in front. The navigator's own hook fails outside a screen;
+ * there, whatever is mounted counts as in front.
+ */
+export function useIsFocused(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = (onChange: () => void) => {
+    const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+    return () => ends.forEach((end) => end?.());
+  };
+  const getIsFocused = () => navigation?.isFocused() ?? true;
+  return useSyncExternalStore(subscribe, getIsFocused, getIsFocused);
+}
+
+/** Runs `callback` each time the member comes back to the screen, but not when it first shows. */
+export function useRefocused(callback: () => void) {
+  const navigation = use(NavigationContext);
+  const wasLeft = useRef(false);
+  const onReturn = useEffectEvent(callback);
+
+  useEffect(() => {
+    if (!navigation) return undefined;
+    const ends = [
+      navigation.addListener('blur', () => {
+        wasLeft.current = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (!wasLeft.current) return;
+        wasLeft.current = false;
+        onReturn();
+      }),
+    ];
+    return () => ends.forEach((end) => end());
+  }, [navigation]);
+}
+
+/** Runs `step` whenever the screen comes to the front, and at once when a new step is given while it is there. */
+export function useFocusEffect(step: () => void) {
+  const navigation = use(NavigationContext);
+
+  useEffect(() => {
+    // The navigator may also announce the focus that a screen has from the start.
+    let hasRun = navigation?.isFocused() ?? true;
+    if (hasRun) step();
+    if (!navigation) return undefined;
+
+    const ends = [
+      navigation.addListener('blur', () => {
+        hasRun = false;
+      }),
+      navigation.addListener('focus', () => {
+        if (hasRun) return;
+        hasRun = true;
+        step();
+      }),
+    ];
+    return () => ends.forEach((end) => end());
+  }, [navigation, step]);
+}

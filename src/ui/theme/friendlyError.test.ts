@@ -1,0 +1,55 @@
+import { getFriendlyErrorInfo } from './friendlyError';
+
+const url = 'https://pelgra.example/api/v2/works/vela?x=1';
+
+test.each([
+  ['nothing', null, { title: 'Something went wrong', message: null }],
+  [
+    'a user error in the words of the service, whatever its status',
+    {
+      name: 'ApiUserError',
+      message: '',
+      json: { data: { message: 'Too small' } },
+      response: { status: 404 },
+    },
+    { title: 'Something went wrong', message: 'Too small' },
+  ],
+  [
+    'a missing record with its path',
+    { name: 'ApiNotFoundError', message: '', info: { url } },
+    { title: 'Not found', message: 'There is nothing at /api/v2/works/vela' },
+  ],
+  [
+    'a missing record without an address',
+    { name: 'ApiNotFoundError', message: '', info: { url: 'nowhere' } },
+    { title: 'Not found', message: 'There is nothing at [unknown path]' },
+  ],
+  [
+    'any other 404 with its query',
+    { name: 'ApiUnknownError', message: '', info: { url }, response: { status: 404 } },
+    {
+      title: 'Something went wrong',
+      message: 'We could not find what you are looking for.\n/api/v2/works/vela?x=1',
+    },
+  ],
+  [
+    'maintenance',
+    { name: 'ApiBadResponse', message: '', rootError: new Error('<h1>Maintenance in Progress</h1>') },
+    { title: 'Back in a moment', message: expect.any(String) },
+  ],
+  [
+    'a broken answer with its cause and status',
+    {
+      name: 'ApiBadResponse',
+      message: 'Something went wrong.',
+      rootError: new Error('No JSON'),
+      response: { status: 502 },
+    },
+    {
+      title: 'Something went wrong',
+      message: 'ApiBadResponse: Something went wrong.\nError: No JSON\nHTTP 502',
+    },
+  ],
+])('tells %s', (_name, error, info) => {
+  expect(getFriendlyErrorInfo(error)).toEqual(info);
+});

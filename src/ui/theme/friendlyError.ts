@@ -1,0 +1,71 @@
+import { isRecord } from '@/core/errors';
+import { t } from '@/core/translations';
+
+export interface FriendlyErrorInfo {
+  readonly title: string;
+  readonly message: string | null;
+}
+
+/** Tells any failure in words for the member. */
+export function getFriendlyErrorInfo(error: unknown): FriendlyErrorInfo {
+  const title = t('somethingWentWrong');
+  if (!isRecord(error)) return { title, message: null };
+
+  const { name, rootError } = error;
+  const url = getRequestUrl(error);
+  const status = isRecord(error.response) ? error.response.status : null;
+
+  const serverText = name === 'ApiUserError' ? getServerText(error) : null;
+  if (serverText) return { title, message: serverText };
+
+  if (name === 'ApiNotFoundError') {
+    const path = url?.pathname ?? '[unknown path]';
+    return { title: t('notFoundTitle'), message: t('notFoundMessage', { path }) };
+  }
+  if (status === 404) {
+    return { title, message: joinLines(t('resourceNotFound'), url && url.pathname + url.search) };
+  }
+  if (name === 'ApiUnauthorizedError') {
+    return { title: t('unauthorizedTitle'), message: t('unauthorizedMessage') };
+  }
+  if (
+    name === 'ApiBadResponse' &&
+    isRecord(rootError) &&
+    /maintenance in progress/i.test(String(rootError.message))
+  ) {
+    return { title: t('maintenanceTitle'), message: t('maintenanceMessage') };
+  }
+
+  const hasOtherRoot = isRecord(rootError) && rootError.name !== name;
+  const hasBadStatus = typeof status === 'number' && status !== 200;
+  return {
+    title,
+    message: joinLines(
+      describe(error),
+      hasOtherRoot && describe(rootError),
+      hasBadStatus && `HTTP ${status}`,
+    ),
+  };
+}
+
+function getServerText({ json }: Record<string, unknown>): string | null {
+  const text = isRecord(json) && isRecord(json.data) ? json.data.message : null;
+  return typeof text === 'string' && text !== '' ? text : null;
+}
+
+function getRequestUrl({ info }: Record<string, unknown>): URL | null {
+  if (!isRecord(info) || typeof info.url !== 'string') return null;
+  try {
+    return new URL(info.url);
+  } catch {
+    return null;
+  }
+}
+
+function describe({ name, message }: Record<string, unknown>): string {
+  return `${String(name)}: ${String(message)}`;
+}
+
+function joinLines(...lines: (string | null | false)[]): string {
+  return lines.filter(Boolean).join('\n');
+}
