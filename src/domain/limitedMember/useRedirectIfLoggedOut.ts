@@ -1,0 +1,24 @@
+import { navigateToPath } from '@/app/links/navigateToPath';
+import { useRoutePath } from '@/app/useRouteParams';
+import { isLoggedIn } from '@/core/session';
+import { useSessionOrNull } from '@/core/SessionProvider';
+
+interface RedirectParams {
+  /** The control that was pressed. */
+  readonly source: string;
+  /** Where to come back to after the login; the current screen by default. */
+  readonly target?: string | null;
+}
+
+/** Gives a function that sends a visitor to the start screen, and says whether it did. */
+export function useRedirectIfLoggedOut(): (params: RedirectParams) => boolean {
+  const session = useSessionOrNull();
+  const path = useRoutePath({ fallback: '' });
+
+  return ({ source, target }) => {
+    if (isLoggedIn(session)) return false;
+    const query = new URLSearchParams({ source, target: target || path }).toString();
+    navigateToPath(`/start?${query}`);
+    return true;
+  };
+}

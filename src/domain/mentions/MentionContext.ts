@@ -1,0 +1,12 @@
+import { createContext } from 'react';
+
+import type { Profile } from '@/features/profile/profile';
+
+interface MentionContextValue {
+  /** Everyone credited on the work. */
+  readonly teamProfiles: readonly Profile[];
+  readonly commentAuthors: readonly Profile[];
+}
+
+/** Who is close at hand for a mention in a comment. */
+export const MentionContext = createContext<MentionContextValue | null>(null);

@@ -1,0 +1,30 @@
+/** Letters that are no base letter with a mark, and the way they are typed without them. */
+const SPELLINGS: Readonly<Record<string, string>> = {
+  æ: 'ae',
+  Æ: 'AE',
+  đ: 'd',
+  Đ: 'D',
+  ð: 'd',
+  Ð: 'D',
+  ı: 'i',
+  ł: 'l',
+  Ł: 'L',
+  œ: 'oe',
+  Œ: 'OE',
+  ø: 'o',
+  Ø: 'O',
+  ß: 'ss',
+  þ: 'th',
+  Þ: 'Th',
+};
+
+/** "Zoë Müller" gives "Zoe Muller". */
+export function removeDiacritics(text: string): string {
+  // Letter by letter: in some scripts the marks between the letters are vowels.
+  return text.normalize('NFC').replace(/[^\0-\x7f]/gu, (letter) => {
+    const [base, ...marks] = letter.normalize('NFD');
+    return marks.length > 0 && marks.every((mark) => /\p{M}/u.test(mark))
+      ? base!
+      : (SPELLINGS[letter] ?? letter);
+  });
+}

@@ -1,0 +1,5 @@
+export interface Specialty {
+  readonly name: string;
+  /** Only organisations can have it. */
+  readonly orgOnly: boolean;
+}

@@ -1,0 +1,28 @@
+import { use } from 'react';
+
+import { openAddress } from '@/platform/links';
+import { Text, type TextStyleProps } from '@/ui/theme/Text';
+
+import { TextContentContext } from './TextContentContext';
+
+interface ExternalTextLinkProps extends TextStyleProps {
+  readonly url: string;
+  readonly children: string;
+}
+
+/** A link within a text that leaves the app. */
+export function ExternalTextLink({ url, children, ...textProps }: ExternalTextLinkProps) {
+  const context = use(TextContentContext);
+  return (
+    <Text
+      {...textProps}
+      accessibilityRole="link"
+      onPress={() => {
+        openAddress(url).catch(() => {}); // the phone may have no app for it
+        context?.onPressLink();
+      }}
+    >
+      {children}
+    </Text>
+  );
+}

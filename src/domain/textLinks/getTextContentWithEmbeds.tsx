@@ -1,0 +1,62 @@
+import type { ReactElement } from 'react';
+
+import type { TextStyleProps } from '@/ui/theme/Text';
+
+import { ExternalTextLink } from './ExternalTextLink';
+import { findAddresses } from './findAddresses';
+import { isPelgraEmbedUrl, normalizeUrl } from './pelgraAddresses';
+import { PelgraLinkEmbed } from './PelgraLinkEmbed';
+
+interface TextContentOptions {
+  readonly body: string;
+  /** The style of the text, which its links share. */
+  readonly textProps?: TextStyleProps;
+  readonly allowEmbeds?: boolean;
+  readonly trim?: boolean;
+}
+
+export interface TextContentWithEmbeds {
+  readonly textNodes: readonly (string | ReactElement)[];
+  /** Cards for links into the service at the very start and the very end of the text. */
+  readonly beforeEmbed: ReactElement | null;
+  readonly afterEmbed: ReactElement | null;
+}
+
+/** Turns the addresses in a text into links, and those of the service's own pages around it into cards. */
+export function getTextContentWithEmbeds(options: TextContentOptions): TextContentWithEmbeds {
+  const { textProps, allowEmbeds, trim } = options;
+  const text = trim ? options.body.trim() : options.body;
+  const textNodes: (string | ReactElement)[] = [];
+  let beforeEmbed: ReactElement | null = null;
+  let afterEmbed: ReactElement | null = null;
+  let position = 0;
+  const addText = (piece: string) => {
+    if (piece) textNodes.push(piece);
+  };
+
+  for (const { start, end } of findAddresses(text)) {
+    const found = text.slice(start, end);
+    const url = normalizeUrl(found);
+    const isEmbed = Boolean(allowEmbeds) && isPelgraEmbedUrl(url);
+    const isLast = end === text.length;
+
+    const before = text.slice(position, start);
+    addText(trim && isEmbed && isLast ? before.trimEnd() : before);
+    position = end;
+
+    if (isEmbed && start === 0) {
+      beforeEmbed = <PelgraLinkEmbed key={url} url={url} />;
+      if (trim) position = text.length - text.slice(end).trimStart().length;
+    } else if (isEmbed && isLast) {
+      afterEmbed = <PelgraLinkEmbed key={url} url={url} />;
+    } else {
+      textNodes.push(
+        <ExternalTextLink {...textProps} key={start} textDecoration="underline" url={url}>
+          {found}
+        </ExternalTextLink>,
+      );
+    }
+  }
+  addText(text.slice(position));
+  return { textNodes, beforeEmbed, afterEmbed };
+}
