@@ -1,0 +1,48 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { t } from '@/core/translations';
+import { AdminIcon } from '@/ui/icons/AdminIcon';
+import { AccentGradient } from '@/ui/theme/gradients';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useAdminModeToggle } from './useAdminModeToggle';
+
+interface AdminModeToggleButtonProps {
+  readonly style?: StyleProp<ViewStyle>;
+  readonly size?: number;
+  readonly offColor?: string;
+}
+
+/** Turns the staff's tools on and off; only staff see it. */
+export function AdminModeToggleButton({ style, size = 36, offColor }: AdminModeToggleButtonProps) {
+  const { colors } = useTheme();
+  const [adminMode, toggleAdminMode] = useAdminModeToggle();
+  if (adminMode === null) return null;
+
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  return (
+    <Pressable
+      accessibilityLabel={t('adminMode')}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: adminMode }}
+      onPress={toggleAdminMode}
+      style={style}
+    >
+      <View style={[styles.circle, circle, adminMode && { backgroundColor: colors.panel3 }]}>
+        {adminMode ? <AccentGradient style={styles.gradient} type="elite" /> : null}
+        <View style={styles.icon}>
+          <AdminIcon
+            color={adminMode ? colors.defaultButtonFg : (offColor ?? colors.semiMuted)}
+            size={size}
+          />
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { overflow: 'hidden' },
+  gradient: { ...StyleSheet.absoluteFill, opacity: 0.8 },
+  icon: { marginTop: 4 },
+});

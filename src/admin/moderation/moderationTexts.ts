@@ -1,0 +1,7 @@
+export const moderationTexts = {
+  adminMode: 'Admin mode',
+  alwaysShowSensitive: 'Always show sensitive',
+  dashboard: 'Dashboard',
+  portfolioReview: 'Portfolio Review',
+  profiles: 'Profiles',
+} as const;

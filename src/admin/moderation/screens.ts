@@ -1,0 +1,4 @@
+export const moderationScreens = {
+  AdminScreen: null,
+  DebugMenuScreen: null,
+};

@@ -1,0 +1,3 @@
+export const adminProfileScreens = {
+  AdminMergeProfileScreen: null,
+};

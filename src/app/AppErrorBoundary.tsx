@@ -1,0 +1,60 @@
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { normalizeError } from '@/core/errors';
+import { reportError } from '@/core/reportError';
+import { restartApp } from '@/core/restartApp';
+import { clearSavedAppState } from '@/core/savedAppState';
+import { t } from '@/core/translations';
+import { systemAlert } from '@/platform/systemAlert';
+import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
+
+interface AppErrorBoundaryProps {
+  readonly initialError?: Error | null;
+  readonly children?: ReactNode;
+}
+
+/** The last resort for what fails outside any screen: the whole app starts anew. */
+export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { readonly error: Error | null }> {
+  override state = { error: this.props.initialError ?? null };
+
+  static getDerivedStateFromError(error: unknown) {
+    return { error: normalizeError(error) };
+  }
+
+  override componentDidMount() {
+    if (this.props.initialError) reportError(this.props.initialError);
+  }
+
+  override componentDidCatch(error: unknown) {
+    reportError(error);
+  }
+
+  override render() {
+    const { error } = this.state;
+    if (!error) return this.props.children;
+
+    return (
+      <View style={styles.screen}>
+        <NiceError buttonLabel={t('restartApp')} colors={darkColors} error={error} onButtonPress={restart} />
+      </View>
+    );
+  }
+}
+
+async function restart() {
+  // The screen that failed would only come back.
+  await clearSavedAppState();
+  try {
+    await restartApp();
+  } catch (thrown) {
+    const error = normalizeError(thrown);
+    reportError(error);
+    systemAlert(t('somethingWentWrong'), `${t('restartAppFailed')}\n\n[${error.name}: ${error.message}]`);
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
+});

@@ -1,0 +1,40 @@
+import { InertView } from '@/platform/InertView';
+import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
+import type { FontWeight } from '@/ui/theme/Text';
+
+import { Link, type LinkProps } from './Link';
+
+interface ButtonLinkProps extends Omit<LinkProps, 'as' | 'style' | 'children'> {
+  readonly children: string;
+  readonly buttonStyle?: ButtonStyle;
+  readonly height?: number;
+  readonly textSize?: number;
+  readonly textWeight?: FontWeight;
+  readonly outlineColor?: string;
+}
+
+const SMALLEST_TOUCH_HEIGHT = 44;
+
+/** A link that looks like a button. */
+export function ButtonLink(props: ButtonLinkProps) {
+  const { children, buttonStyle, height = 48, textSize, textWeight, outlineColor, ...linkProps } = props;
+  return (
+    <Link
+      accessibilityLabel={children}
+      hitSlop={Math.max(0, (SMALLEST_TOUCH_HEIGHT - height) / 2)}
+      {...linkProps}
+    >
+      <InertView inert>
+        <SimpleButton
+          height={height}
+          outlineColor={outlineColor}
+          style={buttonStyle}
+          textSize={textSize}
+          textWeight={textWeight}
+        >
+          {children}
+        </SimpleButton>
+      </InertView>
+    </Link>
+  );
+}

@@ -1,0 +1,12 @@
+import { Link, type LinkViewProps } from './Link';
+import { getConversationRoute } from './routeHelpers';
+
+interface ConversationLinkProps extends LinkViewProps {
+  readonly slug?: string | null;
+  readonly otherSlug?: string | null;
+  readonly conversationId?: string | number | null;
+}
+
+export function ConversationLink({ slug, otherSlug, conversationId, ...linkProps }: ConversationLinkProps) {
+  return <Link {...linkProps} {...getConversationRoute({ slug, otherSlug, conversationId })} />;
+}

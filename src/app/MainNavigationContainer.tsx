@@ -1,0 +1,128 @@
+import { DarkTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { markFirstScreenShown } from '@/core/firstScreen';
+import { useSessionContext } from '@/core/SessionProvider';
+import type { AutoUpdateStatus } from '@/core/useAutoUpdater';
+import { onBackPress } from '@/platform/backButton';
+import { darkColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+
+import { getNativeLinking, getStateFromAddress, type NativeLinking } from './links/nativeLinking';
+import { openState } from './links/navigateToPath';
+import { linkingRef, navigationRef } from './navigationRefs';
+import { RootStack } from './RootStack';
+import { useIsMember } from './useIsMember';
+import { useNavigationRecord } from './useNavigationRecord';
+import { useStartUp } from './useStartUp';
+
+export { monitorPendingAutoUpdates } from './monitorPendingAutoUpdates';
+
+interface MainNavigationContainerProps {
+  readonly autoUpdateStatusRef: { readonly current: AutoUpdateStatus };
+  /** Called once, when the first screen is about to show. */
+  readonly onLoadingComplete: () => void;
+}
+
+/** All screens of the app, as soon as there is a session and all else that they need. */
+export function MainNavigationContainer({
+  autoUpdateStatusRef,
+  onLoadingComplete,
+}: MainNavigationContainerProps) {
+  const hasSession = useSessionContext().sessionRequest.data !== null;
+  const isMember = useIsMember();
+  const { isReady, isWaitingForUpdate, navState } = useStartUp(autoUpdateStatusRef);
+  const linking = useMemo(() => getNativeLinking(isMember), [isMember]); // a new one subscribes anew
+  const hasStartedRef = useRef(false);
+
+  useLayoutEffect(() => {
+    linkingRef.current = linking;
+  }, [linking]);
+
+  /** The screens that a run begins with: those that the member left, or a link's. After a logout there are none. */
+  async function takeStartState(): Promise<InitialState | undefined> {
+    if (hasStartedRef.current) return undefined;
+    hasStartedRef.current = true;
+    onLoadingComplete();
+    if (navState) return navState;
+    const address = await linking.getInitialURL();
+    return address === null ? undefined : getStateFromAddress(address, linking);
+  }
+
+  if (!hasSession || !isReady) {
+    return <Spinner statusText={hasSession && isWaitingForUpdate ? 'Checking for updates...' : undefined} />;
+  }
+  return <Screens isMember={isMember} linking={linking} takeStartState={takeStartState} />;
+}
+
+interface ScreensProps {
+  readonly isMember: boolean;
+  readonly linking: NativeLinking;
+  readonly takeStartState: () => Promise<InitialState | undefined>;
+}
+
+function Screens({ isMember, linking, takeStartState }: ScreensProps) {
+  const [start, setStart] = useState<{ readonly state: InitialState | undefined } | null>(null);
+  const { record, recordAndSave } = useNavigationRecord();
+
+  const begin = useEffectEvent(takeStartState);
+  useEffect(() => {
+    void begin().then((state) => setStart({ state }));
+  }, []);
+
+  const isShown = start !== null;
+  useEffect(() => {
+    if (!isShown) return undefined;
+    // The same on the phone and in a browser, where the navigator would take over the page's own history.
+    return linking.subscribe((address) => {
+      const state = getStateFromAddress(address, linking);
+      if (state) openState(state, linking.config);
+    });
+  }, [isShown, linking]);
+  useEffect(() => onBackPress(goBack), []);
+
+  if (!start) return <Spinner />;
+  return (
+    <NavigationContainer
+      documentTitle={{ enabled: false }}
+      initialState={start.state}
+      onReady={() => {
+        record(navigationRef.current?.getRootState());
+        markFirstScreenShown();
+      }}
+      onStateChange={recordAndSave}
+      onUnhandledAction={() => {}} // a route that the screens in use don't have: the member stays where they are
+      ref={navigationRef}
+      theme={DarkTheme}
+    >
+      <RootStack isMember={isMember} />
+    </NavigationContainer>
+  );
+}
+
+function goBack(): boolean {
+  const navigation = navigationRef.current;
+  if (!navigation?.canGoBack()) return false;
+  navigation.goBack();
+  return true;
+}
+
+/** Fills the screen while the app starts. */
+export function Spinner({ statusText }: { readonly statusText?: string }) {
+  return (
+    <View style={styles.spinner}>
+      <ActivityIndicator color={darkColors.muted} />
+      <View style={styles.status}>
+        <Text color={darkColors.muted} size={14} weight={400}>
+          {statusText || ' '}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
+  status: { paddingTop: 10 },
+});

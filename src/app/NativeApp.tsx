@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { useAutoUpdater } from '@/core/useAutoUpdater';
+import { isTablet, lockPortrait } from '@/platform/device';
+import { setStatusBarStyle } from '@/platform/statusBar';
+
+import { AppContainer } from './AppContainer';
+import { MainNavigationContainer } from './MainNavigationContainer';
+
+interface LaunchProps {
+  readonly [name: string]: unknown;
+  /** What the phone knows about an earlier launch that failed. */
+  readonly exp?: { readonly errorRecovery?: unknown };
+}
+
+/** The app. */
+export function NativeApp({ exp }: LaunchProps) {
+  const autoUpdateStatusRef = useAutoUpdater({ errorRecovery: exp?.errorRecovery });
+  const [loading, setLoading] = useState(true);
+
+  useEffect(() => {
+    setStatusBarStyle('light');
+    // Null: the phone doesn't say.
+    if (isTablet() === false) {
+      lockPortrait().catch((error: unknown) => console.log('Failed to lock orientation', error));
+    }
+  }, []);
+
+  function onLoadingComplete() {
+    console.log('Loading complete');
+    setLoading(false);
+  }
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <AppContainer loading={loading}>
+        <MainNavigationContainer
+          autoUpdateStatusRef={autoUpdateStatusRef}
+          onLoadingComplete={onLoadingComplete}
+        />
+      </AppContainer>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

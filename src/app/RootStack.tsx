@@ -1,0 +1,31 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Dimensions } from 'react-native';
+
+import { loggedInRoutes, loggedOutRoutes } from './routes';
+import { declareScreens, goBackToOpenScreens, layOutScreen, useScreenOptions } from './screenStack';
+import { TabStackNav } from './TabNav';
+
+const Stack = createStackNavigator();
+
+const visitorScreens = declareScreens(loggedOutRoutes, Stack.Screen);
+const memberScreens = [
+  <Stack.Screen getComponent={() => TabStackNav} key="tab-nav-stack" name="tab-nav-stack" />,
+  ...declareScreens(loggedInRoutes, Stack.Screen),
+];
+
+// A swipe back may begin anywhere.
+const gestureResponseDistance = Dimensions.get('window').width;
+
+/** A visitor's screens, or a member's. Those that both have stay open when one becomes the other. */
+export function RootStack({ isMember }: { readonly isMember: boolean }) {
+  const screenOptions = useScreenOptions();
+  return (
+    <Stack.Navigator
+      screenLayout={layOutScreen}
+      screenOptions={{ ...screenOptions, gestureResponseDistance }}
+      UNSTABLE_router={goBackToOpenScreens}
+    >
+      {isMember ? memberScreens : visitorScreens}
+    </Stack.Navigator>
+  );
+}

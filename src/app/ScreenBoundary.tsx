@@ -1,0 +1,45 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { NiceError } from '@/ui/theme/NiceError';
+import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { Nav } from './chrome/Nav';
+import { useIsMember } from './useIsMember';
+
+/** A screen that fails does so alone: the member tries again or goes back. */
+export function ScreenBoundary({ children }: { readonly children: ReactNode }) {
+  const [attempt, setAttempt] = useState(0);
+
+  return (
+    <NonFatalErrorBoundary
+      key={attempt}
+      renderFallback={(error) => (
+        <ScreenError buttonLabel={t('retry')} error={error} onButtonPress={() => setAttempt(attempt + 1)} />
+      )}
+      sendReport
+    >
+      {children}
+    </NonFatalErrorBoundary>
+  );
+}
+
+/** In the place of a screen that cannot show, with a way back. */
+export function ScreenError(errorProps: Omit<ComponentProps<typeof NiceError>, 'colors'>) {
+  const isMember = useIsMember();
+  return (
+    <ScreenTheme type="dark">
+      <View style={styles.screen}>
+        <NiceError {...errorProps} colors={darkColors} />
+        <Nav backFallbackRoute={{ routeName: isMember ? 'root' : 'home' }} />
+      </View>
+    </ScreenTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
+});

@@ -1,0 +1,15 @@
+export const appTexts = {
+  // tabs
+  inspo: 'Inspo',
+  network: 'Network',
+  jobs: 'Jobs',
+  menu: 'Menu',
+  unseenCount: '{{label}}, {{count}} new',
+
+  // header
+  back: 'Back',
+  messages: 'Messages',
+  notifications: 'Notifications',
+
+  restartAppFailed: 'Unable to restart. Please force quit the app.',
+} as const;

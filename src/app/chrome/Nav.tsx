@@ -1,0 +1,150 @@
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { isReducedMotion } from '@/platform/motion';
+import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
+import { BackIcon } from '@/ui/icons/BackIcon';
+import { ClientOnly } from '@/ui/theme/ClientOnly';
+import { darkColors, lightColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+import { type ThemeType, useTheme } from '@/ui/theme/themes';
+
+import { useNavDimensions } from '../navDimensions';
+import type { RouteRecord } from '../routeNames';
+import { useRouter } from '../router';
+
+interface NavProps {
+  readonly title?: ReactNode;
+  /** Null leaves the place of the back button empty. */
+  readonly leftContent?: ReactNode;
+  readonly rightContent?: ReactNode;
+  readonly bg?: string | null;
+  readonly theme?: ThemeType;
+  /** Where the band begins; below the status bar when not given. */
+  readonly top?: number;
+  /** Forces the back button on or off. */
+  readonly canGoBack?: boolean;
+  /** Where the back button leads when nothing in the app lies behind the screen. */
+  readonly backFallbackRoute?: RouteRecord | null;
+  readonly subnavZindex?: number;
+  /** Says from where a visitor logs in; a phone has no login up here. */
+  readonly headerLoginSource?: string | null;
+}
+
+const FADE_DURATION = 200;
+
+/** A screen's header. It lies over the content: the screen leaves room for it. */
+export const Nav = memo(function Nav(props: NavProps) {
+  return (
+    <>
+      <ClientOnly>
+        <SubnavHeader {...props} />
+      </ClientOnly>
+      <TopNavBar headerLoginSource={props.headerLoginSource ?? null} />
+    </>
+  );
+});
+
+export function SubnavHeader(props: NavProps) {
+  const { title, leftContent, rightContent, bg, subnavZindex, backFallbackRoute } = props;
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const { theme } = useTheme();
+  const router = useRouter();
+  const background = useFadingBackground(bg || null);
+
+  const top = typeof props.top === 'number' ? props.top : insets.top + topNavHeight;
+  const colors = (props.theme ?? theme) === 'light' ? lightColors : darkColors;
+  const slot = { top, height: subnavHeight };
+  const isEmpty = title == null && leftContent === null && !rightContent;
+  const hasBackButton = props.canGoBack ?? (router.isBackInApp() || Boolean(backFallbackRoute));
+
+  function goBack() {
+    if (router.isBackInApp()) router.back();
+    else if (backFallbackRoute) router.navigate(backFallbackRoute);
+  }
+
+  return (
+    <View
+      style={[
+        styles.layer,
+        { height: top + subnavHeight, zIndex: subnavZindex, pointerEvents: isEmpty ? 'box-none' : 'auto' },
+      ]}
+    >
+      <Animated.View style={[styles.background, background]} />
+      {title == null ? null : (
+        <View style={[styles.title, slot]}>
+          {typeof title === 'string' ? (
+            <Text
+              accessibilityRole="header"
+              center
+              color={colors.fg}
+              numberOfLines={2}
+              size={16}
+              weight={500}
+            >
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+        </View>
+      )}
+      <View style={[styles.left, slot]}>
+        {leftContent === undefined && hasBackButton ? (
+          <Pressable
+            accessibilityLabel={t('back')}
+            accessibilityRole="button"
+            onPress={goBack}
+            style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+          >
+            <BackIcon color={colors.fg} size={22} />
+          </Pressable>
+        ) : (
+          leftContent
+        )}
+      </View>
+      {rightContent ? <View style={[styles.right, slot]}>{rightContent}</View> : null}
+    </View>
+  );
+}
+
+/** Fades a colour in and out; from one colour to another it changes at once. */
+function useFadingBackground(bg: string | null) {
+  const [opacity] = useState(() => new Animated.Value(bg ? 1 : 0));
+  const [painted, setPainted] = useState(bg);
+  // A colour that goes away is still painted while it fades.
+  if (bg && bg !== painted) setPainted(bg);
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: bg ? 1 : 0,
+      duration: isReducedMotion() ? 0 : FADE_DURATION,
+      useNativeDriver: USE_NATIVE_DRIVER_IN_USE,
+    });
+    fade.start(({ finished }) => {
+      if (finished) setPainted(bg);
+    });
+    return () => fade.stop();
+  }, [bg, opacity]);
+
+  return { opacity, backgroundColor: painted ?? 'transparent' };
+}
+
+/** The block behind the status bar, for as long as the app has a bar of its own up there. */
+export function TopNavBar(_props: { readonly headerLoginSource: string | null }) {
+  const { insets, topNavHeight } = useNavDimensions();
+  const { colors } = useTheme();
+  if (topNavHeight === 0) return null;
+  return <View style={[styles.layer, { height: insets.top + topNavHeight, backgroundColor: colors.bg }]} />;
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, right: 0, left: 0 },
+  background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  title: { position: 'absolute', right: 100, left: 100, alignItems: 'center', justifyContent: 'center' },
+  left: { position: 'absolute', left: 0, minWidth: 50 },
+  right: { position: 'absolute', right: 0, minWidth: 50 },
+  back: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,54 @@
+import { createElement, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { normalizeLoginTargetPath } from '@/features/auth/loginTarget';
+import { authScreens } from '@/features/auth/screens';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { navigateToPath } from '../links/navigateToPath';
+import { getStartRoute } from '../routeHelpers';
+import { useRouter } from '../router';
+import type { ScreenLoader } from '../screens';
+import { useRouteParams } from '../useRouteParams';
+
+const loadStartScreen: ScreenLoader = authScreens.StartScreen;
+
+/** Where every link to a login or signup arrives; it leads on at once. */
+export function StartLinkScreen() {
+  const params = useRouteParams();
+  const isMember = isLoggedIn(useSession());
+  const router = useRouter();
+  const { invite, target } = params;
+  const path = typeof target === 'string' ? normalizeLoginTargetPath(target) : '/';
+
+  useEffect(() => {
+    if (isMember && invite) return;
+    // Somebody on the way in has no screens yet but those of a visitor.
+    if (!isMember || !openTarget(path)) router.replace(getStartRoute(params));
+  }, [isMember, path, invite, params, router]);
+
+  // The start screen knows what an invite means to a member.
+  if (invite && loadStartScreen) return createElement(loadStartScreen());
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <View style={styles.screen}>
+        <Spinner2 />
+      </View>
+    </ScreenTheme>
+  );
+}
+
+/** Opens the page that the member came for, or the first one, with nothing behind it that led here. */
+function openTarget(path: string): boolean {
+  const options = { replace: true, reset: true };
+  return navigateToPath(path, options) || navigateToPath('/', options);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
+});

@@ -1,0 +1,118 @@
+import { config } from '@/core/config';
+import { isRecord } from '@/core/errors';
+import { subscribeToNotificationResponse } from '@/core/pushNotifications';
+import { appSchemePrefix, getLaunchAddress, onAddress } from '@/platform/links';
+import { getLastTap } from '@/platform/push';
+
+import { customGetStateFromPath, type PathState } from './getStateFromWebPath';
+import {
+  isLoggedOutOnlyPath,
+  isLoggedOutPath,
+  LOGGED_IN_LINKING_CONFIG,
+  LOGGED_OUT_LINKING_CONFIG,
+  type LinkingConfig,
+} from './linkingConfig';
+
+export { customGetStateFromPath } from './getStateFromWebPath';
+
+/** A link comes from anywhere, a notification only from the service. */
+export type LinkSource = 'link' | 'notification';
+
+/** How the screens in use are opened from outside. */
+export interface NativeLinking {
+  readonly prefixes: readonly string[];
+  readonly config: LinkingConfig;
+  /** Tells each address to open; gives the end of the subscription. */
+  readonly subscribe: (listener: (address: string) => void) => () => void;
+  /** The address that started the app, or null. */
+  readonly getInitialURL: () => Promise<string | null>;
+  readonly getStateFromPath: typeof customGetStateFromPath;
+}
+
+const prefixes = [config.appUrl, appSchemePrefix];
+
+/** The link that a visitor has to log in for. It opens once, after the login. */
+let heldLink: string | null = null;
+
+export function getNativeLinking(isLoggedIn: boolean): NativeLinking {
+  return {
+    prefixes,
+    config: isLoggedIn ? LOGGED_IN_LINKING_CONFIG : LOGGED_OUT_LINKING_CONFIG,
+    subscribe: handleNavigationLinkingSubscribe(isLoggedIn),
+    getInitialURL: handleNavigationLinkingGetInitialURL(isLoggedIn),
+    getStateFromPath: customGetStateFromPath,
+  };
+}
+
+export function handleNavigationLinkingSubscribe(isLoggedIn: boolean): NativeLinking['subscribe'] {
+  return (listener) => {
+    if (isLoggedIn && heldLink !== null) {
+      const link = heldLink;
+      heldLink = null;
+      listener(getAllowedUrl(link, true, 'link'));
+    }
+    const ends = [
+      onAddress((address) => listener(getAllowedUrl(address, isLoggedIn, 'link'))),
+      subscribeToNotificationResponse(({ notification }) => {
+        const path = getPushPath(notification.request.content.data);
+        if (path?.startsWith('/'))
+          listener(getAllowedUrl(appSchemePrefix + path, isLoggedIn, 'notification'));
+      }),
+    ];
+    return () => ends.forEach((end) => end());
+  };
+}
+
+export function handleNavigationLinkingGetInitialURL(isLoggedIn: boolean): NativeLinking['getInitialURL'] {
+  return async () => {
+    const [address, source] = await getInitialUrl();
+    return address === null ? null : getAllowedUrl(address, isLoggedIn, source);
+  };
+}
+
+/** What started the app: a link, a notification that leads somewhere, or neither. */
+export async function getInitialUrl(): Promise<[address: string, source: LinkSource] | [null, null]> {
+  const link = await getLaunchAddress();
+  if (link) return [link, 'link'];
+  try {
+    const path = getPushPath(getLastTap()?.notification.request.content.data);
+    return path ? [appSchemePrefix + path, 'notification'] : [null, null];
+  } catch {
+    return [null, null];
+  }
+}
+
+/** The address to open in the place of one that the member, or the visitor, may not open now. */
+export function getAllowedUrl(address: string, isLoggedIn: boolean, source: LinkSource): string {
+  const path = getAppPath(address);
+  if (path === null || source === 'notification') return address;
+  if (isLoggedIn) return isLoggedOutOnlyPath(path) ? `${appSchemePrefix}/` : address;
+  if (isLoggedOutPath(path)) return address;
+
+  heldLink = address;
+  return `${appSchemePrefix}/home`;
+}
+
+/** The path of one of the app's own addresses, or null for an address of somebody else. */
+export function getAppPath(address: string): string | null {
+  for (const prefix of prefixes) {
+    if (!address.startsWith(prefix)) continue;
+    const rest = address.slice(prefix.length);
+    // "https://pelgra.com.example" begins like the app's address, and is not.
+    if (prefix.endsWith('/') || rest === '' || /^[/?#]/.test(rest)) return rest.replace(/^\/*/, '/');
+  }
+  return null;
+}
+
+function getPushPath(data: unknown): string | null {
+  return isRecord(data) && typeof data.path === 'string' ? data.path : null;
+}
+
+/** The screens that an address opens, or nothing for one that is not the app's. */
+export function getStateFromAddress(
+  address: string,
+  { config: paths }: NativeLinking,
+): PathState | undefined {
+  const path = getAppPath(address);
+  return path === null ? undefined : customGetStateFromPath(path, paths);
+}

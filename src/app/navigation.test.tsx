@@ -1,0 +1,221 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Pressable, Text } from 'react-native';
+
+import type { SessionRequest } from '@/core/sessionKeeper';
+
+import { createSession } from '../../test/members';
+import { AppContainer } from './AppContainer';
+import { MainNavigationContainer } from './MainNavigationContainer';
+import { navigateToPath } from './links/navigateToPath';
+import { useHideNav } from './navDimensions';
+import type { RouteRecord } from './routeNames';
+import { NavigationListener, navigationRef, type Router, useRouter } from './router';
+import { useRoute, useRouteParams } from './useRouteParams';
+
+// The routes and navigators are the app's own; every screen is this one.
+const routers = new Set<Router>();
+let brokenRoute = '';
+
+function ProbeScreen() {
+  const { name, params } = useRoute();
+  const [draft, setDraft] = useState('no draft');
+  routers.add(useRouter());
+  useHideNav({ enabled: Boolean(useRouteParams().isSheetOpen) });
+  if (name === brokenRoute) throw new Error('broken');
+  return (
+    <>
+      <Text accessibilityRole="header">{`${name} ${JSON.stringify(params ?? {})}`}</Text>
+      <Pressable onPress={() => setDraft('my draft')}>
+        <Text>{draft}</Text>
+      </Pressable>
+    </>
+  );
+}
+vi.mock('./screens', () => ({ getScreen: () => ProbeScreen }));
+
+async function openApp(session: SessionRequest['data'] = createSession()) {
+  vi.stubGlobal('fetch', () => Promise.reject(new Error('no network')));
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  render(
+    <AppContainer initialSessionRequest={{ loading: false, data: session, error: null }}>
+      <MainNavigationContainer autoUpdateStatusRef={{ current: 'checked' }} onLoadingComplete={() => {}} />
+    </AppContainer>,
+  );
+  await screen.findAllByRole('heading');
+}
+
+/** The router of the screen in front. */
+const getRouter = () => [...routers].findLast((router) => router.isFocused())!;
+
+/** The screens from the first to the one in front, with their parameters. */
+function getStack(): string[] {
+  return navigationRef
+    .current!.getRootState()!
+    .routes.map(({ name, params }) =>
+      name === 'tab-nav-stack' ? 'tabs' : `${name} ${JSON.stringify(params ?? {})}`,
+    );
+}
+const getFront = () => {
+  const { name, params = {} } = navigationRef.current!.getCurrentRoute()!;
+  return [name, params];
+};
+const go = (move: () => void) => act(async () => move());
+const open = (routeName: RouteRecord['routeName'], params?: RouteRecord['params']) =>
+  go(() => getRouter().navigate({ routeName, params }));
+
+test('each member has a screen of their own, and opening one again goes back to it', async () => {
+  await openApp();
+  await open('profile', { slug: 'ana' });
+  await open('profile', { slug: 'ben' });
+  expect(getStack()).toEqual(['tabs', 'profile {"slug":"ana"}', 'profile {"slug":"ben"}']);
+
+  await open('profile', { slug: 'ana', tab: 'about' });
+  expect(getStack()).toEqual(['tabs', 'profile {"slug":"ana","tab":"about"}']);
+  expect(getRouter().getLastNavigationType()).toBe('pop');
+});
+
+test('a tab opens from anywhere, and there is one tab tree', async () => {
+  await openApp();
+  await open('job-post-detail', { slug: 'x' });
+  await open('jobs', { tab: 'applied' });
+  expect([getFront(), getStack()]).toEqual([['jobs', { tab: 'applied' }], ['tabs']]);
+  expect(getRouter().getLastNavigationType()).toBe('push'); // the job board is new to the member
+
+  await open('profile', { slug: 'ana' });
+  await go(() => getRouter().replace({ routeName: 'my-org', params: { slug: 'vela' } }));
+  expect([getFront(), getStack()]).toEqual([['my-org-screen', { slug: 'vela' }], ['tabs']]);
+
+  await open('contact');
+  await open('root');
+  expect(getStack()).toEqual(['tabs']);
+});
+
+test('going back leads through the tabs that the member came through', async () => {
+  await openApp();
+  await open('discover');
+  await open('menu');
+  await open('terms');
+  const fronts = [];
+  while (getRouter().isBackInApp()) {
+    await go(() => getRouter().back());
+    fronts.push(getFront()[0]);
+    expect(getRouter().getLastNavigationType()).toBe('pop');
+  }
+  expect(fronts).toEqual(['menu', 'discover', 'feed-screen']);
+});
+
+test('a second press on a tab asks its screen for something new', async () => {
+  await openApp();
+  await go(() => getRouter().setParams({ type: 'latest' }));
+  await go(() => fireEvent.click(screen.getByRole('tab', { name: 'Inspo' })));
+  expect(getFront()).toEqual(['feed-screen', { type: 'latest', refreshedAt: expect.any(Number) }]);
+
+  await go(() => fireEvent.click(screen.getByRole('tab', { name: 'Jobs' })));
+  expect(getFront()).toEqual(['jobs', {}]);
+  const end = getRouter().addListener('tabPress', (event) => event.preventDefault());
+  await go(() => fireEvent.click(screen.getByRole('tab', { name: 'Jobs' })));
+  expect(getFront()).toEqual(['jobs', {}]);
+  end();
+  await go(() => fireEvent.click(screen.getByRole('tab', { name: 'Jobs' })));
+  expect(getFront()).toEqual(['jobs', { refreshKey: expect.any(Number) }]);
+});
+
+test('an open sheet has the room of the tab bar', async () => {
+  await openApp();
+  for (const routeName of ['feed-screen', 'discover'] as const) {
+    await open(routeName, { isSheetOpen: true });
+    expect(screen.queryByRole('tablist')).toBeNull();
+    await go(() => getRouter().setParams({ isSheetOpen: false }));
+    expect(screen.queryByRole('tablist')).not.toBeNull();
+  }
+});
+
+test('parameters change in place, and null clears one', async () => {
+  await openApp();
+  await open('profile', { slug: 'ana', tab: 'about', modal: 'bio' });
+  await go(() => getRouter().replaceParams({ modal: null, tab: 'works' }));
+  expect(getStack()).toEqual(['tabs', 'profile {"slug":"ana","tab":"works","modal":null}']);
+});
+
+test('a replaced screen is not gone back to, also when another one covers it', async () => {
+  await openApp();
+  await open('submit', { slug: 'ana' });
+  const submitRouter = getRouter();
+  await open('contact');
+  await go(() => submitRouter.replace({ routeName: 'submission-received', params: { slug: 'ana' } }));
+  expect(getStack()).toEqual(['tabs', 'submission-received {"slug":"ana"}', 'contact {}']);
+
+  await go(() => navigateToPath('/jobs/x', { replace: true }));
+  expect(getStack()).toEqual(['tabs', 'submission-received {"slug":"ana"}', 'job-post-detail {"slug":"x"}']);
+});
+
+test('a value stays with one instance of a screen', async () => {
+  await openApp();
+  await open('works');
+  const first = getRouter();
+  first.setHistoryStateValue('key', 5);
+  await open('contact');
+  expect(getRouter().getHistoryStateValue('key')).toBeUndefined();
+  await go(() => getRouter().back());
+  expect(getRouter().getHistoryStateValue('key')).toBe(5);
+
+  await go(() => getRouter().back());
+  await open('works');
+  expect(getRouter().getHistoryStateValue('key')).toBeUndefined();
+});
+
+test('what the member wrote for one call does not turn up under another', async () => {
+  await openApp();
+  const getDraft = () => screen.getAllByText(/draft/).at(-1)?.textContent;
+  await open('edit-category', { orgSlug: 'vela', categoryId: 1 });
+  await go(() => fireEvent.click(screen.getAllByText('no draft').at(-1)!));
+
+  await go(() => getRouter().setParams({ tab: 'dates' }));
+  expect(getDraft()).toBe('my draft');
+  await open('edit-category', { orgSlug: 'vela', categoryId: 2 });
+  expect(getDraft()).toBe('no draft');
+  expect(getStack()).toHaveLength(2);
+});
+
+test('a screen fails alone: it is reported once, and the member tries again or goes back', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {}); // React tells of the error as well
+  await openApp();
+  brokenRoute = 'profile';
+  await open('profile', { slug: 'ana' });
+  expect(screen.getByRole('alert').textContent).toContain('broken');
+  expect(warn).toHaveBeenCalledTimes(1);
+
+  brokenRoute = '';
+  await go(() => fireEvent.click(screen.getByText('Retry')));
+  expect(screen.getByText('profile {"slug":"ana"}')).toBeTruthy();
+
+  brokenRoute = 'contact';
+  await open('contact');
+  await go(() => fireEvent.click(screen.getAllByLabelText('Back').at(-1)!));
+  expect(getFront()[0]).toBe('profile');
+});
+
+test('a route that the screens in use do not have changes nothing', async () => {
+  await openApp();
+  await open('home');
+  expect(getFront()[0]).toBe('feed-screen');
+});
+
+test('a listener hears of moves, not of new parameters', async () => {
+  await openApp();
+  const onNav = vi.fn();
+  render(<NavigationListener onNav={onNav} />);
+  await go(() => getRouter().setParams({ type: 'latest' }));
+  expect(onNav).not.toHaveBeenCalled();
+  await open('contact');
+  expect(onNav).toHaveBeenCalledTimes(1);
+});
+
+test('a visitor has no tabs, and the address of a page inside leads home first', async () => {
+  window.history.replaceState(null, '', '/jobs/x');
+  await openApp({});
+  expect(getStack()).toEqual(['start {}', 'home {}']);
+  expect(window.location.pathname).toBe('/home');
+});

@@ -1,0 +1,8 @@
+import { isLoggedIn } from '@/core/session';
+import { useSessionContext } from '@/core/SessionProvider';
+
+/** Whether the app shows a member's screens. Someone whose profile is not finished still has a visitor's. */
+export function useIsMember(): boolean {
+  const { sessionRequest, onboardingStatus } = useSessionContext();
+  return isLoggedIn(sessionRequest.data) && onboardingStatus === 'complete';
+}
