@@ -1,0 +1,119 @@
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+
+import type { Db } from '../db';
+import { members } from '../profile/members';
+import { getMember, isOwn, isStaff } from '../profile/profileRights';
+import { showProfile } from '../profile/showProfile';
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { showWork } from '../work/showWork';
+import { calls, type StoredCall } from './calls';
+import { type StoredSubmission, submissions } from './submissions';
+
+/** Calls that members saved, as "member/call". */
+const savedCalls = (_db: Db) => new Set<string>();
+
+/** What profiles and works ask about calls for work and submissions. */
+export const callRoutes: Routes = {
+  'GET /v2/profiles/:slug/submission-categories': (call) => {
+    const { id } = getMember(call);
+    const own = call.db.get(calls).filter(({ ownerId }) => ownerId === id);
+    return records(
+      'submissionCategory',
+      own.map((one) => showCall(call, one)),
+    );
+  },
+  'GET /v2/profiles/:slug/submission-categories/:call': (call) => {
+    const { id } = getMember(call);
+    const found = call.db
+      .get(calls)
+      .find(({ ownerId, slug }) => ownerId === id && slug === call.param('call'));
+    if (!found) throw new Refusal('notFound', 'Call not found');
+    return record('submissionCategory', { ...found, ...showCall(call, found) });
+  },
+  'GET /v2/submissions/:id/detail': (call) => {
+    const submission = call.db.get(submissions).get(Number(call.param('id')));
+    if (!submission) throw new Refusal('notFound', 'Submission not found');
+    if (submission.isPending && !isParty(call, submission)) {
+      throw new Refusal('unauthorized', 'This submission is somebody else’s.');
+    }
+    return record('submission', showSubmission(call, submission));
+  },
+};
+
+/** Lists leave out what only the call's own page shows. */
+export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
+  const {
+    ownerId,
+    copyrightOwnerOnly: _c,
+    lockOnAccept: _l,
+    wardrobeCreditsRequired: _w,
+    ...listed
+  } = stored;
+  const { pricingOptions: _p, ...shown } = listed;
+  const owner = call.db.get(members).byId(ownerId);
+  if (!owner) throw new Error(`Call ${stored.id} has no owner`);
+  return {
+    ...shown,
+    owner: showProfile(call, owner),
+    saved: !!call.viewer && call.db.get(savedCalls).has(`${call.viewer.id}/${stored.id}`),
+    publicCategoryCount: call.db.get(calls).filter((other) => other.ownerId === ownerId).length,
+  };
+}
+
+function isParty(call: Call, { submitterId, magazineId }: StoredSubmission) {
+  const parties = [submitterId, magazineId].flatMap((id) => call.db.get(members).byId(id) ?? []);
+  return isStaff(call.viewer) || parties.some((party) => isOwn(call, party));
+}
+
+function showSubmission(call: Call, submission: StoredSubmission) {
+  const { id, submitterId, magazineId, isPending, works } = submission;
+  const submitter = call.db.get(members).byId(submitterId);
+  const category = call.db.get(calls).find(({ ownerId }) => ownerId === magazineId);
+  const date = Math.max(...works.map(({ dateCreated }) => dateCreated));
+  return {
+    id,
+    status: isPending ? 'submitted' : 'accepted',
+    statusDate: date,
+    dateCreated: date,
+    dateSubmitted: date,
+    dateLastActivity: date,
+    lastSeen: date,
+    title: category?.title ?? null,
+    description: null,
+    submitter: submitter && showProfile(call, submitter),
+    category: category && showCall(call, category),
+    pricingOption: category?.pricingOptions?.[0] ?? null,
+    isProOption: false,
+    paid: false,
+    amountPaid: '0.00',
+    optOutUpsells: false,
+    locked: isPending,
+    archivedDate: null,
+    decisionDueDate: isPending ? date + 30 * 86_400_000 : null,
+    expectedPublicationDate: category?.expectedPublicationDate ?? null,
+    exclusivityReleaseDate: null,
+    workEntries: works.map((work, index) => ({
+      id: id * 100 + index,
+      order: index + 1,
+      work: showWork(call, work),
+      exclusivityTaken: isPending,
+      deletedDate: null,
+    })),
+    attachments: [],
+    tearSheets: [],
+  };
+}
+
+/** A submission as the page of one of its works names it. */
+export function showSubmissionInfo(call: Call, submission: StoredSubmission) {
+  const magazine = call.db.get(members).byId(submission.magazineId)?.profile;
+  const category = call.db.get(calls).find(({ ownerId }) => ownerId === submission.magazineId);
+  return {
+    id: submission.id,
+    title: category?.title ?? null,
+    submitter: { id: submission.submitterId },
+    category: { title: category?.title ?? null, slug: category?.slug, owner: { slug: magazine?.slug } },
+  };
+}

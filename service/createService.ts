@@ -1,0 +1,116 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { Db } from './db';
+import { channels } from './notifications/channels';
+import { collaborators } from './profile/collaborators';
+import { follows } from './profile/follows';
+import { type Member, members } from './profile/members';
+import { routes } from './routes';
+import { failure, Refusal } from './server/answers';
+import { Call } from './server/call';
+import { readRequest } from './server/readRequest';
+import { createRouter } from './server/router';
+import { allowOrigin, sendAnswer, sendJson } from './server/send';
+import { createSite } from './server/site';
+import { type NextAnswer, Switches } from './server/switches';
+import { logins } from './session/logins';
+import { works } from './work/works';
+
+export interface ServiceOptions {
+  /** 0 takes any free one. */
+  readonly port?: number;
+  /** Who is logged in on a browser that never logged in or out; null is a visitor. */
+  readonly member?: string | null;
+  /** Folder of the built web app, to be served from the same address. */
+  readonly site?: string;
+}
+
+export type Service = Awaited<ReturnType<typeof createService>>;
+
+const DEFAULT_MEMBER = 'mirelapetrosian';
+const match = createRouter(routes);
+
+/** Starts a service with a world of its own, which it remembers until it is closed. */
+export async function createService({ port = 0, member = DEFAULT_MEMBER, site }: ServiceOptions = {}) {
+  const db = new Db();
+  for (const make of [works, follows, collaborators]) db.get<unknown>(make); // nobody waits for the world later
+  const switches = new Switches();
+  const server = createServer((request, response) => void serve(request, response));
+  await new Promise<void>((done, failed) => server.once('error', failed).listen(port, done));
+
+  const { port: ownPort } = server.address() as AddressInfo;
+  const url = `http://localhost:${ownPort}`;
+  const cookieName = `session${ownPort}`; // a browser sends one host's cookies to all its ports
+  const serveSite = site === undefined ? null : createSite(site, url);
+  logIn(member);
+
+  function findMember(slug: string): Member {
+    const found = db.get(members).bySlug(slug);
+    if (!found) throw new Error(`Nobody is called "${slug}"`);
+    return found;
+  }
+
+  function logIn(slug: string | null) {
+    db.get(logins).setDefault(slug === null ? null : findMember(slug));
+  }
+
+  async function serve(incoming: IncomingMessage, response: ServerResponse) {
+    allowOrigin(incoming, response);
+    if (incoming.method === 'OPTIONS') return void response.writeHead(204).end();
+
+    try {
+      const request = await readRequest(incoming);
+      const { method, path } = request;
+      switches.note(request);
+
+      const order = switches.take(path);
+      if (order?.delay) await wait(order.delay);
+      if (order?.drop) return void incoming.socket.destroy();
+      if (order?.status) response.statusCode = order.status;
+      if (typeof order?.answer === 'string') return void response.end(order.answer);
+      if (order?.answer !== undefined) return sendJson(response, order.answer);
+
+      const found = match(method, path);
+      if (!found && serveSite && method === 'GET' && !request.isApi) {
+        return sendAnswer(response, await serveSite(path));
+      }
+      if (!found) throw new Refusal('notFound', `There is no ${method} ${path}.`);
+
+      const login = db.get(logins).open(readCookie(incoming, cookieName), (value) => {
+        response.setHeader('Set-Cookie', `${cookieName}=${value}; Path=/; HttpOnly; SameSite=Lax`);
+      });
+      sendAnswer(response, await found.handler(new Call(db, login, request, found.params)));
+    } catch (error) {
+      if (!(error instanceof Refusal)) console.error(error);
+      const refusal = error instanceof Refusal ? error : new Refusal('error', 'Something went wrong.');
+      sendJson(response, failure(refusal.status, refusal.message, refusal.errorType));
+    }
+  }
+
+  return {
+    url,
+    port: ownPort,
+    db,
+    /** From now on every browser is this member's, or a visitor's. */
+    logIn,
+    /** Bodies of the requests of this kind, the first one first. */
+    received: (method: string, path: string) => switches.received(method, path),
+    /** Delays, refuses or breaks the next answer of a path. */
+    next: (path: string, answer: NextAnswer) => switches.order(path, answer),
+    /** Sends a realtime notification to a member's open apps. */
+    push: (slug: string, message: Record<string, unknown>) =>
+      db.get(channels).send(findMember(slug), message),
+    async close() {
+      const closed = new Promise((done) => server.close(done));
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+}
+
+function readCookie({ headers }: IncomingMessage, name: string) {
+  const pairs = (headers.cookie ?? '').split('; ');
+  return pairs.find((pair) => pair.startsWith(`${name}=`))?.slice(name.length + 1);
+}

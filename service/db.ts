@@ -1,0 +1,14 @@
+/** Makes one feature's records, the first time that somebody asks for them. */
+export type Records<T> = (db: Db) => T;
+
+/** What the service remembers until it stops. Each feature keeps its records under the function that makes them. */
+export class Db {
+  /** The world's dates count back from here. */
+  readonly startedAt = Date.now();
+  private readonly made = new Map<Records<unknown>, unknown>();
+
+  get<T>(make: Records<T>): T {
+    if (!this.made.has(make)) this.made.set(make, make(this));
+    return this.made.get(make) as T;
+  }
+}

@@ -1,0 +1,95 @@
+import { getPrint } from '../pictures/prints';
+import type { StoredWork } from '../work/works';
+import { GENRES } from './genres';
+
+/** What a picture may be about: each line is one direction, and all its words point there. */
+const IDEAS: readonly string[] = [
+  ...Object.keys(GENRES),
+  'gown dress evening long',
+  'ball skirt wide princess',
+  'column sequin glitter sparkle',
+  'pleats skirt pleated',
+  'coat wool winter jacket leather',
+  'suit tailoring trousers blazer menswear',
+  'knit sweater turtleneck',
+  'shirt cotton',
+  'cape cloak',
+  'hat beret brim',
+  'flowers flower tulip vase bouquet',
+  'perfume bottle glass',
+  'pearls necklace jewelry',
+  'shoe shoes heel heels',
+  'sea beach ocean water summer',
+  'dunes desert sand',
+  'dusk sunset evening sky',
+  'night city lights bokeh',
+  'neon glow',
+  'gels red blue colour color',
+  'garden green nature',
+  'arches architecture wall',
+  'stairs steps',
+  'curtain drapery velvet',
+  'window shadow light',
+  'blinds stripes shadow',
+  'close closeup face eyes lips skin',
+  'bust portrait face head',
+  'full body figure standing',
+  'far landscape small',
+  'seated sitting chair',
+  'floor lying crouch',
+  'armsup dance dancer movement jump sway',
+  'stride walking runway',
+  'duo two couple friends',
+  'man male men',
+  'woman female women',
+  'monochrome black white grey silver',
+];
+
+const directions = new Map<string, number[]>();
+IDEAS.forEach((words, index) => {
+  for (const word of words.split(/[ -]/)) directions.set(word, [...(directions.get(word) ?? []), index]);
+});
+
+/** A text as a point among the ideas, of length 1; words that nobody knows say nothing. */
+export function embedText(text: string): number[] {
+  const point = IDEAS.map(() => 0);
+  for (const word of text.toLowerCase().split(/[^a-z]+/)) {
+    const found = directions.get(word) ?? directions.get(word.replace(/s$/, '')) ?? [];
+    for (const index of found) point[index] = (point[index] ?? 0) + 1;
+  }
+  const length = Math.hypot(...point) || 1;
+  return point.map((value) => value / length);
+}
+
+const embedded = new WeakMap<StoredWork, number[]>();
+
+/** A work as a point among the same ideas: what is in its picture, and its genres. */
+export function embedWork(work: StoredWork): number[] {
+  const known = embedded.get(work) ?? embedText(describe(work));
+  embedded.set(work, known);
+  return known;
+}
+
+function describe({ print, tags, caption }: StoredWork): string {
+  const genres = tags.join(' ').replaceAll('-', ' ');
+  if (print === null) return `${genres} ${caption ?? ''}`;
+  const { shot, looks } = getPrint(print);
+  if (shot.still) return `${genres} ${shot.still} ${shot.still}`;
+  const who = looks.map(({ masculine }) => (masculine ? 'man' : 'woman'));
+  const extras = [shot.hat && 'hat', shot.duo && 'duo'].filter(Boolean);
+  return [
+    genres,
+    shot.outfit,
+    shot.outfit,
+    shot.places.join(' '),
+    shot.framing,
+    shot.pose,
+    ...who,
+    ...extras,
+  ].join(' ');
+}
+
+/** 0 for the same direction, up to 1 for nothing in common. */
+export function getDistance(one: readonly number[], other: readonly number[]): number {
+  return 1 - one.reduce((sum, value, index) => sum + value * (other[index] ?? 0), 0);
+}

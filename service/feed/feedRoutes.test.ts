@@ -1,0 +1,71 @@
+// @vitest-environment node
+import type { Work } from '@/features/work/work';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+
+let service: Service;
+let browser: ReturnType<typeof openBrowser>;
+
+beforeEach(async () => {
+  service = await createService();
+  browser = openBrowser(service.url);
+});
+afterEach(() => service.close());
+
+const getDate = (work: Work) => work.dateMadePublic ?? 0;
+
+test('popular shows what is loved, latest what is new', async () => {
+  const popular = await browser.read<Work>('/v2/works/feedV2?limit=50');
+  const latest = await browser.read<Work>('/v2/works/latestV2?limit=50');
+
+  const sum = (works: Work[]) => works.reduce((loves, { loveCount }) => loves + loveCount, 0);
+  expect(sum(popular)).toBeGreaterThan(sum(latest) * 2);
+  expect(latest).toEqual([...latest].sort((a, b) => getDate(b) - getDate(a)));
+  expect(getDate(popular[0]!)).toBeGreaterThan(Date.now() - 60 * 86_400_000);
+});
+
+test('a genre shows its own works, and the global feed leaves out what it is told to', async () => {
+  const beauty = await browser.read<Work>('/v2/works/feedV2?contentCategorySlug=beauty&limit=100');
+  expect(beauty).toHaveLength(100);
+  expect(beauty.every(({ tags }) => tags.includes('beauty'))).toBe(true);
+
+  const others = await browser.read<Work>(
+    '/v2/works/feedV2?excludeContentCategorySlugs=beauty,hair&limit=100',
+  );
+  expect(others.some(({ tags }) => tags.includes('beauty') || tags.includes('hair'))).toBe(false);
+});
+
+test('a genre that a member follows comes into their own feed', async () => {
+  const read = () =>
+    browser.read<Work>('/v2/works/multi-feed?useFollowedCategoriesAsDefault=true&primaryOnly=true&limit=200');
+  for (const { contentCategory } of await browser.read<{ contentCategory: { slug: string } }>(
+    '/v2/content-categories/following',
+  )) {
+    await browser.post(`/v2/content-categories/${contentCategory.slug}/unfollow`);
+  }
+  await browser.post('/v2/content-categories/hair/follow');
+  expect(new Set((await read()).map(({ primaryCategory }) => primaryCategory))).toEqual(new Set(['hair']));
+});
+
+test('pages fit together while members go on loving and posting', async () => {
+  const seen: string[] = [];
+  for (let offset = 0; offset < 200; offset += 50) {
+    const page = await browser.read<Work>(`/v2/works/feedV2?offset=${offset}&limit=50&date=${Date.now()}`);
+    seen.push(...page.map(({ slug }) => slug));
+    await browser.post(`/v2/works/${page[40]!.slug}/love`, {});
+  }
+  expect(new Set(seen).size).toBe(200);
+
+  const { payload } = await browser.get('/v2/works/feedV2?offset=200&limit=50');
+  const total = Number(payload[0]!.context!.total);
+  const end = await browser.get(`/v2/works/feedV2?offset=${total - 20}&limit=50`);
+  expect(end.payload[0]).toMatchObject({ context: { total, complete: true } });
+  expect(end.payload[0]!.records).toHaveLength(20);
+});
+
+test('a member sees nothing of somebody they block', async () => {
+  const feed = await browser.read<Work>('/v2/works/latestV2?limit=200');
+  const credited = feed.flatMap(({ credits }) => credits.map(({ creditedProfile }) => creditedProfile.slug));
+  expect(credited).not.toContain('bastianquellmalzer');
+});

@@ -1,0 +1,157 @@
+import { calls } from '../calls/calls';
+import { follows } from '../profile/follows';
+import { getMember } from '../profile/profileRights';
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage, getRankedPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { showWork } from '../work/showWork';
+import { type StoredWork, works } from '../work/works';
+import { getFollowedGenres } from './genreFollows';
+import { GLOBAL_FEED } from './genres';
+import { DEFAULT_RANKING, type Ranked, rankByDate, rankByPopularity, type RankingOptions } from './ranking';
+import { createWorkFilter, type WorkFilter } from './visible';
+
+const FOR_YOU = 'for-you';
+const SECONDS_A_DAY = 86_400;
+const DAY = SECONDS_A_DAY * 1000;
+/** This world has a hundred members: what a hundred would love elsewhere, a quarter of them do here. */
+const CROWD = 4;
+
+export const feedRoutes: Routes = {
+  'GET /v2/works/feed': (call) => showRanking(call, rankByPopularity),
+  'GET /v2/works/feedV2': (call) => showRanking(call, rankByPopularity),
+  'GET /v2/works/multi-feed': (call) => showRanking(call, rankByPopularity),
+  'GET /v2/works/feed-grouped': (call) => showRanking(call, rankByPopularity),
+  'GET /v2/works/latestV2': (call) => showRanking(call, rankByDate),
+  'GET /v2/works/latest-multi-feed': (call) => showRanking(call, rankByDate),
+  'GET /v2/works/latest-grouped': (call) => showRanking(call, rankByDate),
+
+  'GET /v2/works/following-grouped': (call) =>
+    showRanked(call, () => {
+      const followed = call.db.get(follows).by(call.member.id);
+      const isShown = createWorkFilter(call.db, call.viewer, getFilter(call));
+      return rankByDate(
+        call.db.get(works).all.filter((work) => followed.has(work.uploaderProfileId) && isShown(work)),
+        getOptions(call, []),
+      );
+    }),
+
+  'GET /v2/works/best-of': (call) =>
+    showRanked(call, () =>
+      rankByPopularity(getPublicWorks(call), { ...getOptions(call, []), decayDays: 3650 }),
+    ),
+
+  'GET /v2/works/search': (call) => {
+    const tags = call.list('adminTags');
+    const found = getPublicWorks(call).filter(({ adminTags }) =>
+      tags.every((tag) => adminTags.includes(tag)),
+    );
+    const { items, context } = getPage(call, found);
+    return records(
+      'work',
+      items.map((work) => showWork(call, work)),
+      context,
+    );
+  },
+
+  'GET /v2/discover/trending-team-works': (call) =>
+    showRanked(call, () =>
+      rankByPopularity(
+        getPublicWorks(call).filter(({ credits }) => credits.length > 3),
+        getOptions(call, []),
+      ),
+    ),
+
+  'GET /v2/editorials/:slug/:editorial/works': (call) => {
+    const { items } = getPage(call, getEditorial(call));
+    return records(
+      'editorialWork',
+      items.map((work) => ({ work: showWork(call, work) })),
+    );
+  },
+  'GET /v2/works/by-hero-uuid/:uuid': (call) => {
+    const work = call.db.get(works).all.find(({ uuid }) => uuid === call.param('uuid'));
+    return record('work', work && showWork(call, work));
+  },
+};
+
+function showRanking(call: Call, rank: (list: Ranked['work'][], options: RankingOptions) => Ranked[]) {
+  const genres = getGenres(call);
+  const filter = { ...getFilter(call), genres, primaryOnly: call.flag('primaryOnly') };
+  return showRanked(call, () =>
+    rank(
+      call.db.get(works).all.filter(createWorkFilter(call.db, call.viewer, filter)),
+      getOptions(call, genres),
+    ),
+  );
+}
+
+/** The genres that are asked for, where "for you" stands for those that the member follows. */
+function getGenres(call: Call): string[] {
+  const asked = [...call.list('contentCategorySlugs'), ...call.list('contentCategorySlug')];
+  const usesOwn = asked.length === 0 && call.flag('useFollowedCategoriesAsDefault');
+  return [...asked, ...(usesOwn ? [FOR_YOU] : [])]
+    .flatMap((genre) => (genre === FOR_YOU ? getFollowedGenres(call) : genre))
+    .filter((genre) => genre !== GLOBAL_FEED);
+}
+
+function showRanked(call: Call, rank: () => readonly Ranked[]) {
+  const { items, context } = getRankedPage(call, rank);
+  return records(
+    'work',
+    items.map(({ work, feedRow }) => showWork(call, work, { feedRow })),
+    context,
+  );
+}
+
+const getPublicWorks = (call: Call) =>
+  call.db.get(works).all.filter(createWorkFilter(call.db, call.viewer, getFilter(call)));
+
+function getFilter(call: Call): WorkFilter {
+  const date = getDate(call);
+  // A feed of an earlier day shows what that day saw. Today's reaches back as far as members scroll.
+  const isPast = date < call.db.startedAt - DAY;
+  const cutoff = call.number('cutoffDays', 0);
+  return {
+    excludeSensitiveContent: call.flag('excludeSensitiveContent'),
+    excludedGenres: call.list('excludeContentCategorySlugs'),
+    includeMuted: call.flag('includeGloballyMuted'),
+    minLoveCount: call.number('minLoveCount', 0) / CROWD,
+    ...(isPast && { until: date, since: cutoff > 0 ? date - cutoff * DAY : 0 }),
+  };
+}
+
+/** The moment that a feed looks back from; since the start it stands still, so that every start ranks alike. */
+function getDate(call: Call): number {
+  const { startedAt } = call.db;
+  return Math.min(startedAt, call.number('originDate', call.number('date', startedAt)));
+}
+
+function getOptions(call: Call, genres: readonly string[]): RankingOptions {
+  const { decayDays, primaryBoost, batchLimit, batchDays, freshHours, teamBoost } = DEFAULT_RANKING;
+  const days = call.number('decayDays', parseInt(call.text('decayLength') ?? '', 10) || decayDays);
+  return {
+    genres,
+    now: getDate(call),
+    decayDays: days,
+    primaryBoost: call.number('primaryContentCategoryBoost', primaryBoost),
+    batchLimit: call.number('postBatchLimit', batchLimit),
+    batchDays: call.number('postBatchSeconds', batchDays * SECONDS_A_DAY) / SECONDS_A_DAY,
+    freshHours: call.number('freshGracePeriodSeconds', freshHours * 3600) / 3600,
+    teamBoost: call.number('multiCreditBoost', teamBoost),
+  };
+}
+
+/** What a magazine published under one of its calls. */
+function getEditorial(call: Call): StoredWork[] {
+  const { id } = getMember(call);
+  const own = call.db.get(calls).filter(({ ownerId }) => ownerId === id);
+  const place = own.findIndex(({ slug }) => slug === call.param('editorial'));
+  if (place < 0) throw new Refusal('notFound', 'Editorial not found');
+  const isShown = createWorkFilter(call.db, call.viewer, {});
+  return call.db
+    .get(works)
+    .creditedTo(id)
+    .filter((work) => work.id % own.length === place && isShown(work));
+}

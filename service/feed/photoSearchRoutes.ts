@@ -1,0 +1,74 @@
+import { plainJson, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { showWork } from '../work/showWork';
+import { type StoredWork, works } from '../work/works';
+import { embedText, embedWork, getDistance } from './embeddings';
+import { createWorkFilter } from './visible';
+
+const FARTHEST = 0.85;
+const MOST = 500;
+
+interface Find {
+  readonly work: StoredWork;
+  readonly distance: number;
+}
+
+const getMerit = ({ work, distance }: Find) => 1 - distance + work.lovedBy.size / 150;
+
+/** Finds photos by what they show. */
+export const photoSearchRoutes: Routes = {
+  'POST /app-api/clip-embedding': (call) => {
+    const input = call.bodyText('input') ?? '';
+    // The address of one of our own pictures stands for what it shows.
+    const [, uuid] = /\/original\/([\w-]+?)[_.]/.exec(input) ?? [];
+    const work = uuid && call.db.get(works).all.find((one) => one.uuid === uuid);
+    return plainJson({ status: 'ok', embedding: work ? embedWork(work) : embedText(input) });
+  },
+
+  'POST /v2/works/search': (call) => {
+    const { sort, offset, limit } = call.body;
+    const point = getWantedPoint(call);
+    const isShown = createWorkFilter(call.db, call.viewer, {
+      includeMuted: call.body.includeGloballyMuted === true,
+      excludeSensitiveContent: call.body.excludeSensitiveContent === true,
+      excludedGenres: call.body.excludeAI === true ? ['ai'] : [],
+    });
+
+    const found = call.db
+      .get(works)
+      .all.filter(isShown)
+      .map((work) => ({ work, distance: getDistance(point, embedWork(work)) }));
+    const near = found.filter(({ distance }) => distance < FARTHEST).sort((a, b) => a.distance - b.distance);
+    const best = near.slice(0, MOST);
+    if (sort === 'loves') best.sort((a, b) => b.work.lovedBy.size - a.work.lovedBy.size);
+    if (sort === 'similarityAndLoves') best.sort((a, b) => getMerit(b) - getMerit(a));
+
+    const start = Number(offset) || 0;
+    const end = start + (Number(limit) || 25);
+    const most = Math.max(1, ...best.map(({ work }) => work.lovedBy.size));
+    const page = best.slice(start, end).map(({ work, distance }) => {
+      const searchRow = {
+        distance,
+        normDistance: distance / FARTHEST,
+        normLoveCount: work.lovedBy.size / most,
+      };
+      return showWork(call, work, { searchRow });
+    });
+    return records('work', page, { total: best.length, complete: end >= best.length });
+  },
+};
+
+/** Between the words and the example, as far as each is given. */
+function getWantedPoint(call: Call): number[] {
+  const { embedding, workSlug, textEmbeddingWeight, workEmbeddingWeight } = call.body;
+  const words = Array.isArray(embedding) ? embedding.map(Number) : null;
+  const example = typeof workSlug === 'string' ? call.db.get(works).bySlug(workSlug) : null;
+  const point = example && embedWork(example);
+  if (!words && !point) throw new Refusal('badRequest', 'Nothing to search for.');
+  if (!words || !point) return words ?? point ?? [];
+  const [wordShare, pointShare] = [Number(textEmbeddingWeight) || 1, Number(workEmbeddingWeight) || 1];
+  const mixed = words.map((value, index) => value * wordShare + (point[index] ?? 0) * pointShare);
+  const length = Math.hypot(...mixed) || 1;
+  return mixed.map((value) => value / length);
+}

@@ -1,0 +1,38 @@
+import type { Db } from '../db';
+import { blocks } from '../profile/blocks';
+import type { Member } from '../profile/members';
+import { getShowDate, isStanding, type StoredWork } from '../work/works';
+
+export interface WorkFilter {
+  readonly excludeSensitiveContent?: boolean;
+  readonly includeMuted?: boolean;
+  /** Any of these genres, or the first of a work's genres with `primaryOnly`. */
+  readonly genres?: readonly string[];
+  readonly excludedGenres?: readonly string[];
+  readonly primaryOnly?: boolean;
+  readonly minLoveCount?: number;
+  /** Shown to the public between these times. */
+  readonly since?: number;
+  readonly until?: number;
+}
+
+/** A test for what a public list may show this viewer. */
+export function createWorkFilter(db: Db, viewer: Member | null, filter: WorkFilter) {
+  const { genres = [], primaryOnly, minLoveCount = 0, since = 0, until = Infinity } = filter;
+  const excluded = new Set(filter.excludedGenres);
+  const blocked = db.get(blocks).around(viewer?.id ?? null);
+
+  return (work: StoredWork): boolean =>
+    !work.isPrivate &&
+    !work.deletedDate &&
+    (!work.muted || !!filter.includeMuted) &&
+    (!work.hasSensitiveContent || !filter.excludeSensitiveContent) &&
+    work.lovedBy.size >= minLoveCount &&
+    getShowDate(work) >= since &&
+    getShowDate(work) <= until &&
+    (excluded.size === 0 || !work.tags.some((tag) => excluded.has(tag))) &&
+    (genres.length === 0 ||
+      genres.some((genre) => (primaryOnly ? work.primaryCategory === genre : work.tags.includes(genre)))) &&
+    (blocked.size === 0 ||
+      !work.credits.some((credit) => isStanding(credit) && blocked.has(credit.profileId)));
+}

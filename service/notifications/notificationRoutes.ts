@@ -1,0 +1,90 @@
+import { type Member, members } from '../profile/members';
+import { getOwnMember } from '../profile/profileRights';
+import { reps } from '../profile/reps';
+import { failure, OpenAnswer, PlainAnswer, record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { channels, getChannelName } from './channels';
+import { pushSettings } from './pushSettings';
+import { unseenCounts } from './unseenCounts';
+
+export const notificationRoutes: Routes = {
+  'GET /v2/profiles/:slug/notification-counts': (call) => {
+    const member = getOwnMember(call);
+    const managed = call.db.get(reps).by(member.id);
+    const all = [
+      member,
+      ...managed.flatMap(({ organisationId }) => call.db.get(members).byId(organisationId) ?? []),
+    ];
+    return records(
+      'notificationCounts',
+      all.map((one) => showCounts(call, one)),
+    );
+  },
+  'POST /v2/profiles/:slug/checked-activity': (call) => {
+    const member = getOwnMember(call);
+    call.db.get(unseenCounts).of(member).notifications = 0;
+    member.account = { ...member.account, dateCheckedActivity: Date.now() };
+  },
+
+  'GET /v2/profiles/:slug/push-notification-settings': (call) =>
+    records('pushNotificationSetting', call.db.get(pushSettings).of(getOwnMember(call).id)),
+  'POST /v2/profiles/:slug/push-notification-settings/:id': setPushSetting,
+  'GET /v2/profiles/:slug/rep-push-notification-settings': (call) => {
+    const member = getOwnMember(call);
+    const settings = call.db.get(pushSettings).of(member.id);
+    const managed = call.db
+      .get(reps)
+      .by(member.id)
+      .flatMap((repRecord) => {
+        const managedProfile = call.db.get(members).byId(repRecord.organisationId)?.profile;
+        return managedProfile ? [{ managedProfile, repRecord, settings }] : [];
+      });
+    return records('repByOrgPushNotificationSetting', managed);
+  },
+  'POST /v2/profiles/:slug/rep-push-notification-settings/:id': setPushSetting,
+
+  'GET /v2/broadcast-messages-active': () => records('broadcastMessage', []),
+  'POST /v2/current-profile/register-device': (call) => {
+    call.requireMember();
+  },
+
+  'POST /v2/current-profile/pusher-auth': (call) => {
+    const channel = call.bodyText('channel_name');
+    if (!call.viewer || channel !== getChannelName(call.viewer.id)) {
+      const refusal = failure(
+        call.viewer ? 'unauthorized' : 'unauthenticated',
+        'This channel is somebody else’s.',
+      );
+      // Clients of this service look at the HTTP status alone.
+      return new PlainAnswer(JSON.stringify(refusal), 'application/json', {}, 403);
+    }
+    const auth = `stand-in:${call.bodyText('socket_id') ?? ''}`;
+    return new PlainAnswer(JSON.stringify({ status: 'success', payload: [], auth }), 'application/json');
+  },
+  'GET /realtime/:channel': (call) => {
+    const channel = call.param('channel');
+    if (channel !== getChannelName(call.member.id))
+      throw new Refusal('unauthorized', 'This channel is somebody else’s.');
+    return new OpenAnswer((response) => call.db.get(channels).open(channel, response));
+  },
+};
+
+function showCounts({ db }: Call, member: Member) {
+  const { notifications, conversations, submissions } = db.get(unseenCounts).of(member);
+  return {
+    slug: member.profile.slug,
+    unseenNotificationCount: notifications,
+    unseenConversationCount: conversations,
+    unseenSubmissionCount: submissions,
+    dateCheckedActivity: member.account.dateCheckedActivity,
+  };
+}
+
+function setPushSetting(call: Call) {
+  const settings = call.db.get(pushSettings).of(getOwnMember(call).id);
+  const setting = settings.find(({ id }) => id === Number(call.param('id')));
+  if (!setting) throw new Refusal('notFound', 'There is no such setting.');
+  setting.enabled = call.body.enabled === true;
+  return record('pushNotificationSetting', setting);
+}

@@ -1,0 +1,26 @@
+import type { Db } from '../db';
+import type { Member } from '../profile/members';
+import { channels } from './channels';
+import { unseenCounts } from './unseenCounts';
+
+interface News {
+  readonly type: string;
+  readonly from: Member;
+  /** What happened, after the name of who did it. */
+  readonly text: string;
+  /** Where a tap on it leads. */
+  readonly path: string;
+}
+
+/** Tells a member what another one did: it counts as unseen, and open apps hear of it at once. */
+export function notify(db: Db, to: Member | null, { type, from, text, path }: News) {
+  if (!to || to.id === from.id || to.profile.securityLevel === 0) return;
+  db.get(unseenCounts).of(to).notifications += 1;
+  const { id, slug, fullName } = from.profile;
+  db.get(channels).send(to, {
+    title: fullName,
+    subtitle: null,
+    body: `${fullName} ${text}`,
+    data: { notificationType: type, toProfileId: to.id, fromProfile: { id, slug, fullName }, path },
+  });
+}

@@ -1,0 +1,28 @@
+import type { Db } from '../db';
+import type { Member } from '../profile/members';
+import { random } from '../random';
+
+export interface UnseenCounts {
+  notifications: number;
+  conversations: number;
+  submissions: number;
+}
+
+/** What waits for each member since they last looked. */
+export class AllUnseenCounts {
+  private readonly byMember = new Map<number, UnseenCounts>();
+
+  of({ id, profile }: Member): UnseenCounts {
+    const known = this.byMember.get(id) ?? createCounts(id, profile.securityLevel >= 20);
+    this.byMember.set(id, known);
+    return known;
+  }
+}
+
+function createCounts(id: number, settled: boolean): UnseenCounts {
+  const r = random('unseen', id);
+  if (!settled) return { notifications: 1, conversations: 0, submissions: 0 };
+  return { notifications: r.whole(1, 7), conversations: r.whole(0, 3), submissions: r.whole(0, 2) };
+}
+
+export const unseenCounts = (_db: Db) => new AllUnseenCounts();

@@ -1,0 +1,44 @@
+import { random } from '../random';
+import { PlainAnswer, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { type Upload, uploads } from '../uploads/uploads';
+import { createOrder } from './createOrder';
+import { perform } from './drawingThreads';
+import { parsePictureId } from './pictureIds';
+import { getPicture } from './pictureStore';
+import { PRINTS } from './prints';
+import type { Size } from './size';
+
+/** UUID_800x1200q75_jpg.webp, UUID_logo_500x200_trim.png, or the plain file. */
+const NAME = /^([\w-]+?)(?:_logo)?(?:_(\d+)x(\d+)(?:q\d+)?(?:_\w+)?)?\.\w+$/;
+const KEPT = { 'Cache-Control': 'public, max-age=31536000, immutable' };
+const LARGEST = 4000;
+
+/** The media host: any picture in any size, under the address that the app builds. */
+export const pictureRoutes: Routes = {
+  'GET /original/:name': showPicture,
+  'GET /public/:name': showPicture,
+  'GET /attachment/:name': showPicture,
+};
+
+async function showPicture(call: Call) {
+  const [, uuid = '', width, height] = NAME.exec(call.param('name')) ?? [];
+  if (!uuid) throw new Refusal('notFound', 'There is no such picture.');
+  const clip = (side: string) => Math.min(LARGEST, Math.max(1, Number(side)));
+  const box = width && height ? { width: clip(width), height: clip(height) } : null;
+
+  const upload = call.db.get(uploads).get(uuid);
+  if (upload) return showUpload(upload, box);
+
+  // Ids that the world doesn't know, such as a test's own, get some picture too.
+  const print = () => random(uuid).whole(0, PRINTS.length - 1);
+  const id = parsePictureId(uuid) ?? { kind: 'work', number: print(), copy: 0 };
+  const { bytes, contentType } = await getPicture(createOrder(call.db, id, box));
+  return new PlainAnswer(bytes, contentType, KEPT);
+}
+
+async function showUpload({ bytes, contentType }: Upload, box: Size | null) {
+  if (!box) return new PlainAnswer(bytes, contentType, KEPT);
+  return new PlainAnswer(await perform({ file: bytes, box }), 'image/webp', KEPT);
+}

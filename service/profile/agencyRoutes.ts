@@ -1,0 +1,111 @@
+import type { Db } from '../db';
+import { random } from '../random';
+import { record, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { createAdminInfo, createSlug } from './createMembers';
+import { type Member, members } from './members';
+import { changeProfile } from './profileEditRoutes';
+import { getMember, getOwnMember, isOwn, isStaff } from './profileRights';
+import { showProfile } from './showProfile';
+
+type ReviewStatus = 'verified' | 'unverified' | 'rejected';
+
+/** How each agency judged the models who name it, as "agency/model". */
+const reviews = (_db: Db) => new Map<string, ReviewStatus>();
+
+/** Agencies with their models, and people whom others add because they are not members yet. */
+export const agencyRoutes: Routes = {
+  'POST /v2/agency/:agency/profiles/add/:slug': (call) => {
+    const agency = getMember(call, 'agency');
+    const model = getTalent(call, agency);
+    model.agencyIds = [...new Set([...model.agencyIds, agency.id])];
+    if (isOwn(call, agency)) review(call, 'verified');
+  },
+  'POST /v2/agency/:agency/profiles/remove/:slug': (call) => {
+    const agency = getMember(call, 'agency');
+    const model = getTalent(call, agency);
+    model.agencyIds = model.agencyIds.filter((id) => id !== agency.id);
+  },
+  'GET /v2/agency/:agency/profiles/:slug': (call) => {
+    const agency = getMember(call, 'agency');
+    const model = getMember(call);
+    const listed = model.agencyIds.includes(agency.id);
+    return record(
+      'agencyProfile',
+      listed ? { agencyId: agency.id, reviewStatus: getStatus(call, agency, model) } : null,
+    );
+  },
+  'POST /v2/agency/:agency/profiles/verify/:slug': (call) => review(call, 'verified'),
+  'POST /v2/agency/:agency/profiles/reject/:slug': (call) => review(call, 'rejected'),
+  'GET /v2/agency/:agency/review-status-counts': (call) => {
+    const agency = getOwnMember(call, 'agency');
+    const counts = { verified: 0, unverified: 0, rejected: 0 };
+    for (const model of call.db.get(members).all) {
+      if (model.agencyIds.includes(agency.id)) counts[getStatus(call, agency, model)] += 1;
+    }
+    return record('statusCounts', counts);
+  },
+
+  'POST /v2/unclaimed-profiles': (call) => addUnclaimed(call, 'creative'),
+  'POST /v2/organizations/create-unclaimed': (call) => addUnclaimed(call, 'organization'),
+  'POST /v2/credited-profiles/:slug': (call) => {
+    const member = getMember(call);
+    if (member.profile.securityLevel > 0 && !isOwn(call, member) && !isStaff(call.member)) {
+      throw new Refusal('unauthorized', 'This profile is somebody else’s.');
+    }
+    const fullName = call.bodyText('fullName')?.trim() || member.profile.fullName;
+    changeProfile(member, { fullName, instagramUrl: call.bodyText('instagramUrl') });
+    return record('profile', showProfile(call, member));
+  },
+};
+
+function getTalent(call: Call, agency: Member): Member {
+  const model = getMember(call);
+  const may =
+    isOwn(call, model) || isOwn(call, agency) || isStaff(call.member) || model.profile.securityLevel === 0;
+  if (!may) throw new Refusal('unauthorized', 'This roster is somebody else’s.');
+  return model;
+}
+
+const getStatus = ({ db }: Call, agency: Member, model: Member): ReviewStatus =>
+  db.get(reviews).get(`${agency.id}/${model.id}`) ?? (model.id % 4 === 0 ? 'unverified' : 'verified');
+
+function review(call: Call, status: ReviewStatus) {
+  const agency = getOwnMember(call, 'agency');
+  call.db.get(reviews).set(`${agency.id}/${getMember(call).id}`, status);
+}
+
+function addUnclaimed(call: Call, profileType: 'creative' | 'organization') {
+  const known = call.db.get(members);
+  const fullName = call.bodyText('fullName')?.trim() ?? '';
+  call.requireMember();
+  if (!fullName) throw new Refusal('userError', 'Please enter a name.');
+
+  const id = known.nextId;
+  const wanted = createSlug(fullName);
+  const member = known.add({
+    id,
+    look: null,
+    agencyIds: [],
+    profile: {
+      id,
+      slug: wanted && !known.bySlug(wanted) ? wanted : `${wanted}${id}`,
+      fullName,
+      securityLevel: 0,
+      profileLevel: 'basic',
+      profileType,
+      defaultSpecialtyName: call.bodyText('defaultSpecialtyName') ?? 'Other',
+      cityName: null,
+      gender: 'unspecified',
+      headshotUuid: null,
+      heroUuid: null,
+      instagramUrl: call.bodyText('instagramUrl'),
+      privacyLevel: 'public',
+    },
+    detail: { joinDate: null },
+    account: { email: null },
+    admin: createAdminInfo(call.db, wanted, random('added', id)),
+  });
+  return record('profile', showProfile(call, member));
+}

@@ -1,0 +1,219 @@
+import type { Measurements } from '@/domain/measurements';
+import type { Profile, ProfileAdminInfo, ProfileSocial } from '@/features/profile/profile';
+
+import type { Db } from '../db';
+import { createPictureId } from '../pictures/pictureIds';
+import { getCity, getCityName } from '../places/cities';
+import { random, type Random } from '../random';
+import { writeBio } from './bios';
+import type { Member } from './members';
+import { type OrganisationSeed, ORGANISATIONS } from './organisations';
+import { PEOPLE, type PersonSeed } from './people';
+
+const DAY = 86_400_000;
+const FIRST_PERSON_ID = 1001;
+const FIRST_ORGANISATION_ID = 501;
+
+export function createMembers(db: Db): Member[] {
+  const people = PEOPLE.map((seed, index) => createPerson(db, seed, FIRST_PERSON_ID + index));
+  const organisations = ORGANISATIONS.map((seed, index) =>
+    createOrganisation(db, seed, FIRST_ORGANISATION_ID + index),
+  );
+  const agencies = organisations.filter(({ profile }) => profile.organizationAccountType === 'agency');
+  for (const person of people) {
+    const r = random('agency', person.id);
+    if (person.profile.defaultSpecialtyName === 'Model' && r.chance(0.75)) {
+      person.agencyIds = r.some(agencies, r.chance(0.2) ? 2 : 1).map(({ id }) => id);
+    }
+  }
+  return [...people, ...organisations];
+}
+
+function createPerson(db: Db, seed: PersonSeed, id: number): Member {
+  const r = random('person', id);
+  const { name, trade, look, securityLevel = 30 } = seed;
+  const slug = seed.slug ?? createSlug(name);
+  const claimed = securityLevel > 0;
+  const member = claimed && securityLevel !== 10;
+  const instagram = r.chance(0.85) ? `https://www.instagram.com/${slug.slice(0, 24)}` : null;
+
+  return {
+    id,
+    look,
+    agencyIds: [],
+    profile: {
+      id,
+      slug,
+      fullName: name,
+      securityLevel,
+      profileLevel: seed.level ?? 'basic',
+      profileType: 'creative',
+      organizationAccountType: null,
+      defaultSpecialtyName: trade,
+      cityName: seed.city ? getCityName(getCity(seed.city)) : null,
+      gender: seed.gender ?? (look.masculine ? 'male' : 'female'),
+      headshotUuid: seed.faceless ? null : createPictureId('headshot', id),
+      heroUuid: null,
+      instagramUrl: claimed ? instagram : `https://www.instagram.com/${slug}`,
+      privacyLevel: seed.privacyLevel ?? 'public',
+      notable: seed.notable ?? false,
+      isFoundingMember: seed.level === 'founding',
+    },
+    detail: {
+      bio: seed.bio ?? (member ? writeBio(trade, r) : null),
+      tagline: seed.tagline ?? null,
+      city: createCity(seed.city),
+      joinDate: claimed ? db.startedAt - r.whole(40, 1900) * DAY : null,
+      contact: claimed ? { instagram, instagramVerified: r.chance(0.6), website: null, email: null } : {},
+      measurements: trade === 'Model' && member ? createMeasurements(db, look.masculine, r) : null,
+      paidProjects: member,
+      unpaidCollaborations: member && r.chance(0.5),
+      experienceLevel: r.pick(['justStarting', 'someExperience', 'veryExperienced', 'veryExperienced']),
+      hiringPreferences: null,
+      ctaButtonType: member && r.chance(0.3) ? 'hire' : null,
+      websiteEnabled: seed.level !== undefined && r.chance(0.5),
+      bioLinksEnabled: false,
+      websiteDomain: null,
+      allowSearchEngines: true,
+      instagramStatus: null,
+      heroHasSensitiveContent: false,
+      managedByParentName: null,
+      muted: false,
+    },
+    account: {
+      email: claimed ? `${slug}@example.com` : null,
+      dateCheckedActivity: db.startedAt - r.whole(1, 72) * 3_600_000,
+      alwaysShowSensitiveContent: false,
+      over18: true,
+      lastActiveDate: db.startedAt - r.whole(0, 20) * DAY,
+      identityVerified: r.chance(0.4),
+      instagramAuthorized: r.chance(0.5),
+      facebookAuthorized: false,
+      googleAuthorized: r.chance(0.4),
+      appleAuthorized: false,
+    },
+    admin: createAdminInfo(db, slug, r),
+    social: instagram ? createReach(r) : undefined,
+  };
+}
+
+/** Few are followed by very many. */
+const createReach = (r: Random): ProfileSocial => ({
+  instagramFollowerCount: Math.round(400 * 250 ** r.next()),
+  instagramEngagementRate: Number(r.between(0.008, 0.07).toFixed(3)),
+});
+
+function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member {
+  const r = random('organisation', id);
+  const { slug, name, type, securityLevel = 30, level = 'basic' } = seed;
+  const claimed = securityLevel > 0;
+
+  const profile: Profile = {
+    id,
+    slug,
+    fullName: name,
+    securityLevel,
+    profileLevel: level,
+    profileType: 'organization',
+    organizationAccountType: type,
+    defaultSpecialtyName: seed.trade,
+    cityName: seed.city ? getCityName(getCity(seed.city)) : null,
+    gender: 'unspecified',
+    headshotUuid: null,
+    heroUuid: claimed && type ? createPictureId('hero', id) : null,
+    logoUuid: claimed && type ? createPictureId('logo', id) : null,
+    instagramUrl: `https://www.instagram.com/${slug}`,
+    privacyLevel: 'public',
+    notable: seed.notable ?? false,
+    acceptsSubmissions: type === 'publisher',
+    joinDate: db.startedAt - r.whole(20, 1500) * DAY,
+    ...(type === 'publisher' && { publisherAccountStatus: 'open', pelgraExclusive: r.chance(0.2) }),
+  };
+
+  return {
+    id,
+    profile,
+    look: null,
+    agencyIds: [],
+    detail: {
+      bio: seed.bio ?? null,
+      tagline: seed.tagline ?? null,
+      city: createCity(seed.city),
+      joinDate: profile.joinDate,
+      contact: {
+        instagram: profile.instagramUrl,
+        website: `https://${slug}.example`,
+        email: claimed ? `hello@${slug}.example` : null,
+      },
+      paidProjects: false,
+      unpaidCollaborations: false,
+      websiteEnabled: false,
+      bioLinksEnabled: false,
+      allowSearchEngines: true,
+      muted: false,
+    },
+    account: { email: claimed ? `hello@${slug}.example` : null, dateCheckedActivity: db.startedAt - DAY },
+    admin: createAdminInfo(db, slug, r),
+    social: claimed ? createReach(r) : undefined,
+  };
+}
+
+export function createAdminInfo(db: Db, slug: string, r: Random): ProfileAdminInfo {
+  return {
+    locked: false,
+    lockedReason: null,
+    over18: true,
+    deletedDate: null,
+    dateCreated: db.startedAt - r.whole(60, 1900) * DAY,
+    adminTags: [],
+    muted: false,
+    trustedCurator: false,
+    boost: 1,
+    emails: [{ id: r.whole(1, 1e6), email: `${slug}@example.com`, isDefault: true, suppressionReason: null }],
+    stripeCustomerId: null,
+  };
+}
+
+function createCity(locality: string) {
+  if (!locality) return null;
+  const city = getCity(locality);
+  return { ...city, displayName: getCityName(city) };
+}
+
+function createMeasurements(db: Db, masculine: boolean, r: Random): Measurements {
+  const half = (low: number, high: number) => Math.round(r.between(low, high) * 2) / 2;
+  return {
+    displayUnitSystem: 'metric',
+    heightInches: masculine ? half(71.5, 75) : half(67.5, 71.5),
+    weightPounds: null,
+    waistInches: masculine ? half(29, 32) : half(23, 26),
+    hipsInches: masculine ? half(36, 38) : half(33.5, 36.5),
+    inseamInches: masculine ? half(32, 34.5) : half(31, 34),
+    chestInches: masculine ? half(36.5, 40) : half(31, 34.5),
+    sleeveInches: null,
+    neckInches: null,
+    shoeSize: masculine ? r.whole(42, 46) : r.whole(38, 42),
+    skinTone: r.pick(['light', 'medium', 'dark']),
+    hairColor: null,
+    hairLength: null,
+    eyeColor: r.pick(['brown', 'hazel', 'blue', 'green']),
+    ethnicity: null,
+    tattoos: null,
+    piercings: null,
+    dateCreated: db.startedAt - 300 * DAY,
+    dateUpdated: db.startedAt - 60 * DAY,
+    dateLastCheckup: db.startedAt - r.whole(5, 160) * DAY,
+    createdByProfileId: null,
+    updatedByProfileId: null,
+    lastCheckupByProfileId: null,
+  };
+}
+
+/** "Étienne Vaucressonne" is "etiennevaucressonne". */
+export function createSlug(name: string): string {
+  return name
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '')
+    .slice(0, 30);
+}

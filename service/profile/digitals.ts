@@ -1,0 +1,55 @@
+import type { ProfileModelDigital } from '@/features/profile/profile';
+
+import type { Db } from '../db';
+import { createPictureId } from '../pictures/pictureIds';
+import { DIGITAL_SIZE } from '../pictures/prints';
+import { random } from '../random';
+import { members } from './members';
+
+/** What agencies ask for, in the order of the picture numbers; who has the films has the pictures too. */
+const SHOT_TYPES = ['headshot', 'full_body', 'half_turn', 'three_quarter_turn', 'intro_video', 'walk_video'];
+
+const DAY = 86_400_000;
+const NONE: readonly ProfileModelDigital[] = [];
+
+/** A model's digitals. */
+export class Digitals {
+  private readonly byMember = new Map<number, readonly ProfileModelDigital[]>();
+
+  of(memberId: number): readonly ProfileModelDigital[] {
+    return this.byMember.get(memberId) ?? NONE;
+  }
+
+  set(memberId: number, list: readonly ProfileModelDigital[]) {
+    this.byMember.set(memberId, list);
+  }
+}
+
+export function digitals(db: Db): Digitals {
+  const found = new Digitals();
+  for (const { id, profile } of db.get(members).all) {
+    const r = random('digitals', id);
+    if (profile.defaultSpecialtyName !== 'Model' || profile.securityLevel < 20 || r.chance(0.25)) continue;
+    const count = r.pick([2, 4, 4, SHOT_TYPES.length]);
+    const dateCreated = db.startedAt - r.whole(5, 160) * DAY;
+    found.set(
+      id,
+      SHOT_TYPES.slice(0, count).map((shotType, index) => createDigital(id, shotType, index, dateCreated)),
+    );
+  }
+  return found;
+}
+
+function createDigital(memberId: number, shotType: string, index: number, dateCreated: number) {
+  const extension = shotType.endsWith('video') ? 'mp4' : 'jpg';
+  const file = { uuid: createPictureId('digital', memberId, index), extension, ...DIGITAL_SIZE };
+  const id = memberId * 10 + index;
+  // Some readers look at the file behind the shot.
+  return {
+    id,
+    shotType,
+    dateCreated,
+    ...file,
+    attachment: { id, filename: `${shotType}.${extension}`, ...file },
+  };
+}

@@ -1,0 +1,62 @@
+import type {
+  Profile,
+  ProfileAccount,
+  ProfileAdminInfo,
+  ProfileDetail,
+  ProfileSocial,
+} from '@/features/profile/profile';
+
+import type { Db } from '../db';
+import type { Look } from '../pictures/look';
+import { createMembers } from './createMembers';
+
+/** One person or organisation, in the parts that different viewers may read. */
+export interface Member {
+  readonly id: number;
+  /** What everybody sees; what depends on the viewer is added when it is shown. */
+  profile: Profile;
+  detail: ProfileDetail;
+  account: ProfileAccount;
+  admin: ProfileAdminInfo;
+  agencyIds: readonly number[];
+  /** Their reach elsewhere, where it is known. */
+  readonly social?: ProfileSocial;
+  readonly look: Look | null;
+}
+
+export class Members {
+  readonly all: Member[] = [];
+  private readonly ids = new Map<number, Member>();
+  /** Old slugs go on leading to their member. */
+  private readonly slugs = new Map<string, Member>();
+
+  constructor(first: readonly Member[]) {
+    for (const member of first) this.add(member);
+  }
+
+  add(member: Member): Member {
+    this.all.push(member);
+    this.ids.set(member.id, member);
+    this.slugs.set(member.profile.slug, member);
+    return member;
+  }
+
+  byId(id: number): Member | null {
+    return this.ids.get(id) ?? null;
+  }
+
+  bySlug(slug: string): Member | null {
+    return this.slugs.get(slug) ?? null;
+  }
+
+  rename(member: Member, slug: string) {
+    member.profile = { ...member.profile, slug };
+    this.slugs.set(slug, member);
+  }
+
+  get nextId(): number {
+    return Math.max(...this.ids.keys()) + 1;
+  }
+}
+
+export const members = (db: Db) => new Members(createMembers(db));

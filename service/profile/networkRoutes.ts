@@ -1,0 +1,137 @@
+import { createWorkFilter } from '../feed/visible';
+import { notify } from '../notifications/notify';
+import { unseenCounts } from '../notifications/unseenCounts';
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { showWork } from '../work/showWork';
+import { works } from '../work/works';
+import { blocks } from './blocks';
+import { canFollow, follows } from './follows';
+import { type Member, members } from './members';
+import { getMember, getOwnMember } from './profileRights';
+import { showPeople, toMember } from './profileRoutes';
+import { reps } from './reps';
+import { showProfile } from './showProfile';
+
+/** Following, connecting, blocking, and who is around a member. */
+export const networkRoutes: Routes = {
+  'POST /v2/profiles/:slug/follow': (call) => follow(call, [getMember(call)]),
+  'POST /v2/follow-profiles': (call) => follow(call, getNamed(call)),
+  'POST /v2/unfollow-profiles': (call) => {
+    const known = call.db.get(follows);
+    for (const { id } of getNamed(call)) {
+      known.remove(call.member.id, id);
+      if (call.body.markFollowBackDeclined === true) known.decline(call.member.id, id);
+    }
+  },
+  'POST /v2/profiles/:slug/decline-follow-back': (call) => {
+    call.db.get(follows).decline(call.member.id, getMember(call).id);
+  },
+  'POST /v2/accept-all-connection-requests': (call) => {
+    const waiting = call.db.get(follows).requests(call.member.id);
+    follow(call, waiting.flatMap(toMember(call)));
+  },
+
+  'GET /v2/profiles/:slug/connection-request-count': (call) =>
+    record('count', { count: call.db.get(follows).requests(getOwnMember(call).id).length }),
+  'GET /v2/profiles/:slug/connection-requests-by-reputation': showRequests,
+  'GET /v2/profiles/:slug/connection-requests-by-reputation-with-work': showRequests,
+
+  'GET /v2/profiles/:slug/lovers': (call) => {
+    const loves = new Map<number, number>();
+    for (const work of call.db.get(works).creditedTo(getMember(call).id)) {
+      for (const id of work.lovedBy) loves.set(id, (loves.get(id) ?? 0) + 1);
+    }
+    return showPeople(
+      call,
+      [...loves].sort((a, b) => b[1] - a[1]).map(([id]) => id),
+    );
+  },
+  'GET /v2/profiles/:slug/following-by-recent-work': (call) =>
+    showPeople(
+      call,
+      getFollowedByRecentWork(call).map(({ id }) => id),
+    ),
+  'GET /v2/profiles/:slug/following-with-work': (call) => {
+    const { items, context } = getPage(call, getFollowedByRecentWork(call));
+    return records(
+      'profileWithWork',
+      items.map((member) => showWithWorks(call, member)),
+      context,
+    );
+  },
+
+  'GET /v2/profiles/:slug/blocked-profiles/:other': (call) => {
+    const blocker = getOwnMember(call);
+    const other = getMember(call, 'other');
+    const managed = call.db
+      .get(reps)
+      .by(blocker.id)
+      .map(({ organisationId }) => organisationId);
+    const flags = [blocker.id, ...managed].map((id) => [id, call.db.get(blocks).has(id, other.id)]);
+    return record('blockedProfileStatusMap', Object.fromEntries(flags));
+  },
+
+  'POST /v2/profiles/:slug/message': (call) => {
+    const to = getMember(call);
+    const body = call.bodyText('body')?.trim();
+    if (!body) throw new Refusal('badRequest', 'A message needs words.');
+    if (call.db.get(blocks).status(call.member.id, to.id))
+      throw new Refusal('unauthorized', 'This is not possible.');
+    call.db.get(unseenCounts).of(to).conversations += 1;
+    notify(call.db, to, { type: 'message', from: call.member, text: body, path: '/inbox/messages' });
+  },
+};
+
+function follow(call: Call, followed: readonly Member[]) {
+  const { db, member } = call;
+  if (!canFollow(member)) throw new Refusal('unauthorized', 'Only approved members follow others.');
+  for (const other of followed) {
+    if (db.get(follows).by(member.id).has(other.id)) continue;
+    db.get(follows).add(member.id, other.id);
+    notify(db, other, {
+      type: 'follower',
+      from: member,
+      text: 'follows you.',
+      path: `/${member.profile.slug}`,
+    });
+  }
+}
+
+function getNamed(call: Call): Member[] {
+  const { profileIds } = call.body;
+  const ids = Array.isArray(profileIds) ? profileIds.map(Number) : [];
+  return ids.flatMap((id) => call.db.get(members).byId(id) ?? []);
+}
+
+function showRequests(call: Call) {
+  const waiting = call.db.get(follows).requests(getOwnMember(call).id).flatMap(toMember(call));
+  const reputation = ({ id }: Member) => call.db.get(follows).of(id).size;
+  const { items, context } = getPage(
+    call,
+    waiting.sort((a, b) => reputation(b) - reputation(a)),
+  );
+  return records(
+    'connectionRequest',
+    items.map((member) => showWithWorks(call, member)),
+    context,
+  );
+}
+
+function getFollowedByRecentWork(call: Call): Member[] {
+  const latest = ({ id }: Member) => call.db.get(works).creditedTo(id)[0]?.dateCreated ?? 0;
+  const followed = [...call.db.get(follows).by(getMember(call).id)].flatMap(toMember(call));
+  return followed.filter((member) => latest(member) > 0).sort((a, b) => latest(b) - latest(a));
+}
+
+/** A profile card with some of the member's latest works. */
+export function showWithWorks(call: Call, member: Member) {
+  const isShown = createWorkFilter(call.db, call.viewer, {
+    excludeSensitiveContent: call.flag('excludeSensitiveContent'),
+  });
+  const limit = call.number('workLimit', 0);
+  const shown = call.db.get(works).creditedTo(member.id).filter(isShown).slice(0, limit);
+  return { profile: showProfile(call, member), works: shown.map((work) => showWork(call, work)) };
+}

@@ -1,0 +1,70 @@
+import { record, records } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { showSession } from '../session/showSession';
+import { type Collaboration, collaborators } from './collaborators';
+import { digitals } from './digitals';
+import { follows } from './follows';
+import { members } from './members';
+import { getMember, getOwnMember } from './profileRights';
+import { showFullProfile, showProfile } from './showProfile';
+
+/** Reading profiles and the people around them. */
+export const profileRoutes: Routes = {
+  'GET /v2/profiles/:slug': (call) => record('profile', showFullProfile(call, getMember(call))),
+  'GET /v2/profiles/:slug/account': (call) => record('session', showSession(call, getOwnMember(call))),
+
+  'GET /v2/profiles/:slug/followers': (call) => {
+    const { id } = getMember(call);
+    return showPeople(call, [...call.db.get(follows).of(id)].reverse());
+  },
+  'GET /v2/profiles/:slug/connected-profiles': (call) => {
+    const { id } = getMember(call);
+    const { items, context } = getPage(call, call.db.get(follows).connections(id).flatMap(toMember(call)));
+    return records(
+      'connectedProfile',
+      items.map((member) => ({ profile: showProfile(call, member) })),
+      context,
+    );
+  },
+
+  'GET /v2/profiles/:slug/recent-collaborators': (call) => showCollaborators(call, ({ date }) => date),
+  'GET /v2/profiles/:slug/best-collaborators': (call) => showCollaborators(call, ({ count }) => count),
+
+  'GET /v2/profiles/:slug/model-digitals': (call) => {
+    const { id } = getMember(call);
+    return records('profileModelDigital', call.db.get(digitals).of(id));
+  },
+};
+
+export const toMember = (call: Call) => (id: number) => call.db.get(members).byId(id) ?? [];
+
+/** A page of profiles, from their ids. */
+export function showPeople(call: Call, ids: readonly number[]) {
+  const { items, context } = getPage(call, ids.flatMap(toMember(call)));
+  return records(
+    'profile',
+    items.map((member) => showProfile(call, member)),
+    context,
+  );
+}
+
+function showCollaborators(call: Call, rank: (one: Collaboration) => number) {
+  const { id } = getMember(call);
+  const found = [...call.db.get(collaborators).of(id)].sort((a, b) => rank(b[1]) - rank(a[1]));
+  const { items, context } = getPage(
+    call,
+    found.flatMap(([other, { count, date }]) => {
+      const member = call.db.get(members).byId(other);
+      return member ? [{ member, count, date }] : [];
+    }),
+  );
+  const list = items.map(({ member, count, date }) => ({
+    id: member.id,
+    profile: showProfile(call, member),
+    count,
+    collabDate: date,
+  }));
+  return [record('boolean', true), records('collaborator', list, context)];
+}

@@ -1,0 +1,56 @@
+import type { Db } from '../db';
+import { members } from './members';
+import { PEOPLE } from './people';
+
+/** One member who speaks for one organisation. */
+export interface Rep {
+  readonly id: number;
+  readonly memberId: number;
+  readonly organisationId: number;
+  title: string;
+  displayPosition: number | null;
+  displayPublicly: boolean;
+  readonly isOwner: boolean;
+}
+
+export class Reps {
+  constructor(readonly all: Rep[]) {}
+
+  by(memberId: number): readonly Rep[] {
+    return this.all.filter((rep) => rep.memberId === memberId);
+  }
+
+  of(organisationId: number): readonly Rep[] {
+    return this.all.filter((rep) => rep.organisationId === organisationId);
+  }
+
+  /** Whether the member may act for this profile: it is their own, or they speak for it. */
+  isOwn(memberId: number, profileId: number): boolean {
+    return memberId === profileId || this.by(memberId).some((rep) => rep.organisationId === profileId);
+  }
+}
+
+export function reps(db: Db): Reps {
+  const { all } = db.get(members);
+  const pairs = PEOPLE.flatMap((person, index) =>
+    Object.entries(person.reps ?? {}).map(([slug, title]) => ({
+      member: all[index],
+      organisation: db.get(members).bySlug(slug),
+      title,
+    })),
+  );
+  const found: Rep[] = [];
+  for (const { member, organisation, title } of pairs) {
+    if (!member || !organisation) continue;
+    found.push({
+      id: found.length + 1,
+      memberId: member.id,
+      organisationId: organisation.id,
+      title,
+      displayPosition: found.length + 1,
+      displayPublicly: true,
+      isOwner: found.every((rep) => rep.organisationId !== organisation.id),
+    });
+  }
+  return new Reps(found);
+}

@@ -1,0 +1,103 @@
+import { record, records } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { works } from '../work/works';
+import { collaborators } from './collaborators';
+import { follows } from './follows';
+import { type Member, members } from './members';
+import { getMember, getOwnMember, requireStaff } from './profileRights';
+import { showProfile } from './showProfile';
+import { SPECIALTIES } from './specialties';
+
+export const searchRoutes: Routes = {
+  'GET /v2/specialties/approved': () => records('specialty', SPECIALTIES),
+
+  'GET /v2/profile-search/by-name': (call) => searchByName(call, call.db.get(members).all),
+  'GET /v2/agency-search/by-name': (call) => {
+    const { all } = call.db.get(members);
+    return searchByName(
+      call,
+      all.filter(({ profile }) => profile.organizationAccountType === 'agency'),
+    );
+  },
+
+  'GET /v2/profiles/:slug/search-duplicates': (call) => {
+    const member = getOwnMember(call);
+    const found = call.db
+      .get(members)
+      .all.filter((other) => other !== member && getLikeness(member, other) > 0.5);
+    return records(
+      'profileDupe',
+      found.map((other) => showDupe(call, member, other)),
+    );
+  },
+  'GET /v2/profiles/:slug/get-dupe-report/:other': (call) => {
+    requireStaff(call);
+    return record('profileDupeReport', createReport(getMember(call), getMember(call, 'other')));
+  },
+};
+
+/** The best matches first: a name that begins with the text, then a later word, then the rest. */
+function searchByName(call: Call, all: readonly Member[]) {
+  const text = simplify(call.text('search') ?? '');
+  const found = all.flatMap((member) => {
+    const name = simplify(member.profile.fullName);
+    const match =
+      text &&
+      (name.startsWith(text)
+        ? 3
+        : name.includes(` ${text}`)
+          ? 2
+          : member.profile.slug.includes(text)
+            ? 1
+            : 0);
+    const fame = call.db.get(follows).of(member.id).size / 1000;
+    return match && member.profile.slug !== 'newcomer' ? [{ member, score: match + fame }] : [];
+  });
+  const { items, context } = getPage(
+    call,
+    found.sort((a, b) => b.score - a.score),
+    50,
+  );
+  return records(
+    'profile',
+    items.map(({ member }) => showProfile(call, member)),
+    context,
+  );
+}
+
+const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+
+function getLikeness(member: Member, other: Member): number {
+  const words = new Set(simplify(member.profile.fullName).split(/\W+/));
+  const others = simplify(other.profile.fullName).split(/\W+/);
+  const shared = others.filter((word) => words.has(word)).length;
+  return (2 * shared) / (words.size + others.length);
+}
+
+function createReport(member: Member, other: Member) {
+  const nameScore = getLikeness(member, other);
+  const instagramScore = Number(member.profile.instagramUrl === other.profile.instagramUrl);
+  const cityScore = Number(member.profile.cityName === other.profile.cityName);
+  const specialtyScore = Number(member.profile.defaultSpecialtyName === other.profile.defaultSpecialtyName);
+  return {
+    confidenceScore: nameScore * 0.5 + instagramScore * 0.3 + cityScore * 0.1 + specialtyScore * 0.1,
+    confidenceScoreFactors: { nameScore, instagramScore, cityScore, specialtyScore },
+    reasonsCantBeMerged:
+      other.profile.profileType === member.profile.profileType ? [] : ['differentProfileTypes'],
+    mustBeDestinationToMerge: other.profile.securityLevel > 30,
+    searchResult: { matchScore: nameScore, matchReasons: ['name'] },
+  };
+}
+
+function showDupe(call: Call, member: Member, other: Member) {
+  return {
+    ...createReport(member, other),
+    profile: showProfile(call, other),
+    loginMethods: { facebook: false, apple: false, google: other.account.googleAuthorized ?? false },
+    publicWorkCount: call.db.get(works).creditedTo(other.id).length,
+    collabCount: call.db.get(collaborators).of(other.id).size,
+    finishedSubmissionCount: 0,
+  };
+}

@@ -1,0 +1,127 @@
+import type { ProfileAdminInfo } from '@/features/profile/profile';
+
+import type { Db } from '../db';
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Handler, Routes } from '../server/router';
+import { works } from '../work/works';
+import { type Member, members } from './members';
+import { changeAccount, changeDetail, changeProfile } from './profileEditRoutes';
+import { getMember, requireStaff } from './profileRights';
+import { reps } from './reps';
+import { showFullProfile, showProfile } from './showProfile';
+
+interface AdminNote {
+  readonly id: number;
+  note: string;
+  readonly profileId: number;
+  readonly authorId: number;
+  readonly dateCreated: number;
+  dateUpdated: number;
+}
+
+const adminNotes = (_db: Db): AdminNote[] => [];
+const balances = (_db: Db) => new Map<number, number | null>();
+
+/** What staff may do with profiles; everybody else is refused. */
+export const staffProfileRoutes: Routes = {
+  'GET /v2/admin/profiles/:slug': staff((call, member) =>
+    record('profile', { ...showFullProfile(call, member), admin: member.admin }),
+  ),
+  'POST /v2/admin/profiles/:slug/settings': staff((call, member) => {
+    const { slug, securityLevel, profileLevel, notable, ...admin } = call.body;
+    changeProfile(member, { securityLevel, profileLevel, notable } as Partial<Member['profile']>);
+    member.admin = { ...member.admin, ...(admin as Partial<ProfileAdminInfo>) };
+    if (typeof admin.muted === 'boolean') changeDetail(member, { muted: admin.muted });
+    if (typeof slug === 'string' && slug) call.db.get(members).rename(member, slug);
+  }),
+  'POST /v2/admin/profiles/:slug/approve': staff((_, member) => changeProfile(member, { securityLevel: 30 })),
+  'POST /v2/admin/profiles/:slug/reject': staff((_, member) => changeProfile(member, { securityLevel: 15 })),
+  'POST /v2/admin/profiles/:slug/verify-instagram': staff((_, member) =>
+    changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: true } }),
+  ),
+  'POST /v2/profiles/:slug/set-identity-verified-status': staff((call, member) =>
+    changeAccount(member, { identityVerified: call.body.identityVerified === true }),
+  ),
+  'GET /v2/admin/profiles/:slug/claimed-profiles': staff((call, member) => {
+    const managed = call.db.get(reps).by(member.id);
+    const claimed = managed.flatMap(({ organisationId }) => call.db.get(members).byId(organisationId) ?? []);
+    return records(
+      'profile',
+      claimed.map((one) => showProfile(call, one)),
+    );
+  }),
+  'POST /v2/admin/profiles/:slug/merge/:other': staff((call, source) => {
+    const target = getMember(call, 'other');
+    for (const { credits } of call.db.get(works).creditedTo(source.id)) {
+      const credit = credits.find(({ profileId }) => profileId === source.id);
+      const double = credits.some(({ profileId }) => profileId === target.id);
+      if (credit)
+        credits.splice(credits.indexOf(credit), 1, ...(double ? [] : [{ ...credit, profileId: target.id }]));
+    }
+    call.db.get(works).creditsChanged();
+    source.admin = { ...source.admin, deletedDate: Date.now() };
+    return record('profile', showFullProfile(call, target));
+  }),
+
+  'GET /v2/profiles/:slug/admin-org-settings': staff((call, { id }) =>
+    record('adminOrgSettings', { accountBalance: call.db.get(balances).get(id) ?? null }),
+  ),
+  'POST /v2/profiles/:slug/admin-org-settings': staff((call, { id }) => {
+    const { accountBalance } = call.body;
+    call.db.get(balances).set(id, typeof accountBalance === 'number' ? accountBalance : null);
+  }),
+
+  'GET /v2/admin/profile-admin-notes/profile/:slug': staff((call, member) => showNotes(call, member.id)),
+  'POST /v2/admin/profile-admin-notes': (call) => {
+    requireStaff(call);
+    const member = call.db.get(members).bySlug(call.bodyText('profileSlug') ?? '');
+    if (!member) throw new Refusal('notFound', 'Profile not found');
+    const now = Date.now();
+    const all = call.db.get(adminNotes);
+    const note = call.bodyText('note') ?? '';
+    const id = (all.at(-1)?.id ?? 0) + 1;
+    all.push({
+      id,
+      note,
+      profileId: member.id,
+      authorId: call.member.id,
+      dateCreated: now,
+      dateUpdated: now,
+    });
+    return showNotes(call, member.id);
+  },
+  'POST /v2/admin/profile-admin-notes/update/:id': (call) => {
+    const note = getNote(call);
+    note.note = call.bodyText('note') ?? note.note;
+    note.dateUpdated = Date.now();
+    return showNotes(call, note.profileId);
+  },
+  'DELETE /v2/admin/profile-admin-notes/delete/:id': (call) => {
+    const all = call.db.get(adminNotes);
+    all.splice(all.indexOf(getNote(call)), 1);
+  },
+};
+
+function staff(act: (call: Call, member: Member) => ReturnType<Handler>): Handler {
+  return (call) => {
+    requireStaff(call);
+    return act(call, getMember(call));
+  };
+}
+
+function getNote(call: Call): AdminNote {
+  requireStaff(call);
+  const note = call.db.get(adminNotes).find(({ id }) => id === Number(call.param('id')));
+  if (!note) throw new Refusal('notFound', 'There is no such note.');
+  return note;
+}
+
+function showNotes(call: Call, profileId: number) {
+  const notes = call.db.get(adminNotes).filter((note) => note.profileId === profileId);
+  const list = notes.map(({ authorId, ...note }) => {
+    const author = call.db.get(members).byId(authorId)?.profile;
+    return { ...note, createdByProfile: { id: authorId, fullName: author?.fullName } };
+  });
+  return records('profileAdminNote', list);
+}

@@ -1,0 +1,61 @@
+import { callRoutes } from './calls/callRoutes';
+import { feedRoutes } from './feed/feedRoutes';
+import { genreRoutes } from './feed/genreRoutes';
+import { memberGenreRoutes } from './feed/memberGenreRoutes';
+import { photoSearchRoutes } from './feed/photoSearchRoutes';
+import { jobRoutes } from './jobs/jobRoutes';
+import { notificationRoutes } from './notifications/notificationRoutes';
+import { filmRoutes } from './pictures/filmRoutes';
+import { pictureRoutes } from './pictures/pictureRoutes';
+import { placeRoutes } from './places/placeRoutes';
+import { accountRoutes } from './profile/accountRoutes';
+import { agencyRoutes } from './profile/agencyRoutes';
+import { networkRoutes } from './profile/networkRoutes';
+import { profileEditRoutes } from './profile/profileEditRoutes';
+import { profileRoutes } from './profile/profileRoutes';
+import { searchRoutes } from './profile/searchRoutes';
+import { staffProfileRoutes } from './profile/staffProfileRoutes';
+import type { Routes } from './server/router';
+import { sessionRoutes } from './session/sessionRoutes';
+import { siteRoutes } from './site/siteRoutes';
+import { uploadRoutes } from './uploads/uploadRoutes';
+import { commentRoutes } from './work/commentRoutes';
+import { coverRoutes } from './work/coverRoutes';
+import { creditRoutes } from './work/creditRoutes';
+import { downloadRoutes } from './work/downloadRoutes';
+import { metadataRoutes } from './work/metadataRoutes';
+import { portfolioRoutes } from './work/portfolioRoutes';
+import { uploadedWorkRoutes } from './work/uploadedWorkRoutes';
+import { workRoutes } from './work/workRoutes';
+
+/** Every feature of the service; a new one adds its line. */
+export const routes: readonly Routes[] = [
+  callRoutes,
+  feedRoutes,
+  genreRoutes,
+  memberGenreRoutes,
+  photoSearchRoutes,
+  jobRoutes,
+  notificationRoutes,
+  filmRoutes,
+  pictureRoutes,
+  placeRoutes,
+  accountRoutes,
+  agencyRoutes,
+  networkRoutes,
+  profileEditRoutes,
+  profileRoutes,
+  searchRoutes,
+  staffProfileRoutes,
+  sessionRoutes,
+  siteRoutes,
+  uploadRoutes,
+  commentRoutes,
+  coverRoutes,
+  creditRoutes,
+  downloadRoutes,
+  metadataRoutes,
+  portfolioRoutes,
+  uploadedWorkRoutes,
+  workRoutes,
+];

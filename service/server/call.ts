@@ -1,0 +1,70 @@
+import type { Profile } from '@/features/profile/profile';
+
+import type { Db } from '../db';
+import type { Member } from '../profile/members';
+import type { Login } from '../session/logins';
+import { Refusal } from './answers';
+import type { ServiceRequest } from './readRequest';
+
+/** One request, as a route sees it. */
+export class Call {
+  /** Profiles that this answer shows already; a page of works names the same people many times. */
+  readonly shownProfiles = new Map<number, Profile>();
+
+  constructor(
+    readonly db: Db,
+    readonly login: Login,
+    readonly request: ServiceRequest,
+    private readonly params: Readonly<Record<string, string>>,
+  ) {}
+
+  /** Who asks, or null for a visitor. */
+  get viewer(): Member | null {
+    return this.login.member;
+  }
+
+  /** Who asks, where only members may. */
+  get member(): Member {
+    return this.requireMember();
+  }
+
+  requireMember(): Member {
+    if (!this.viewer) throw new Refusal('unauthenticated', 'Please log in.');
+    return this.viewer;
+  }
+
+  /** The fields that were sent. */
+  get body(): Readonly<Record<string, unknown>> {
+    return this.request.body;
+  }
+
+  /** A named piece of the path. */
+  param(name: string): string {
+    return this.params[name] ?? '';
+  }
+
+  /** A text of the query, or null when it is missing or empty. */
+  text(name: string): string | null {
+    return this.request.query.get(name) || null;
+  }
+
+  number(name: string, otherwise: number): number {
+    const value = Number(this.request.query.get(name) || otherwise);
+    return Number.isFinite(value) ? value : otherwise;
+  }
+
+  flag(name: string): boolean {
+    return this.request.query.get(name) === 'true';
+  }
+
+  /** Texts that stand in one value with commas between them. */
+  list(name: string): readonly string[] {
+    return (this.request.query.get(name) ?? '').split(',').filter(Boolean);
+  }
+
+  /** A text of the body, or null when it holds none under this name. */
+  bodyText(name: string): string | null {
+    const value = this.body[name];
+    return typeof value === 'string' ? value : null;
+  }
+}

@@ -1,0 +1,51 @@
+import type { IncomingMessage } from 'node:http';
+
+import { Refusal } from './answers';
+
+export interface ServiceRequest {
+  readonly method: string;
+  /** Without the "/api" that the service's own endpoints stand under. */
+  readonly path: string;
+  readonly isApi: boolean;
+  readonly query: URLSearchParams;
+  /** The service's own address, as this client knows it. */
+  readonly origin: string;
+  /** Fields sent as JSON or as a form; empty when a file came. */
+  readonly body: Readonly<Record<string, unknown>>;
+  readonly bytes: Buffer;
+  readonly contentType: string;
+}
+
+export async function readRequest(request: IncomingMessage): Promise<ServiceRequest> {
+  const origin = `http://${request.headers.host ?? 'localhost'}`;
+  const { pathname, searchParams } = new URL(request.url ?? '/', origin);
+  const contentType = request.headers['content-type'] ?? '';
+  const bytes = await readBytes(request);
+  return {
+    method: request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET'),
+    path: pathname.replace(/^\/api(?=\/)/, ''),
+    isApi: pathname.startsWith('/api/'),
+    query: searchParams,
+    origin,
+    body: readBody(bytes, contentType),
+    bytes,
+    contentType,
+  };
+}
+
+async function readBytes(request: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  return Buffer.concat(chunks);
+}
+
+function readBody(bytes: Buffer, contentType: string): Readonly<Record<string, unknown>> {
+  if (contentType.includes('urlencoded')) return Object.fromEntries(new URLSearchParams(bytes.toString()));
+  if (!contentType.includes('json') || bytes.length === 0) return {};
+  try {
+    const body: unknown = JSON.parse(bytes.toString());
+    return typeof body === 'object' && body !== null ? { ...body } : {};
+  } catch {
+    throw new Refusal('badRequest', 'The body is not JSON.');
+  }
+}

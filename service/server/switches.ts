@@ -1,0 +1,48 @@
+import type { ServiceRequest } from './readRequest';
+
+/** What a test wants of the next answers of a path. */
+export interface NextAnswer {
+  /** Milliseconds to wait first. */
+  readonly delay?: number;
+  /** HTTP status of the answer. */
+  readonly status?: number;
+  /** Sent in place of the real answer, which is then never worked out: a text as it stands, the rest as JSON. */
+  readonly answer?: unknown;
+  /** Cuts the connection in place of an answer. */
+  readonly drop?: boolean;
+  /** How many answers this holds for; 1 when it isn't said. */
+  readonly times?: number;
+}
+
+const SECRETS = new Set(['password', 'newPassword', 'authCode', 'accessToken']);
+
+/** The tests' side door: what was asked, and what is to go wrong. */
+export class Switches {
+  private readonly requests: Pick<ServiceRequest, 'method' | 'path' | 'body'>[] = [];
+  private readonly orders: { readonly path: string; readonly answer: NextAnswer; left: number }[] = [];
+
+  note({ method, path, body }: ServiceRequest) {
+    const kept = Object.entries(body).map(([name, value]) => [name, SECRETS.has(name) ? '…' : value]);
+    this.requests.push({ method, path, body: Object.fromEntries(kept) });
+    if (this.requests.length > 10_000) this.requests.splice(0, 5_000);
+  }
+
+  received(method: string, path: string): unknown[] {
+    return this.requests
+      .filter((request) => request.method === method && request.path === path)
+      .map(({ body }) => body);
+  }
+
+  order(path: string, answer: NextAnswer) {
+    this.orders.push({ path, answer, left: answer.times ?? 1 });
+  }
+
+  take(path: string): NextAnswer | null {
+    const index = this.orders.findIndex((order) => order.path === path);
+    const order = this.orders[index];
+    if (!order) return null;
+    order.left -= 1;
+    if (order.left <= 0) this.orders.splice(index, 1);
+    return order.answer;
+  }
+}

@@ -1,0 +1,20 @@
+import { PlainAnswer } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+
+/** The few pages of the web site that the app opens inside itself. */
+export const siteRoutes: Routes = {
+  'GET /web': showPage,
+  'GET /web/*': showPage,
+};
+
+const escape = (text: string) => text.replace(/[&<>"]/g, (char) => `&#${char.charCodeAt(0)};`);
+
+function showPage({ request }: Call) {
+  const title = escape(request.path.split('/').at(-1)?.replaceAll('-', ' ') || 'Pelgra');
+  const style = 'font: 17px/1.5 system-ui; margin: 24px; color: #eee; background: #0d0d0f';
+  const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
+<body style="${style}"><h1 style="text-transform: capitalize">${title}</h1>
+<p>This page stands in for one of the web site’s own.</p><p><a style="color: inherit" href="/web/help">Help</a></p>`;
+  return new PlainAnswer(page, 'text/html; charset=utf-8');
+}

@@ -1,0 +1,82 @@
+import { notify } from '../notifications/notify';
+import { members } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
+import { showProfile } from '../profile/showProfile';
+import { records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { comments, type StoredComment } from './comments';
+import { canEditWork, getWork } from './workRights';
+
+export const commentRoutes: Routes = {
+  'GET /v2/works/:slug/comments': (call) =>
+    records(
+      'comment',
+      call.db
+        .get(comments)
+        .of(getWork(call))
+        .flatMap((comment) => showComment(call, comment) ?? []),
+    ),
+
+  'POST /v2/works/:slug/comments': (call) => {
+    const work = getWork(call);
+    const body = call.bodyText('body')?.trim() ?? '';
+    const replyToId = Number(call.body.replyToId) || null;
+    if (work.isPrivate) throw new Refusal('unauthorized', 'Comments are off for private photos.');
+    if (!body) throw new Refusal('badRequest', 'A comment needs words.');
+    refuseSpam(body);
+    const written = call.db.get(comments).add(work, call.member, body, replyToId);
+    const owner = call.db.get(members).byId(work.uploaderProfileId);
+    const path = `/works/${work.slug}?modal=comments`;
+    notify(call.db, owner, { type: 'comment', from: call.member, text: `commented: ${body}`, path });
+    return records('comment', [showComment(call, written)]);
+  },
+
+  'POST /v2/works/:slug/comments/:id/react': (call) => {
+    const { lovedBy } = getComment(call);
+    if (call.body.reaction === 'love') lovedBy.add(call.member.id);
+    else lovedBy.delete(call.member.id);
+  },
+
+  'DELETE /v2/works/:slug/comments/:id': (call) => {
+    const { db, member } = call;
+    const work = getWork(call);
+    const comment = getComment(call);
+    if (comment.profileId !== member.id && !isStaff(member) && !canEditWork(db, member, work)) {
+      throw new Refusal('unauthorized', 'This comment is somebody else’s.');
+    }
+    db.get(comments).remove(work, comment);
+  },
+};
+
+/** Two texts that are always taken for spam, so that the refusals can be seen. */
+function refuseSpam(body: string) {
+  if (body === 'spam long') {
+    throw new Refusal('userError', 'This comment looks like spam.', 'longCommentSpamError');
+  }
+  if (body === 'spam short') {
+    throw new Refusal('userError', 'You are commenting too quickly.', 'shortCommentRateLimitError');
+  }
+}
+
+function getComment(call: Call): StoredComment {
+  const id = Number(call.param('id'));
+  const comment = call.db
+    .get(comments)
+    .of(getWork(call))
+    .find((one) => one.id === id);
+  if (!comment) throw new Refusal('notFound', 'Comment not found');
+  return comment;
+}
+
+export function showComment(call: Call, { profileId, lovedBy, ...comment }: StoredComment) {
+  const author = call.db.get(members).byId(profileId);
+  return (
+    author && {
+      ...comment,
+      profile: showProfile(call, author),
+      reactionCounts: { love: lovedBy.size },
+      viewer: { reaction: call.viewer && lovedBy.has(call.viewer.id) ? 'love' : null },
+    }
+  );
+}

@@ -1,0 +1,132 @@
+import { notify } from '../notifications/notify';
+import { members } from '../profile/members';
+import { isOwn, isStaff } from '../profile/profileRights';
+import { record, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Handler, Routes } from '../server/router';
+import { showCredit } from './showWork';
+import { canEditWork, getEditableWork, getWork } from './workRights';
+import { type StoredCredit, type StoredWork, works } from './works';
+
+export const creditRoutes: Routes = {
+  'POST /v2/works/:slug/credits': (call) => {
+    const work = getEditableWork(call);
+    return addCredit(call, work, call.body.status === 'suggested' ? 'suggested' : 'approved');
+  },
+  'POST /v2/works/:slug/suggest-credit': (call) => {
+    call.requireMember();
+    return addCredit(call, getWork(call), 'suggested');
+  },
+
+  'POST /v2/works/:slug/credits/:id': (call) => {
+    const work = getWork(call);
+    const credit = getCredit(call, work);
+    if (!canEditWork(call.db, call.member, work)) refuseUnlessOwn(call, credit);
+    Object.assign(credit, readFields(call));
+    return record('credit', showCredit(call, credit));
+  },
+  'POST /v2/works/:slug/credits/:id/approve': (call) => {
+    const work = getWork(call);
+    const credit = getCredit(call, work);
+    if (!canEditWork(call.db, call.member, work)) refuseUnlessOwn(call, credit);
+    credit.status = 'approved';
+    call.db.get(works).creditsChanged();
+    return record('credit', showCredit(call, credit));
+  },
+  'DELETE /v2/works/:slug/credits/:id': (call) => {
+    const work = getWork(call);
+    const credit = getCredit(call, work);
+    const locked = work.editRights.some(({ overrideCredits }) => overrideCredits);
+    if (!canEditWork(call.db, call.member, work)) {
+      if (locked) throw new Refusal('unauthorized', 'A submission holds this photo.');
+      refuseUnlessOwn(call, credit);
+    }
+    credit.deletedDate = Date.now();
+    call.db.get(works).creditsChanged();
+  },
+
+  'POST /v2/works/:slug/remove-from-portfolio/:profile': showInPortfolio(false),
+  'POST /v2/works/:slug/un-remove-from-portfolio/:profile': showInPortfolio(true),
+  'POST /v2/credits/:id/remove-from-portfolio': showInPortfolioByCredit(false),
+  'POST /v2/credits/:id/un-remove-from-portfolio': showInPortfolioByCredit(true),
+};
+
+function addCredit(call: Call, work: StoredWork, status: StoredCredit['status']) {
+  const credited = call.db.get(members).byId(Number(call.body.creditedProfileId));
+  if (!credited) throw new Refusal('notFound', 'Profile not found');
+  const standing = work.credits.find(
+    ({ profileId, deletedDate }) => profileId === credited.id && !deletedDate,
+  );
+  if (standing) throw new Refusal('userError', 'This profile is credited already.', 'creditExists');
+
+  const credit: StoredCredit = {
+    id: Math.max(work.id * 20, ...work.credits.map(({ id }) => id)) + 1,
+    status,
+    profileId: credited.id,
+    specialtyNames: [credited.profile.defaultSpecialtyName],
+    copyrightHolder: false,
+    canEditWork: false,
+    showInPortfolio: true,
+    coord: null,
+    dateCreated: Date.now(),
+    deletedDate: null,
+    suggestedById: status === 'suggested' ? call.member.id : null,
+    ...readFields(call),
+  };
+  work.credits.push(credit);
+  call.db.get(works).creditsChanged();
+
+  const path = `/works/${work.slug}`;
+  if (status === 'approved')
+    notify(call.db, credited, { type: 'credit', from: call.member, text: 'credited you.', path });
+  return record('credit', showCredit(call, credit));
+}
+
+/** The fields of a credit that its editor may change, as far as they were sent. */
+function readFields({ body }: Call): Partial<StoredCredit> {
+  const { specialtyNames, copyrightHolder, coord } = body;
+  return {
+    ...(Array.isArray(specialtyNames) && { specialtyNames: specialtyNames.map(String) }),
+    ...(typeof copyrightHolder === 'boolean' && { copyrightHolder }),
+    ...(coord !== undefined && { coord: coord as StoredCredit['coord'] }),
+  };
+}
+
+function getCredit(call: Call, work: StoredWork): StoredCredit {
+  const credit = work.credits.find(({ id, deletedDate }) => id === Number(call.param('id')) && !deletedDate);
+  if (!credit) throw new Refusal('notFound', 'Credit not found');
+  return credit;
+}
+
+/** People decide on their own credits. */
+function refuseUnlessOwn(call: Call, { profileId }: StoredCredit) {
+  const credited = call.db.get(members).byId(profileId);
+  if (!credited || (!isOwn(call, credited) && !isStaff(call.member))) {
+    throw new Refusal('unauthorized', 'This credit is somebody else’s.');
+  }
+}
+
+function showInPortfolio(shown: boolean): Handler {
+  return (call) => {
+    const profile = call.db.get(members).bySlug(call.param('profile'));
+    const credit = getWork(call).credits.find(
+      ({ profileId, deletedDate }) => profileId === profile?.id && !deletedDate,
+    );
+    if (!credit) throw new Refusal('notFound', 'Credit not found');
+    refuseUnlessOwn(call, credit);
+    credit.showInPortfolio = shown;
+  };
+}
+
+function showInPortfolioByCredit(shown: boolean): Handler {
+  return (call) => {
+    const id = Number(call.param('id'));
+    const credit = call.db
+      .get(works)
+      .all.flatMap(({ credits }) => credits)
+      .find((one) => one.id === id);
+    if (!credit) throw new Refusal('notFound', 'Credit not found');
+    refuseUnlessOwn(call, credit);
+    credit.showInPortfolio = shown;
+  };
+}

@@ -1,0 +1,88 @@
+import { requireStaff } from '../profile/profileRights';
+import { record, records } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { comments } from './comments';
+import { showComment } from './commentRoutes';
+import { analyses, describeWork } from './metadata';
+import { showWithSecurity } from './uploadedWorkRoutes';
+import { showWork } from './showWork';
+import { getWork } from './workRights';
+import { type StoredWork, works } from './works';
+
+/** The automatic analysis of works, and what staff read about works and comments. */
+export const metadataRoutes: Routes = {
+  'GET /v2/works/:slug/metadata': (call) => record('workMetadata', showMetadata(call, getWork(call))),
+  'GET /v2/works/:slug/get-or-process-metadata': analyse,
+  'POST /v2/works/:slug/process-metadata': analyse,
+
+  'GET /v2/admin/works/:slug/security-info': (call) => {
+    requireStaff(call);
+    return record('workWithSecurityInfo', showWithSecurity(call, getWork(call)));
+  },
+  'GET /v2/admin/works/:slug/sensitive-content-history': (call) => {
+    requireStaff(call);
+    const { id, hasSensitiveContent, dateCreated } = getWork(call);
+    const change = {
+      id,
+      hasSensitiveContent: true,
+      reason: 'image_analysis',
+      changedBy: null,
+      dateChanged: dateCreated,
+    };
+    return records('workSensitiveContentHistory', hasSensitiveContent ? [change] : []);
+  },
+  'GET /v2/admin/works/metadata': (call) => {
+    const { items, context } = getPage(call, getAnalysed(call));
+    return records(
+      'workMetadata',
+      items.map((work) => showMetadata(call, work)),
+      context,
+    );
+  },
+  'GET /v2/admin/works/metadata-count': (call) => record('searchCount', { count: getAnalysed(call).length }),
+
+  'GET /v2/admin/works/comments/search': (call) => {
+    const { items, context } = getPage(call, findComments(call));
+    return records(
+      'comment',
+      items.map((comment) => showComment(call, comment)),
+      context,
+    );
+  },
+  'GET /v2/admin/works/comments/search-count': (call) =>
+    record('searchCount', { count: findComments(call).length }),
+  'GET /v2/admin/works/comments/spam-report': (call) => {
+    requireStaff(call);
+    return records('workCommentSpamReport', []);
+  },
+  'GET /v2/admin/works/comments/spam-report-count': (call) => {
+    requireStaff(call);
+    return record('searchCount', { count: 0 });
+  },
+};
+
+function showMetadata(call: Call, work: StoredWork) {
+  const analysedAt = call.db.get(analyses).get(work.id);
+  return analysedAt ? { ...describeWork(work, analysedAt), work: showWork(call, work) } : null;
+}
+
+function analyse(call: Call) {
+  const work = getWork(call);
+  const done = call.db.get(analyses);
+  if (!done.has(work.id)) done.set(work.id, Date.now());
+  return record('workMetadata', showMetadata(call, work));
+}
+
+function getAnalysed(call: Call): StoredWork[] {
+  requireStaff(call);
+  return [...call.db.get(analyses).keys()].flatMap((id) => call.db.get(works).byId(id) ?? []);
+}
+
+/** The latest words under the latest works that anybody opened or wrote under. */
+function findComments(call: Call) {
+  requireStaff(call);
+  const text = (call.text('search') ?? call.text('text') ?? '').toLowerCase();
+  return call.db.get(comments).written.filter(({ body }) => body.toLowerCase().includes(text));
+}

@@ -1,0 +1,111 @@
+import { DEFAULT_RANKING, rankByDate, rankByPopularity, type Ranked } from '../feed/ranking';
+import { createWorkFilter } from '../feed/visible';
+import { follows } from '../profile/follows';
+import type { Member } from '../profile/members';
+import { getMember, isOwn, isStaff } from '../profile/profileRights';
+import { records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage, getRankedPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { showWork } from './showWork';
+import { isStanding, type StoredWork, works } from './works';
+
+type Order = (list: readonly StoredWork[], options: { now: number }) => readonly Ranked[];
+
+const plain = { ...DEFAULT_RANKING, batchLimit: 1e6 };
+const hot: Order = (list, { now }) => rankByPopularity(list, { ...plain, now, decayDays: 180 });
+const latest: Order = (list, { now }) => rankByDate(list, { ...plain, now });
+const mostLoved: Order = (list, { now }) => rankByPopularity(list, { ...plain, now, decayDays: 36_500 });
+
+/** A member's works, in every order that a profile shows them. */
+export const portfolioRoutes: Routes = {
+  'GET /v2/profiles/:slug/hot-works': (call) => showPortfolio(call, hot),
+  'GET /v2/profiles/:slug/hot-works-grouped': (call) => showPortfolio(call, hot),
+  'GET /v2/profiles/:slug/latest-works': (call) => showPortfolio(call, latest),
+  'GET /v2/profiles/:slug/latest-works-grouped': (call) => showPortfolio(call, latest),
+  'GET /v2/profiles/:slug/most-loved-works': (call) => showPortfolio(call, mostLoved),
+  'GET /v2/profiles/:slug/most-loved-works-grouped': (call) => showPortfolio(call, mostLoved),
+
+  'GET /v2/profiles/:slug/loved-works': (call) => {
+    const { id } = getMember(call);
+    return showList(
+      call,
+      call.db.get(works).all.filter((work) => work.lovedBy.has(id) && isShown(call)(work)),
+    );
+  },
+  'GET /v2/profiles/:slug/cover-works': (call) => {
+    const { id } = getMember(call);
+    return showList(
+      call,
+      call.db
+        .get(works)
+        .all.filter(({ coverOf }) => coverOf.has(id))
+        .filter(isShown(call)),
+    );
+  },
+  'GET /v2/profiles/:slug/private-works': (call) => {
+    const member = getMember(call);
+    if (!isOwn(call, member) && !isStaff(call.viewer))
+      throw new Refusal('unauthorized', 'These photos are private.');
+    const own = call.db.get(works).creditedTo(member.id);
+    return showList(
+      call,
+      own.filter(({ isPrivate, deletedDate }) => isPrivate && !deletedDate),
+    );
+  },
+  'GET /v2/works/removed-from-portfolio/:slug': (call) => {
+    const { id } = getMember(call);
+    const own = call.db.get(works).creditedTo(id);
+    return showList(
+      call,
+      own.filter((work) => !work.deletedDate && !standsInPortfolio(work, id)),
+    );
+  },
+};
+
+const standsInPortfolio = ({ credits }: StoredWork, id: number) =>
+  credits.some((credit) => credit.profileId === id && isStanding(credit) && credit.showInPortfolio);
+
+const isShown = (call: Call) =>
+  createWorkFilter(call.db, call.viewer, {
+    excludeSensitiveContent: call.flag('excludeSensitiveContent'),
+    genres: call.list('contentCategorySlug'),
+    primaryOnly: call.flag('contentCategoryIsPrimary'),
+    includeMuted: true,
+  });
+
+function showPortfolio(call: Call, order: Order) {
+  const member = getMember(call);
+  const { items, context } = getRankedPage(call, () =>
+    order(getPortfolio(call, member).filter(isShown(call)), { now: call.db.startedAt }),
+  );
+  return records(
+    'work',
+    items.map(({ work, feedRow }) => showWork(call, work, { feedRow })),
+    context,
+  );
+}
+
+/** Empty for viewers from whom the member keeps their works. */
+function getPortfolio(call: Call, member: Member): readonly StoredWork[] {
+  const { privacyLevel, securityLevel } = member.profile;
+  const connected = !!call.viewer && call.db.get(follows).connections(member.id).includes(call.viewer.id);
+  const open =
+    privacyLevel === 'connections_only' || securityLevel === 15
+      ? connected
+      : privacyLevel === 'public' || !!call.viewer;
+  if (!open && !isOwn(call, member) && !isStaff(call.viewer)) return [];
+  return call.db
+    .get(works)
+    .creditedTo(member.id)
+    .filter((work) => standsInPortfolio(work, member.id));
+}
+
+function showList(call: Call, list: readonly StoredWork[]) {
+  const { items, context } = getPage(call, list);
+  return records(
+    'work',
+    items.map((work) => showWork(call, work)),
+    context,
+  );
+}

@@ -1,0 +1,46 @@
+import type { Credit, FeedRow, SearchRow, Work } from '@/features/work/work';
+
+import { blocks } from '../profile/blocks';
+import { members } from '../profile/members';
+import { showProfile } from '../profile/showProfile';
+import type { Call } from '../server/call';
+import type { StoredCredit, StoredWork } from './works';
+
+/** A work as the viewer gets it; `rows` say why a ranking or a search chose it. */
+export function showWork(
+  call: Call,
+  work: StoredWork,
+  rows: { feedRow?: FeedRow; searchRow?: SearchRow } = {},
+): Work {
+  const { lovedBy, credits, editRights, adminTags: _staff, print: _print, coverOf: _covers, ...kept } = work;
+  const { viewer, db } = call;
+  const blocked =
+    viewer && credits.map(({ profileId }) => db.get(blocks).status(viewer.id, profileId)).find(Boolean);
+  return {
+    ...kept,
+    credits: credits
+      .filter(({ deletedDate }) => !deletedDate)
+      .flatMap((credit) => showCredit(call, credit) ?? []),
+    editRights: editRights.flatMap(({ profileId, ...right }) => {
+      const holder = db.get(members).byId(profileId)?.profile;
+      return holder
+        ? [{ ...right, profile: { id: holder.id, slug: holder.slug, fullName: holder.fullName } }]
+        : [];
+    }),
+    loveCount: lovedBy.size,
+    loved: !!viewer && lovedBy.has(viewer.id),
+    blockStatus: blocked ?? null,
+    ...rows,
+  };
+}
+
+export function showCredit(call: Call, { profileId, suggestedById, ...credit }: StoredCredit): Credit | null {
+  const credited = call.db.get(members).byId(profileId);
+  const suggested = suggestedById === null ? null : call.db.get(members).byId(suggestedById);
+  if (!credited) return null;
+  return {
+    ...credit,
+    creditedProfile: showProfile(call, credited),
+    ...(suggested && { suggestedByProfile: showProfile(call, suggested) }),
+  };
+}

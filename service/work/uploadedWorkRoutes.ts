@@ -1,0 +1,143 @@
+import { crc32 } from 'node:zlib';
+
+import { loadImage } from '@napi-rs/canvas';
+
+import type { Db } from '../db';
+import { members } from '../profile/members';
+import { isOwn, isStaff } from '../profile/profileRights';
+import { record, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { type Upload, uploads } from '../uploads/uploads';
+import { createWorkSlug } from './createWorks';
+import { showWork } from './showWork';
+import { canEditWork, canSeeWork } from './workRights';
+import { type StoredWork, works } from './works';
+
+const SMALLEST_AREA = 210_000;
+
+/** Uploaded works by checksum and size, so that a file that is sent again is found. */
+const files = (_db: Db) => new Map<string, StoredWork>();
+
+/** Files on their way into a portfolio. */
+export const uploadedWorkRoutes: Routes = {
+  'POST /v2/uploads/portfolio-signed': async (call) => {
+    const uuid = call.bodyText('uuid') ?? '';
+    const upload = call.db.get(uploads).get(uuid);
+    if (!upload) throw new Refusal('badRequest', 'No file came under this name.');
+    return addWork(call, uuid, upload);
+  },
+  'POST /v2/uploads/portfolio-url': async (call) => {
+    const bytes = await fetchFile(call.bodyText('sourceUrl'));
+    const extension = /\w+$/.exec(call.bodyText('filename') ?? '')?.[0].toLowerCase() ?? 'jpg';
+    const uuid = call.db.get(uploads).sign(extension);
+    call.db.get(uploads).store(uuid, bytes, 'image/jpeg');
+    return addWork(call, uuid, { bytes, extension, contentType: 'image/jpeg' });
+  },
+  'POST /v2/re-add-deleted-work': (call) => {
+    const work = call.db.get(works).bySlug(call.bodyText('workSlug') ?? '');
+    if (!work) throw new Refusal('notFound', 'Photo not found');
+    if (!canEditWork(call.db, call.member, work))
+      throw new Refusal('unauthorized', 'You can’t edit this photo');
+    work.deletedDate = null;
+    work.isPrivate = call.body.isPrivate === true;
+    call.db.get(works).creditsChanged();
+    return record('workWithSecurityInfo', showWithSecurity(call, work));
+  },
+  'POST /v2/matching-work': (call) => {
+    call.requireMember();
+    const work = call.db.get(files).get(`${String(call.body.crc32)}/${String(call.body.size)}`);
+    return record('workWithSecurityInfo', work && showWithSecurity(call, work));
+  },
+};
+
+async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
+  const owner = call.db.get(members).bySlug(call.bodyText('profileSlug') ?? '');
+  if (!owner || (!isOwn(call, owner) && !isStaff(call.member))) {
+    throw new Refusal('unauthorized', 'This portfolio is somebody else’s.');
+  }
+  const { width, height } = await measure(bytes);
+  if (width * height < SMALLEST_AREA)
+    throw new Refusal('userError', 'This image is too small.', 'imageTooSmall');
+
+  const known = call.db.get(works);
+  const id = known.nextId;
+  const now = Date.now();
+  const isPrivate = call.body.isPrivate === true;
+  const work = known.add({
+    id,
+    slug: createWorkSlug(id),
+    uuid,
+    print: null,
+    type: 'image',
+    extension,
+    width,
+    height,
+    caption: null,
+    wardrobeCreditsText: null,
+    primaryCategory: null,
+    tags: [],
+    editRights: [],
+    uploaderProfileId: owner.id,
+    isPrivate,
+    hasSensitiveContent: false,
+    muted: false,
+    lovedBy: new Set(),
+    coverOf: new Set(),
+    commentCount: 0,
+    shareCount: 0,
+    dateCreated: now,
+    dateMadePublic: isPrivate ? null : now,
+    deletedDate: null,
+    adminTags: [],
+    credits: [
+      {
+        id: id * 20,
+        status: 'approved',
+        profileId: owner.id,
+        specialtyNames: [owner.profile.defaultSpecialtyName],
+        copyrightHolder: call.body.copyrightHolder === true,
+        canEditWork: true,
+        showInPortfolio: true,
+        coord: null,
+        dateCreated: now,
+        deletedDate: null,
+        suggestedById: null,
+      },
+    ],
+  });
+  call.db.get(files).set(`${crc32(bytes)}/${bytes.length}`, work);
+  return record('workWithSecurityInfo', showWithSecurity(call, work));
+}
+
+async function measure(bytes: Buffer) {
+  try {
+    return await loadImage(bytes);
+  } catch {
+    throw new Refusal('userError', 'This file can’t be read as a picture.', 'brokenImage');
+  }
+}
+
+async function fetchFile(address: string | null): Promise<Buffer> {
+  try {
+    if (!address || !/^https?:/.test(address)) throw new TypeError('Not a web address');
+    return Buffer.from(await (await fetch(address)).arrayBuffer());
+  } catch {
+    throw new Refusal('userError', 'The file could not be fetched.', 'badImageFormat');
+  }
+}
+
+/** A work together with what the member who asks may do with it. */
+export function showWithSecurity(call: Call, work: StoredWork) {
+  const canEdit = canEditWork(call.db, call.member, work);
+  const exclusive = work.editRights.some(({ contentType }) => contentType === 'submission');
+  return {
+    work: showWork(call, work),
+    canView: canSeeWork(call.db, call.viewer, work),
+    canEdit,
+    canChangePublicStatus: canEditWork(call.db, call.member, work, { ignoreLocks: true }) && !exclusive,
+    canSubmitExclusive: !exclusive && work.dateMadePublic === null,
+    canSubmitNonExclusive: !exclusive,
+    fileInfo: null,
+  };
+}

@@ -1,0 +1,42 @@
+// @vitest-environment node
+import { Db } from '../db';
+import { members } from '../profile/members';
+import { canEditWork, canSeeWork } from './workRights';
+import { isStanding, type StoredWork, works } from './works';
+
+const db = new Db();
+const find = (test: (work: StoredWork) => boolean) => db.get(works).all.find(test)!;
+const isLocked = ({ editRights }: StoredWork) => editRights.length > 0;
+
+/** A private work of Mirela's with a model on it, free or held by a magazine. */
+const getWork = (locked: boolean) =>
+  find(
+    (work) =>
+      work.isPrivate &&
+      work.uploaderProfileId === 1001 &&
+      work.credits.length > 2 &&
+      isLocked(work) === locked,
+  );
+
+const getMember = (who: string, work: StoredWork) => {
+  if (who === 'a visitor') return null;
+  const credited = work.credits.find((credit) => isStanding(credit) && !credit.canEditWork);
+  const id = who === 'somebody credited' ? credited!.profileId : work.uploaderProfileId;
+  if (who === 'the uploader' || who === 'somebody credited') return db.get(members).byId(id);
+  return db.get(members).bySlug(who);
+};
+
+test.each([
+  { who: 'a visitor', sees: false, edits: false, editsLocked: false },
+  { who: 'imogencastlethorpe', sees: false, edits: false, editsLocked: false },
+  { who: 'somebody credited', sees: true, edits: false, editsLocked: false },
+  { who: 'the uploader', sees: true, edits: true, editsLocked: false },
+  { who: 'joostmeridenhof', sees: true, edits: false, editsLocked: false }, // staff, below the reviewers
+  { who: 'ilvatarrantine', sees: true, edits: true, editsLocked: true },
+])('$who and a private work', ({ who, sees, edits, editsLocked }) => {
+  const [free, held] = [getWork(false), getWork(true)];
+  const member = getMember(who, free);
+  expect(canSeeWork(db, member, free)).toBe(sees);
+  expect(!!member && canEditWork(db, member, free)).toBe(edits);
+  expect(!!member && canEditWork(db, getMember(who, held)!, held)).toBe(editsLocked);
+});

@@ -1,0 +1,57 @@
+import type { Db } from '../db';
+import type { Member } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
+import { reps } from '../profile/reps';
+import { Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import { isStanding, type StoredWork, works } from './works';
+
+export const REVIEWER = 40;
+
+/** Private works are for those who made them, the organisations they speak for, and staff. */
+export function canSeeWork(db: Db, viewer: Member | null, work: StoredWork): boolean {
+  if (isStaff(viewer)) return true;
+  if (work.deletedDate) return false;
+  return !work.isPrivate || (!!viewer && isInvolved(db, viewer, work));
+}
+
+function isInvolved(db: Db, viewer: Member, work: StoredWork): boolean {
+  const isOwn = (profileId: number) => db.get(reps).isOwn(viewer.id, profileId);
+  return (
+    isOwn(work.uploaderProfileId) ||
+    work.credits.some((credit) => isStanding(credit) && isOwn(credit.profileId))
+  );
+}
+
+/** A lock leaves a work to its holder; otherwise a credit or a right decides. */
+export function canEditWork(db: Db, viewer: Member, work: StoredWork, { ignoreLocks = false } = {}): boolean {
+  if (viewer.profile.securityLevel >= REVIEWER) return true;
+  const isOwn = (profileId: number) => db.get(reps).isOwn(viewer.id, profileId);
+  const locks = work.editRights.filter(({ overrideCredits }) => overrideCredits);
+  if (locks.length > 0 && !ignoreLocks) return locks.some(({ profileId }) => isOwn(profileId));
+  return (
+    work.credits.some(
+      (credit) =>
+        isStanding(credit) &&
+        isOwn(credit.profileId) &&
+        (credit.canEditWork || credit.profileId === work.uploaderProfileId),
+    ) || work.editRights.some(({ profileId }) => isOwn(profileId))
+  );
+}
+
+/** The work that a path names, if the viewer may see it. */
+export function getWork(call: Call): StoredWork {
+  const work = call.db.get(works).bySlug(call.param('slug'));
+  if (!work) throw new Refusal('notFound', 'Photo not found');
+  if (!canSeeWork(call.db, call.viewer, work)) {
+    throw new Refusal(work.deletedDate ? 'notFound' : 'unauthorized', 'This photo is private');
+  }
+  return work;
+}
+
+export function getEditableWork(call: Call): StoredWork {
+  const work = getWork(call);
+  if (!canEditWork(call.db, call.member, work))
+    throw new Refusal('unauthorized', 'You can’t edit this photo');
+  return work;
+}

@@ -1,0 +1,127 @@
+import { showSubmissionInfo } from '../calls/callRoutes';
+import { submissions } from '../calls/submissions';
+import { notify } from '../notifications/notify';
+import { members } from '../profile/members';
+import { showProfile } from '../profile/showProfile';
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { showWork } from './showWork';
+import { canEditWork, getEditableWork, getWork, REVIEWER } from './workRights';
+import { SENSITIVITY_LOCK, type StoredWork, works } from './works';
+
+export const workRoutes: Routes = {
+  'GET /v2/works/:slug': (call) => record('work', showWork(call, getWork(call))),
+
+  'POST /v2/works/:slug': (call) => {
+    const work = getEditableWork(call);
+    const { caption, wardrobeCreditsText, primaryCategory, tags, adminTags } = call.body;
+    if (isTextOrNull(caption)) work.caption = caption;
+    if (isTextOrNull(wardrobeCreditsText)) work.wardrobeCreditsText = wardrobeCreditsText;
+    if (isTextOrNull(primaryCategory)) work.primaryCategory = primaryCategory;
+    if (isTexts(tags)) work.tags = tags;
+    if (isTexts(adminTags)) work.adminTags = [...adminTags];
+    return record('work', showWork(call, work));
+  },
+
+  'DELETE /v2/works/:slug': (call) => {
+    const work = getWork(call);
+    if (!canEditWork(call.db, call.member, work)) {
+      const locked = canEditWork(call.db, call.member, work, { ignoreLocks: true });
+      if (locked) throw new Refusal('userError', 'A submission holds this photo.', 'imageDeleteError');
+      throw new Refusal('unauthorized', 'You can’t delete this photo');
+    }
+    work.deletedDate = Date.now();
+    call.db.get(works).creditsChanged();
+  },
+
+  'POST /v2/works/:slug/love': (call) => {
+    const work = getWork(call);
+    const { profileType, securityLevel } = call.member.profile;
+    if (profileType === 'organization' || securityLevel === 0 || work.isPrivate) {
+      throw new Refusal('unauthorized', 'You can’t love this photo');
+    }
+    if (work.lovedBy.has(call.member.id)) return;
+    work.lovedBy.add(call.member.id);
+    const owner = call.db.get(members).byId(work.uploaderProfileId);
+    notify(call.db, owner, {
+      type: 'love',
+      from: call.member,
+      text: 'loved your photo.',
+      path: `/works/${work.slug}`,
+    });
+  },
+  'POST /v2/works/:slug/unlove': (call) => {
+    getWork(call).lovedBy.delete(call.member.id);
+  },
+  'GET /v2/works/:slug/loves': (call) => {
+    const { items, context } = getPage(call, [...getWork(call).lovedBy].reverse());
+    const lovers = items.flatMap((id) => call.db.get(members).byId(id) ?? []);
+    return records(
+      'love',
+      lovers.map((lover) => ({ profile: showProfile(call, lover) })),
+      context,
+    );
+  },
+
+  'POST /v2/works/:slug/mute': (call) => {
+    getWorkAsReviewer(call).muted = true;
+  },
+  'POST /v2/works/:slug/unmute': (call) => {
+    getWorkAsReviewer(call).muted = false;
+  },
+
+  'POST /v2/works/:slug/sensitive-content': (call) => {
+    const work = getEditableWork(call);
+    if (work.adminTags.includes(SENSITIVITY_LOCK)) {
+      throw new Refusal('userError', 'Support has set this mark.', 'workSensitiveContentLockedBySupport');
+    }
+    work.hasSensitiveContent = call.body.hasSensitiveContent === true;
+  },
+
+  'POST /v2/works/set-privacy': (call) => {
+    const ids = Array.isArray(call.body.ids) ? call.body.ids.map(Number) : [];
+    const chosen = ids.flatMap((id) => call.db.get(works).byId(id) ?? []);
+    for (const work of chosen) refusePrivacyChange(call, work);
+    for (const work of chosen) {
+      work.isPrivate = call.body.isPrivate === true;
+      if (!work.isPrivate) work.dateMadePublic ??= Date.now();
+    }
+  },
+
+  'GET /v2/works/:slug/owner-info': (call) => {
+    const work = getWork(call);
+    if (
+      !canEditWork(call.db, call.member, work, { ignoreLocks: true }) &&
+      call.member.profile.securityLevel <= 35
+    ) {
+      throw new Refusal('unauthorized', 'Only those who made this photo see this.');
+    }
+    const { slug, editRights } = showWork(call, work);
+    const holding = [...call.db.get(submissions).values()].filter((one) => one.works.includes(work));
+    const shown = holding.map((submission) => showSubmissionInfo(call, submission));
+    return record('workOwnerInfo', { slug, submissions: shown, editRights, adminTags: work.adminTags });
+  },
+};
+
+function refusePrivacyChange(call: Call, work: StoredWork) {
+  if (!canEditWork(call.db, call.member, work, { ignoreLocks: true })) {
+    throw new Refusal('unauthorized', 'You can’t edit this photo');
+  }
+  const exclusive = work.editRights.some(({ contentType }) => contentType === 'submission');
+  if (exclusive && call.body.isPrivate === false) {
+    const message = 'A publication holds this photo until it appears.';
+    throw new Refusal('userError', message, 'publishWorkExclusivityViolation');
+  }
+}
+
+function getWorkAsReviewer(call: Call): StoredWork {
+  if (call.member.profile.securityLevel < REVIEWER)
+    throw new Refusal('unauthorized', 'Only moderators do this.');
+  return getWork(call);
+}
+
+const isTextOrNull = (value: unknown): value is string | null => value === null || typeof value === 'string';
+const isTexts = (value: unknown): value is string[] =>
+  Array.isArray(value) && value.every((one) => typeof one === 'string');

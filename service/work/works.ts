@@ -1,0 +1,109 @@
+import type { Credit, Work } from '@/features/work/work';
+
+import type { Db } from '../db';
+import { createWorks } from './createWorks';
+
+type Changeable<T> = { -readonly [Key in keyof T]: T[Key] };
+
+export interface StoredCredit extends Changeable<Omit<Credit, 'creditedProfile' | 'suggestedByProfile'>> {
+  readonly profileId: number;
+  readonly suggestedById: number | null;
+}
+
+export interface StoredEditRight {
+  readonly id: number;
+  readonly profileId: number;
+  /** Locks the work: only those who hold such a right may edit it. */
+  readonly overrideCredits: boolean;
+  readonly contentType: string | null;
+  readonly contentTypeId: number | null;
+}
+
+type Shown = 'credits' | 'editRights' | 'loved' | 'loveCount' | 'blockStatus' | 'feedRow' | 'searchRow';
+
+/** A work as the service keeps it; who looks at it decides the rest. */
+export interface StoredWork extends Changeable<Omit<Work, Shown>> {
+  readonly credits: StoredCredit[];
+  readonly editRights: StoredEditRight[];
+  readonly lovedBy: Set<number>;
+  adminTags: string[];
+  /** Organisations that show it as one of their covers. */
+  readonly coverOf: Set<number>;
+  /** Number of the print that it shows; null for an uploaded file. */
+  readonly print: number | null;
+}
+
+/** Staff tag of a work whose mark for sensitive content nobody else may change. */
+export const SENSITIVITY_LOCK = 'sensitivity-locked';
+
+export class Works {
+  /** The newest first. */
+  readonly all: StoredWork[] = [];
+  private readonly slugs = new Map<string, StoredWork>();
+  private readonly ids = new Map<number, StoredWork>();
+  private portfolios: Map<number, StoredWork[]> | null = null;
+
+  constructor(first: readonly StoredWork[]) {
+    for (const work of first) this.index(work);
+    this.all.push(...first);
+  }
+
+  add(work: StoredWork): StoredWork {
+    this.index(work);
+    this.all.unshift(work);
+    this.portfolios = null;
+    return work;
+  }
+
+  bySlug(slug: string): StoredWork | null {
+    return this.slugs.get(slug) ?? null;
+  }
+
+  byId(id: number): StoredWork | null {
+    return this.ids.get(id) ?? null;
+  }
+
+  /** Everybody's works, another map after every change of a credit. */
+  get credited(): ReadonlyMap<number, readonly StoredWork[]> {
+    return (this.portfolios ??= sortByCredit(this.all));
+  }
+
+  /** Works with a standing credit of this profile, the newest first. */
+  creditedTo(profileId: number): readonly StoredWork[] {
+    return this.credited.get(profileId) ?? [];
+  }
+
+  /** To be called whenever a credit came, went or was approved. */
+  creditsChanged() {
+    this.portfolios = null;
+  }
+
+  get nextId(): number {
+    return Math.max(0, ...this.ids.keys()) + 1;
+  }
+
+  private index(work: StoredWork) {
+    this.slugs.set(work.slug, work);
+    this.ids.set(work.id, work);
+  }
+}
+
+function sortByCredit(all: readonly StoredWork[]) {
+  const portfolios = new Map<number, StoredWork[]>();
+  for (const work of all) {
+    for (const credit of work.credits) {
+      if (!isStanding(credit)) continue;
+      const portfolio = portfolios.get(credit.profileId);
+      if (portfolio) portfolio.push(work);
+      else portfolios.set(credit.profileId, [work]);
+    }
+  }
+  return portfolios;
+}
+
+/** When the public saw it first. */
+export const getShowDate = (work: StoredWork) => work.dateMadePublic ?? work.dateCreated;
+
+export const isStanding = (credit: StoredCredit) => credit.status === 'approved' && !credit.deletedDate;
+
+export const works = (db: Db) => new Works(createWorks(db));
