@@ -1,0 +1,4 @@
+export const addWorkScreens = {
+  AddWorkScreen: null,
+  EditWorkScreen: null,
+};

@@ -1,0 +1,4 @@
+export const callsScreens = {
+  GetPublishedScreen: null,
+  CallForWorkScreen: null,
+};

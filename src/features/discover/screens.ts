@@ -1,0 +1,6 @@
+export const discoverScreens = {
+  DiscoverScreen: null,
+  FindPeopleScreen: null,
+  OmnisearchScreen: null,
+  WorkSearchScreen: null,
+};

@@ -1,0 +1,4 @@
+export const feedScreens = {
+  FeedScreen: null,
+  WorkListScreen: null,
+};

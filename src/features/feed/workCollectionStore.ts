@@ -1,0 +1,152 @@
+import { InvariantError } from '@/core/errors';
+import { getOwn } from '@/core/keyedRecord';
+import type { StoreState } from '@/core/storeState';
+import { t } from '@/core/translations';
+import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+import { updateCollectionWorksBySlug } from '@/features/work/workStore';
+
+import type { WorkCollection, WorkCollectionEntry } from './workCollection';
+
+/** Works of a submission may be locked; requests made for them say so. */
+export function isSubmissionCollection(collectionId: string): boolean {
+  return collectionId.toLowerCase().includes('submission');
+}
+
+export function isCoversCollection(collectionId: string): boolean {
+  return collectionId.toLowerCase().includes('/cover');
+}
+
+export function createWorkCollection(id: string): WorkCollection {
+  return {
+    id,
+    slugs: null,
+    entriesBySlug: null,
+    focusedSlug: null,
+    complete: false,
+    excludedSensitiveWorks: null,
+  };
+}
+
+interface LandedPage {
+  readonly prevState: StoreState;
+  readonly collectionId: string;
+  readonly newWorks: readonly Work[];
+  /** One entry for each new work, in the same order. */
+  readonly newEntries?: readonly WorkCollectionEntry[] | null;
+  /** How many works of the collection come before the page. */
+  readonly position: number;
+  readonly complete: boolean;
+  /** The page replaces the whole list. */
+  readonly reset?: boolean;
+  readonly excludedSensitiveWorks?: number | null;
+}
+
+export function addWorksToCollectionStoreState(page: LandedPage): Partial<StoreState> {
+  const { prevState, collectionId, newWorks, newEntries, position, complete, reset } = page;
+  const stored = getOwn(prevState.workCollectionsById, collectionId) ?? createWorkCollection(collectionId);
+  const newSlugs = newWorks.map((work) => work.slug);
+  const slugs =
+    stored.slugs && !reset
+      ? [...stored.slugs.slice(0, position), ...newSlugs, ...stored.slugs.slice(position)]
+      : newSlugs;
+
+  const collection: WorkCollection = {
+    ...stored,
+    slugs: [...new Set(slugs)].filter(Boolean),
+    entriesBySlug: {
+      ...stored.entriesBySlug,
+      ...(newEntries && Object.fromEntries(newSlugs.map((slug, index) => [slug, newEntries[index] ?? null]))),
+    },
+    invalidatedAt: null,
+    complete,
+    excludedSensitiveWorks: page.excludedSensitiveWorks ?? null,
+  };
+
+  return {
+    worksBySlug: updateCollectionWorksBySlug(prevState.worksBySlug, newWorks),
+    workCollectionsById: { ...prevState.workCollectionsById, [collectionId]: collection },
+    // Credits carry short profiles: a stored one knows more and stays.
+    ...updateProfilesBySlugStoreState(prevState, getCreditedProfiles(newWorks), () => false),
+  };
+}
+
+function getCreditedProfiles(works: readonly Work[]): Profile[] {
+  const byId = new Map<number, Profile>();
+  for (const work of works) {
+    for (const { creditedProfile } of work.credits) {
+      if (!byId.has(creditedProfile.id)) byId.set(creditedProfile.id, creditedProfile);
+    }
+  }
+  return [...byId.values()];
+}
+
+/** Every collection is fetched anew the next time it shows; until then its works stay in sight. */
+export function invalidateWorkCollectionStoreState(state: StoreState): Partial<StoreState> {
+  const invalidatedAt = Date.now();
+  const collections = Object.entries(state.workCollectionsById ?? {});
+  return {
+    workCollectionsById: Object.fromEntries(
+      collections.map(([id, collection]) => [id, { ...collection, invalidatedAt }]),
+    ),
+  };
+}
+
+export function updateWorkCollectionFocusedSlug(
+  state: StoreState,
+  collectionId: string,
+  focusedSlug: string | null,
+): Partial<StoreState> | null {
+  const stored = getOwn(state.workCollectionsById, collectionId);
+  if (stored && stored.focusedSlug === focusedSlug) return null;
+  const collection = { ...(stored ?? createWorkCollection(collectionId)), focusedSlug };
+  return { workCollectionsById: { ...state.workCollectionsById, [collectionId]: collection } };
+}
+
+export interface WorkCollectionInfo {
+  readonly id: string;
+  readonly collectionTitle: string | null;
+  readonly focusedSlug: string | null;
+  readonly invalidatedAt: number | null;
+  readonly entriesBySlug: WorkCollection['entriesBySlug'];
+  readonly complete: boolean;
+  readonly excludedSensitiveWorks: number | null;
+}
+
+export function getCollectionInfoFromStoreState(state: StoreState, collectionId: string): WorkCollectionInfo {
+  const collection = getOwn(state.workCollectionsById, collectionId);
+  return {
+    id: collectionId,
+    collectionTitle: getCollectionTitle(state, collectionId),
+    focusedSlug: collection?.focusedSlug ?? null,
+    invalidatedAt: collection?.invalidatedAt ?? null,
+    entriesBySlug: collection?.entriesBySlug ?? null,
+    complete: collection?.complete ?? false,
+    excludedSensitiveWorks: collection?.excludedSensitiveWorks ?? null,
+  };
+}
+
+function getCollectionTitle(state: StoreState, collectionId: string): string | null {
+  const [source, profileSlug, type] = collectionId.split('/');
+  if (source !== 'profile' || !profileSlug) return null;
+  const fullName = getOwn(state.profilesBySlug, profileSlug)?.fullName;
+  if (!fullName) return null;
+  return type === 'loved' ? t('lovedByProfile', { fullName }) : fullName;
+}
+
+export function getCollectionWorksFromStoreState(
+  state: StoreState,
+  collectionId: string,
+  startIndex = 0,
+  endIndex?: number,
+): Work[] | null {
+  const slugs = getOwn(state.workCollectionsById, collectionId)?.slugs;
+  return slugs ? slugs.slice(startIndex, endIndex).map((slug) => getStoredWork(state, slug)) : null;
+}
+
+function getStoredWork(state: StoreState, slug: string): Work {
+  const work = getOwn(state.worksBySlug, slug);
+  if (!work) throw new InvariantError(`Missing work for slug ${slug}`);
+  return work;
+}

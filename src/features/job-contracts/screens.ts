@@ -1,0 +1,4 @@
+export const jobContractsScreens = {
+  JobContractDetailScreen: null,
+  JobContractListScreen: null,
+};

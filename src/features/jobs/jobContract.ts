@@ -1,0 +1,51 @@
+import type { JobContractClientStatus, JobContractModerationStatus, JobContractStatus } from '@/domain/enums';
+import type { JobPayment, JobPost, UpdatedValues } from '@/features/jobs/jobPost';
+import type { Profile } from '@/features/profile/profile';
+import type { Attachment } from '@/ui/media/attachments';
+
+/** A member's application for a job, and what both sides made of it. Dates are milliseconds since the epoch. */
+export interface JobContract extends JobPayment {
+  readonly id: number;
+  /** Sent back with every change, so that the service can refuse one made on an older state. */
+  readonly version: number;
+  readonly jobPostId: number;
+  readonly status: JobContractStatus;
+  readonly clientStatus: JobContractClientStatus;
+  readonly moderationStatus: JobContractModerationStatus;
+  readonly applicantProfile: Profile;
+  readonly applicantProfileId: number;
+  readonly initialMessage: string;
+  readonly attachments: readonly Attachment[];
+  readonly changeLogs: readonly JobContractChangeLog[];
+  readonly dateCreated: number;
+  readonly dateFirstProposed: number | null;
+  readonly dateFinalized: number | null;
+  readonly dateClientLastViewed: number | null;
+  readonly dateApplicantLastViewed: number | null;
+  readonly dateClientLastActivity: number | null;
+  readonly dateApplicantLastActivity: number | null;
+  readonly dateClientLastMessaged: number | null;
+  readonly dateApplicantLastMessaged: number | null;
+  readonly underReviewReason: string | null;
+  /** Attached on the device, in lists across posts. */
+  readonly post?: JobPost;
+}
+
+export interface JobContractChangeLog {
+  readonly dateCreated: number;
+  /** Whether the applicant's side made the change. */
+  readonly isApplicant: boolean;
+  readonly editor: Profile;
+  readonly note: string | null;
+  readonly updatedValues: UpdatedValues;
+}
+
+/** An ordered list of contracts in the store. */
+export interface JobContractCollection {
+  readonly id: string;
+  readonly fetchKey: string;
+  readonly total: number | null;
+  readonly complete: boolean | null;
+  readonly ids: readonly number[] | null;
+  readonly metadata: Readonly<Record<string, unknown>> | null;
+}

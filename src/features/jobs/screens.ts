@@ -1,0 +1,4 @@
+export const jobsScreens = {
+  JobBoardScreen: null,
+  JobPostDetailScreen: null,
+};

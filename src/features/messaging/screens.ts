@@ -1,0 +1,3 @@
+export const messagingScreens = {
+  ConversationScreen: null,
+};

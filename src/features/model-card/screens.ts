@@ -1,0 +1,3 @@
+export const modelCardScreens = {
+  ModelCheckupScreen: null,
+};

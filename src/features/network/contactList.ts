@@ -1,0 +1,22 @@
+import type { ContactListSource } from '@/domain/enums';
+import type { Collaborator } from '@/features/profile/collaborator';
+import type { Profile } from '@/features/profile/profile';
+
+/** A person from one of the member's address books. */
+export interface Contact {
+  readonly id: number;
+  readonly name: string;
+  readonly emails: readonly string[];
+  readonly phoneNumbers: readonly string[];
+  /** The member who has this address or number. */
+  readonly profile?: Profile;
+  readonly collaborator?: Collaborator;
+  readonly connectionsCount?: number;
+}
+
+export interface ContactList {
+  readonly id: number;
+  readonly contactListSource: ContactListSource;
+  readonly dateLastSynced: number;
+  readonly contacts: readonly Contact[];
+}

@@ -1,0 +1,1 @@
+export const networkTexts = {} as const;

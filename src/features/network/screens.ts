@@ -1,0 +1,6 @@
+export const networkScreens = {
+  InviteScreen: null,
+  InviteTeamScreen: null,
+  ConnectionFinderScreen: null,
+  ConnectionRequestsScreen: null,
+};

@@ -1,0 +1,4 @@
+export const notificationsScreens = {
+  InboxScreen: null,
+  BroadcastMessageScreen: null,
+};

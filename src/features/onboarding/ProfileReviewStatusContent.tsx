@@ -1,0 +1,153 @@
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonLink } from '@/app/ButtonLink';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { t } from '@/core/translations';
+import { useRequestReducer } from '@/core/useRequestReducer';
+import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
+import { PROFILE_REJECTED_ARTICLE_ID } from '@/domain/help/helpArticles';
+import { HelpDocModal } from '@/domain/help/HelpDocModal';
+import type { Profile } from '@/features/profile/profile';
+import { submitProfileForReview } from '@/features/profile/profileApi';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { ClockIcon } from '@/ui/icons/ClockIcon';
+import type { IconProps } from '@/ui/icons/iconProps';
+import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface ProfileReviewStatusContentProps {
+  readonly profile: Pick<Profile, 'slug' | 'securityLevel'>;
+  readonly collapsed?: boolean;
+  /** Called once the profile is submitted again. */
+  readonly onRefresh?: () => unknown;
+}
+
+const BUTTON = { height: 36, textSize: 13, textWeight: 600 } as const;
+
+/** Where the review of the member's own profile stands. */
+export function ProfileReviewStatusContent({
+  profile,
+  collapsed,
+  onRefresh,
+}: ProfileReviewStatusContentProps) {
+  if (profile.securityLevel === SubmittedLevel) {
+    return (
+      <Status
+        description={t('profileReviewDescription')}
+        icon={ClockIcon}
+        title={t('profileAwaitingReview')}
+      />
+    );
+  }
+  if (profile.securityLevel !== RejectedLevel) return null;
+  return (
+    <Status
+      description={t('profileRejectedDescription')}
+      icon={InfoCircleOutlineIcon}
+      title={t('profileNotApproved')}
+    >
+      {collapsed ? (
+        <ButtonLink {...BUTTON} buttonStyle="primary" routeName="my-profile">
+          {t('updateYourProfile')}
+        </ButtonLink>
+      ) : (
+        <RejectedActions onRefresh={onRefresh} slug={profile.slug} />
+      )}
+    </Status>
+  );
+}
+
+interface StatusProps {
+  readonly icon: ComponentType<IconProps>;
+  readonly title: string;
+  readonly description: string;
+  readonly children?: ReactNode;
+}
+
+function Status({ icon: Icon, title, description, children }: StatusProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.status}>
+      <View style={styles.title}>
+        <Icon color={colors.fg} size={20} />
+        <Text color={colors.fg} size={16} style={styles.titleText} weight={600}>
+          {title}
+        </Text>
+      </View>
+      <Text center color={colors.semiMuted} lineHeight={1.3} size={14}>
+        {description}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+interface RejectedActionsProps {
+  readonly slug: string;
+  readonly onRefresh?: () => unknown;
+}
+
+function RejectedActions({ slug, onRefresh }: RejectedActionsProps) {
+  const apiClient = useApiClient();
+  const { colors, theme } = useTheme();
+  const [request, { start, success, fail }] = useRequestReducer();
+  const [isArticleOpen, setIsArticleOpen] = useState(false);
+
+  const resubmit = async () => {
+    const isConfirmed = await showConfirmDialog({
+      theme,
+      title: t('rejectedResubmitTitle'),
+      message: t('rejectedResubmitMessage'),
+      confirmLabel: t('rejectedResubmitConfirm'),
+    });
+    if (!isConfirmed) return;
+    start();
+    try {
+      await submitProfileForReview(apiClient, { slug });
+      success();
+      await onRefresh?.();
+    } catch (error) {
+      fail(normalizeError(error));
+    }
+  };
+
+  return (
+    <View style={styles.actions}>
+      <SimpleButton {...BUTTON} onPress={() => setIsArticleOpen(true)} style="outline">
+        {t('findOutWhy')}
+      </SimpleButton>
+      {request.error ? (
+        <NiceError colors={colors} error={request.error} />
+      ) : (
+        <SimpleButton
+          {...BUTTON}
+          disabled={request.loading}
+          loading={request.loading}
+          onPress={() => void resubmit()}
+          style="outline"
+        >
+          {t('resubmitForReview')}
+        </SimpleButton>
+      )}
+      {isArticleOpen ? (
+        <HelpDocModal
+          articleId={PROFILE_REJECTED_ARTICLE_ID}
+          closeLabel={t('done')}
+          onClose={() => setIsArticleOpen(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { gap: 10 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  titleText: { flexShrink: 1 },
+  actions: { gap: 8 },
+});

@@ -1,0 +1,4 @@
+export const onboardingScreens = {
+  FinishProfileScreen: null,
+  FollowLoveScreen: null,
+};

@@ -1,0 +1,3 @@
+export const postJobScreens = {
+  PostJobScreen: null,
+};

@@ -1,0 +1,6 @@
+export const profileEditScreens = {
+  NotableChecklistScreen: null,
+  StartVerificationScreen: null,
+  ProfileVerifyOwnershipScreen: null,
+  ProfileDupeListScreen: null,
+};

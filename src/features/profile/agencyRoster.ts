@@ -1,0 +1,13 @@
+/** An agency's roster entries by review status. */
+export interface StatusCounts {
+  readonly verified: number;
+  readonly unverified: number;
+  readonly rejected: number;
+}
+
+/** What the member's own actions did to roster entries since the roster was last loaded. */
+export interface RosterStatusUpdates {
+  readonly refreshKey: string;
+  /** By the talent's slug. */
+  readonly updates: { readonly [slug: string]: 'verified' | 'rejected' | 'removed' };
+}

@@ -1,0 +1,3 @@
+export const profileTexts = {
+  unverified: 'Unverified',
+} as const;

@@ -1,0 +1,4 @@
+export const profileScreens = {
+  ProfileScreen: null,
+  MyProfileScreen: null,
+};

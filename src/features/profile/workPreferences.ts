@@ -1,0 +1,22 @@
+import type { JobRateType } from '@/domain/enums';
+
+/** One kind of work that a member is open to, as the service stores it. */
+export interface ProfileServiceOffering {
+  readonly isPaid: boolean;
+  readonly description: string;
+  readonly rateType: JobRateType;
+  readonly currencyMajorPart: number;
+  readonly currencyCode: string;
+}
+
+/** What a member is open to, as the settings show it. */
+export interface WorkPreferenceSettings {
+  readonly paidProjects: boolean;
+  readonly paidProjectsDescription?: string | null;
+  readonly unpaidCollaborations: boolean;
+  readonly unpaidCollaborationDescription?: string | null;
+  readonly rateType: JobRateType;
+  /** Null whenever the rate is negotiable. */
+  readonly rate: number | null;
+  readonly currencyCode: string;
+}

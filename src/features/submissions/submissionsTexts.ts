@@ -1,0 +1,1 @@
+export const submissionsTexts = {} as const;

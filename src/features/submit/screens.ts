@@ -1,0 +1,6 @@
+export const submitScreens = {
+  StartSubmissionScreen: null,
+  SubmitScreen: null,
+  SubmissionCheckoutScreen: null,
+  SubmissionReceivedScreen: null,
+};

@@ -1,0 +1,97 @@
+import type { PricingOption } from '@/features/calls/pricingOption';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+import type { Attachment } from '@/ui/media/attachments';
+
+export type SubmissionStatus =
+  | 'unfinished'
+  | 'submitted'
+  | 'accepted'
+  | 'published'
+  | 'completed'
+  | 'rejected'
+  | 'canceled'
+  | 'deleted';
+
+/** Works sent to a call. Dates are milliseconds since the epoch. */
+export interface Submission {
+  readonly id: number;
+  readonly status: SubmissionStatus;
+  readonly statusDate: number;
+  readonly dateCreated: number;
+  readonly dateSubmitted: number | null;
+  readonly dateLastActivity: number;
+  /** When the submitter last looked at the activity. */
+  readonly lastSeen: number | null;
+  readonly latestActivityItem?: SubmissionActivity | null;
+  readonly title: string | null;
+  readonly description: string | null;
+  readonly submitter: Profile;
+  readonly category: SubmissionCategory;
+  readonly pricingOption: PricingOption | null;
+  /** The option was chosen at its reduced price. */
+  readonly isProOption: boolean;
+  readonly paid: boolean;
+  /** A decimal text of US dollars. */
+  readonly amountPaid: string;
+  readonly optOutUpsells: boolean;
+  readonly locked: boolean;
+  readonly archivedDate: number | null;
+  readonly decisionDueDate: number | null;
+  readonly expectedPublicationDate: number | null;
+  readonly exclusivityReleaseDate: number | null;
+  readonly autoRejectAfter?: unknown;
+  readonly workEntries: readonly SubmissionWorkEntry[];
+  readonly attachments: readonly SubmissionAttachment[];
+  readonly tearSheets: readonly {
+    readonly attachment: SubmissionAttachment;
+    readonly availableDate: number;
+  }[];
+}
+
+export interface SubmissionWorkEntry {
+  readonly id: number;
+  readonly order: number;
+  readonly work: Work;
+  readonly exclusivityTaken: boolean;
+  /** Set when the submitter removed the work or the publisher declined it. */
+  readonly deletedDate: number | null;
+}
+
+export interface SubmissionAttachment extends Attachment {
+  readonly purpose: 'photoRelease' | 'modelRelease' | 'otherDoc';
+  readonly uploadMethod: 'fileupload' | 'drive' | 'dropbox';
+}
+
+export type SubmissionActivity = SubmissionMessage | SubmissionNotice | SubmissionRefund;
+
+interface SubmissionActivityBase {
+  readonly id: number;
+  readonly dateCreated: number;
+  /** Who acted. */
+  readonly profile: Profile | null;
+}
+
+export interface SubmissionMessage extends SubmissionActivityBase {
+  readonly type: 'add_message';
+  readonly message: string;
+  readonly data: {
+    readonly id: number;
+    readonly body: string;
+    readonly internal: boolean;
+    readonly sender: Profile;
+    readonly createdBy: Profile;
+    readonly dateCreated: number;
+  };
+}
+
+export interface SubmissionNotice extends SubmissionActivityBase {
+  readonly type: 'sent_notification';
+  readonly data: { readonly notificationType: string; readonly body: string };
+}
+
+export interface SubmissionRefund extends SubmissionActivityBase {
+  readonly type: 'refunded_submission';
+  readonly message: string;
+}

@@ -1,0 +1,1 @@
+export const submitTexts = {} as const;

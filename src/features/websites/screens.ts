@@ -1,0 +1,5 @@
+export const websitesScreens = {
+  ProSetupScreen: null,
+  WebsitePreviewScreen: null,
+  WebsiteAnalyticsScreen: null,
+};

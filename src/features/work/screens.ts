@@ -1,0 +1,3 @@
+export const workScreens = {
+  WorkDetailScreen: null,
+};

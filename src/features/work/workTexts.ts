@@ -1,0 +1,5 @@
+export const workTexts = {
+  photo: 'Photo',
+  photoBy: 'Photo by {{names}}',
+  lovedByProfile: 'Loved by {{fullName}}',
+} as const;
