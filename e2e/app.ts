@@ -1,0 +1,112 @@
+import { mkdir } from 'node:fs/promises';
+
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+import { onTestFinished } from 'vitest';
+
+import { createService, type Service, type ServiceOptions } from '../service/createService';
+import { launchBrowser } from './browser';
+
+const PHONE = { width: 390, height: 844 };
+const PATIENCE = 10_000;
+
+let browser: Promise<Browser> | null = null;
+
+/** A service of the test's own, with the built app on the same address. */
+export async function startService(options: ServiceOptions = {}): Promise<Service> {
+  const service = await createService({ site: 'dist/web', ...options });
+  onTestFinished(() => service.close());
+  return service;
+}
+
+interface OpenOptions {
+  /** What the app may say in the console; anything else it warns of fails the test. */
+  readonly mayWarn?: RegExp;
+  readonly viewport?: { readonly width: number; readonly height: number };
+}
+
+/** Opens the app on a phone of its own at a web path, as a link would. */
+export async function openApp(service: Service, path = '/', options: OpenOptions = {}): Promise<App> {
+  browser ??= launchBrowser();
+  const context = await (
+    await browser
+  ).newContext({
+    viewport: options.viewport ?? PHONE,
+    hasTouch: true,
+    isMobile: true,
+    deviceScaleFactor: 1,
+  });
+  context.setDefaultTimeout(PATIENCE);
+  const app = new App(await context.newPage(), context, service.url);
+
+  onTestFinished(async (test) => {
+    if (test.task.result?.state === 'fail') await app.picture(test.task.name);
+    await context.close();
+    const complaints = app.complaints.filter((line) => !options.mayWarn?.test(line));
+    if (complaints.length > 0) throw new Error(`The console said:\n${complaints.join('\n')}`);
+  });
+
+  await app.open(path);
+  return app;
+}
+
+/** What a member does and sees, in the words that stand on the screen. */
+export class App {
+  readonly complaints: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    readonly context: BrowserContext,
+    private readonly url: string,
+  ) {
+    page.on('pageerror', (error) => this.complaints.push(`thrown: ${error.message}`));
+    page.on('console', (message) => {
+      if (['error', 'warning'].includes(message.type())) this.complaints.push(message.text());
+    });
+  }
+
+  async open(path: string) {
+    await this.page.goto(new URL(path, this.url).href);
+  }
+
+  async reload() {
+    await this.page.reload();
+  }
+
+  /** The phone's back button. */
+  async back() {
+    await this.page.keyboard.press('Escape');
+  }
+
+  /** A control or text that is in sight; screens below the current one don't count. */
+  find(words: string | RegExp): Locator {
+    const exact = typeof words === 'string';
+    return this.page
+      .getByLabel(words, { exact })
+      .or(this.page.getByPlaceholder(words, { exact }))
+      .or(this.page.getByText(words, { exact }))
+      .filter({ visible: true })
+      .last();
+  }
+
+  async see(words: string | RegExp) {
+    await this.find(words).waitFor();
+  }
+
+  async dontSee(words: string | RegExp) {
+    await this.find(words).waitFor({ state: 'hidden' });
+  }
+
+  async press(words: string | RegExp) {
+    await this.find(words).tap();
+  }
+
+  async write(field: string | RegExp, text: string) {
+    await this.find(field).fill(text);
+  }
+
+  /** Kept in e2e/out, to look at when a test fails. */
+  async picture(name: string) {
+    await mkdir('e2e/out', { recursive: true });
+    await this.page.screenshot({ path: `e2e/out/${name.replace(/\W+/g, '-')}.png` });
+  }
+}
