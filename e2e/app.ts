@@ -1,7 +1,7 @@
 import { mkdir } from 'node:fs/promises';
 
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
-import { onTestFinished } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 
 import { createService, type Service, type ServiceOptions } from '../service/createService';
 import { launchBrowser } from './browser';
@@ -49,6 +49,25 @@ export async function openApp(service: Service, path = '/', options: OpenOptions
   return app;
 }
 
+/** Another member, who acts without the app. */
+export async function actAs(service: Service, member: string) {
+  const login = await fetch(`${service.url}/stand-in/log-in?member=${member}`, { redirect: 'manual' });
+  const cookie = login.headers
+    .getSetCookie()
+    .map((text) => text.split(';')[0])
+    .join('; ');
+  return {
+    async post(path: string, body: unknown) {
+      const answer = await fetch(`${service.url}/api${path}`, {
+        method: 'POST',
+        headers: { cookie, 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      });
+      expect(await answer.json()).toMatchObject({ status: 'success' });
+    },
+  };
+}
+
 /** What a member does and sees, in the words that stand on the screen. */
 export class App {
   readonly complaints: string[] = [];
@@ -77,6 +96,16 @@ export class App {
     await this.page.keyboard.press('Escape');
   }
 
+  /** Leaves the app for another one and comes back. */
+  async returnToApp() {
+    await this.page.evaluate(() => {
+      for (const state of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  }
+
   /** A control or text that is in sight; screens below the current one don't count. */
   find(words: string | RegExp): Locator {
     const exact = typeof words === 'string';
@@ -90,6 +119,11 @@ export class App {
 
   async see(words: string | RegExp) {
     await this.find(words).waitFor();
+  }
+
+  /** The title of the screen in front. */
+  async seeTitle(title: string) {
+    await this.page.getByRole('heading', { name: title, exact: true }).filter({ visible: true }).waitFor();
   }
 
   async dontSee(words: string | RegExp) {

@@ -1,0 +1,64 @@
+import { actAs, openApp, startService } from './app';
+
+test('a member starts the app and looks through the tabs', async () => {
+  const app = await openApp(await startService());
+  await app.see('Inspiration');
+  for (const [tab, title] of [
+    ['Network', 'My Network'],
+    ['Submit', 'Calls for Work'],
+    ['Menu', 'Menu'],
+    ['Inspo', 'Inspiration'],
+  ] as const) {
+    await app.press(tab);
+    await app.seeTitle(title);
+  }
+});
+
+test('a link opens its screen, and a reload comes back to it', async () => {
+  const app = await openApp(await startService(), '/tobiaswrenfeld');
+  await app.see('Back');
+  await app.reload();
+  await app.see('Back');
+  expect(new URL(app.page.url()).pathname).toBe('/tobiaswrenfeld');
+
+  await app.back();
+  await app.seeTitle('Inspiration');
+});
+
+test('without a network the app says so, and starts once there is one', async () => {
+  const service = await startService();
+  service.next('/v2/app-session', { drop: true, times: 2 });
+  const app = await openApp(service, '/', { mayWarn: /Failed to load resource|ERR_|Error|network/i });
+  await app.see('Restart App');
+  await app.press('Restart App');
+  await app.seeTitle('Inspiration');
+});
+
+test('a message from the service raises the count at once', async () => {
+  const service = await startService();
+  const app = await openApp(service);
+  await app.see(/Messages.*2/);
+  const odette = await actAs(service, 'odetteverhaeghen');
+  await odette.post('/v2/profiles/mirelapetrosian/message', { body: 'Are you free on Friday?' });
+  await app.see(/Messages.*3/);
+});
+
+test('a visitor opens a link, logs in and lands where it led', async () => {
+  const service = await startService({ member: null });
+  const app = await openApp(service, '/inbox');
+  await app.dontSee('Menu');
+  service.logIn('mirelapetrosian');
+  await app.returnToApp();
+  await app.see('Back');
+  await expect.poll(() => new URL(app.page.url()).pathname).toMatch(/inbox|notifications/);
+});
+
+test('a login that ended elsewhere logs the app out and leaves nothing of the member', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/mirelapetrosian', { mayWarn: /403|Error report/ });
+  await app.see('Back');
+  service.logIn(null);
+  await app.returnToApp();
+  await app.see('The network of fashion and photography.');
+  expect(await app.page.content()).not.toContain('Petrosian');
+});
