@@ -61,6 +61,7 @@ const worklets: Plugin = {
 };
 
 export default defineConfig({
+  assetsInclude: ['**/*.lottie'],
   define,
   esbuild: { jsx: 'automatic' }, // icon files come as sources
   plugins: [worklets],

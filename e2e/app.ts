@@ -34,6 +34,7 @@ export async function openApp(service: Service, path = '/', options: OpenOptions
     hasTouch: true,
     isMobile: true,
     deviceScaleFactor: 1,
+    locale: 'en-US',
   });
   context.setDefaultTimeout(PATIENCE);
   const app = new App(await context.newPage(), context, service.url);

@@ -38,7 +38,7 @@ function listPictures(db: Db): Map<string, PictureOrder> {
       ...db
         .get(digitals)
         .of(id)
-        .map(({ uuid }) => uuid),
+        .map(({ attachment }) => attachment?.uuid ?? null),
     ]),
   ];
   const orders = uuids.flatMap((uuid) => {
@@ -52,7 +52,7 @@ function listPictures(db: Db): Map<string, PictureOrder> {
 
 async function makePrint(name: string, order: PictureOrder): Promise<number> {
   const image = await loadImage(await perform({ order }));
-  const canvas = createCanvas(Math.round(order.width / DETAIL), Math.round(order.height / DETAIL));
+  const canvas = createCanvas(Math.round(image.width / DETAIL), Math.round(image.height / DETAIL));
   const context = canvas.getContext('2d');
   context.imageSmoothingQuality = 'high';
   context.drawImage(image, 0, 0, canvas.width, canvas.height);

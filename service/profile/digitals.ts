@@ -1,13 +1,13 @@
+import { ModelDigitalShotType } from '@/domain/enums';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 
 import type { Db } from '../db';
 import { createPictureId } from '../pictures/pictureIds';
-import { DIGITAL_SIZE } from '../pictures/prints';
 import { random } from '../random';
 import { members } from './members';
 
 /** What agencies ask for, in the order of the picture numbers; who has the films has the pictures too. */
-const SHOT_TYPES = ['headshot', 'full_body', 'half_turn', 'three_quarter_turn', 'intro_video', 'walk_video'];
+const SHOT_TYPES = Object.values(ModelDigitalShotType);
 
 const DAY = 86_400_000;
 const NONE: readonly ProfileModelDigital[] = [];
@@ -40,16 +40,29 @@ export function digitals(db: Db): Digitals {
   return found;
 }
 
-function createDigital(memberId: number, shotType: string, index: number, dateCreated: number) {
+function createDigital(
+  memberId: number,
+  shotType: ModelDigitalShotType,
+  index: number,
+  dateCreated: number,
+): ProfileModelDigital {
   const extension = shotType.endsWith('video') ? 'mp4' : 'jpg';
-  const file = { uuid: createPictureId('digital', memberId, index), extension, ...DIGITAL_SIZE };
   const id = memberId * 10 + index;
-  // Some readers look at the file behind the shot.
   return {
     id,
     shotType,
     dateCreated,
-    ...file,
-    attachment: { id, filename: `${shotType}.${extension}`, ...file },
+    attachment: {
+      id,
+      uuid: createPictureId('digital', memberId, index),
+      extension,
+      filename: `${shotType}.${extension}`,
+      filesize: 900_000,
+      purpose: 'modelDigital',
+      uploadMethod: 'fileupload',
+      hasSensitiveContent: false,
+      dateCreated,
+      deletedDate: null,
+    },
   };
 }

@@ -1,5 +1,12 @@
+import { experienceLevels, hiringFrequencies } from '@/domain/enums';
 import type { Measurements } from '@/domain/measurements';
-import type { PrivacyLevel, Profile, ProfileAccount, ProfileDetail } from '@/features/profile/profile';
+import type {
+  HiringPreferences,
+  PrivacyLevel,
+  Profile,
+  ProfileAccount,
+  ProfileDetail,
+} from '@/features/profile/profile';
 
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -35,7 +42,8 @@ export const profileEditRoutes: Routes = {
   }),
   'POST /v2/profiles/:slug/update-location': edit((member, call) => moveTo(member, call.body.city)),
   'POST /v2/profiles/:slug/experience-level': edit((member, call) => {
-    changeDetail(member, { experienceLevel: call.bodyText('experienceLevel') });
+    const level = experienceLevels.find((one) => one === call.bodyText('experienceLevel'));
+    changeDetail(member, { experienceLevel: level ?? null });
   }),
   'POST /v2/profiles/:slug/business-name': edit((member, call) => {
     changeProfile(member, { businessName: call.bodyText('businessName') });
@@ -103,12 +111,14 @@ export const profileEditRoutes: Routes = {
   'POST /v2/profiles/:slug/update-hiring-preferences': (call) => {
     const member = getOwnMember(call);
     const { creativeTypes } = call.body;
-    const hiringPreferences = {
-      hiringFrequency: call.bodyText('hiringFrequency'),
+    const hiringPreferences: HiringPreferences = {
+      hiringFrequency: hiringFrequencies.find((one) => one === call.body.hiringFrequency) ?? null,
       creativeTypes: Array.isArray(creativeTypes) ? creativeTypes.map(String) : [],
       typicalBudget: Number(call.body.typicalBudget) || null,
       currencyCode: call.bodyText('currencyCode'),
-      nextProjectTimeframe: call.bodyText('nextProjectTimeframe'),
+      nextProjectTimeframe: call.bodyText(
+        'nextProjectTimeframe',
+      ) as HiringPreferences['nextProjectTimeframe'],
     };
     call.db.get(memberSettings).of(member).hiringPreferences = hiringPreferences;
     changeDetail(member, { hiringPreferences });

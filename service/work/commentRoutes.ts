@@ -15,6 +15,7 @@ export const commentRoutes: Routes = {
       call.db
         .get(comments)
         .of(getWork(call))
+        .filter(({ dateDeleted }) => !dateDeleted)
         .flatMap((comment) => showComment(call, comment) ?? []),
     ),
 

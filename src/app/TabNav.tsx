@@ -5,7 +5,13 @@ import { enableScreens } from 'react-native-screens';
 import { CustomTabBar } from './CustomTabBar';
 import type { TabScreenRouteName } from './routeNames';
 import { tabTreeRoutes } from './routes';
-import { declareScreens, goBackToOpenScreens, layOutScreen, useScreenOptions } from './screenStack';
+import {
+  CARD_STYLE,
+  declareScreens,
+  goBackToOpenScreens,
+  layOutScreen,
+  useScreenOptions,
+} from './screenStack';
 
 enableScreens(); // in a browser too, a tab that the member left is out of reach
 
@@ -25,7 +31,7 @@ export function TabStackNav() {
       screenOptions={{
         ...screenOptions,
         cardOverlayEnabled: true,
-        cardStyle: { backgroundColor: 'transparent' },
+        cardStyle: { ...CARD_STYLE, backgroundColor: 'transparent' },
       }}
       UNSTABLE_router={goBackToOpenScreens}
     >
@@ -64,7 +70,7 @@ function createTabOfOneScreen(name: TabScreenRouteName) {
     return (
       <Stack.Navigator
         screenLayout={layOutScreen}
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ headerShown: false, cardStyle: CARD_STYLE }}
         UNSTABLE_router={goBackToOpenScreens}
       >
         {screens}

@@ -5,7 +5,6 @@ export const placeholders: Readonly<Partial<Record<ScreenName, readonly [title: 
   {
     FeedScreen: ['Inspiration', 'The photos that everyone is talking about, in the genres you love.'],
     WorkListScreen: ['Photo list', 'A hand-picked list of photos to look through.'],
-    WorkDetailScreen: ['Photo', 'The photo in full, with everyone who made it.'],
     ProfileScreen: ['Profile', 'Who they are, what they do and their best photos.'],
     MyProfileScreen: ['Your profile', 'Your portfolio, as the industry sees it.'],
     HomeScreen: ['Pelgra', 'The network of fashion and photography.'],

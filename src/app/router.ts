@@ -67,7 +67,8 @@ const rootRouter = createRouter(() => navigationRef.current as Navigation | null
 export function useRouter(): Router {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
-  if (!navigation) return rootRouter;
+  // A sheet knows its screen's route, but moves what is in front, as everything drawn above the screens.
+  if (!navigation || navigation === (navigationRef.current as unknown)) return rootRouter;
 
   let router = routers.get(navigation);
   if (!router) routers.set(navigation, (router = createRouter(() => navigation, route?.key)));

@@ -19,8 +19,12 @@ import { StaffScreen } from './StaffScreen';
 const timing = (duration: number) =>
   ({ animation: 'timing', config: { duration, easing: Easing.out(Easing.poly(4)) } }) as const;
 
+/** In a browser, cards grow with their content; ours scroll by themselves. */
+export const CARD_STYLE = { flex: 1 } as const;
+
 const movingScreens: StackNavigationOptions = {
   headerShown: false,
+  cardStyle: CARD_STYLE,
   animation: 'fade_from_right',
   transitionSpec: { open: timing(250), close: timing(180) },
 };

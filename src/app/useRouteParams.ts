@@ -8,9 +8,9 @@ export { useRoute };
 
 const NO_PARAMS: RouteParams = {};
 
-/** What the screen was opened with. From a link everything arrives as text. */
+/** What the screen was opened with; nothing outside any screen. From a link everything arrives as text. */
 export function useRouteParams(): RouteParams {
-  return (useRoute().params as RouteParams | undefined) ?? NO_PARAMS;
+  return (use(NavigationRouteContext)?.params as RouteParams | undefined) ?? NO_PARAMS;
 }
 
 /** The web path of the screen around the calling view; outside any screen, the fallback. */

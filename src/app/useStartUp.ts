@@ -86,7 +86,7 @@ async function restoreNavState(): Promise<{ hasSavedState: boolean; navState: In
 }
 
 /** True when the fonts are there, or will not come. */
-function useFonts(): boolean {
+export function useFonts(): boolean {
   const { loaded, error } = useFontFiles(FONTS);
 
   useEffect(() => {

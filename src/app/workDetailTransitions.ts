@@ -20,7 +20,7 @@ const SPRING: TransitionSpec = {
 /** A work fades in over the list that it was opened from, which stays in sight. */
 export const WORK_DETAIL_SCREEN_OPTIONS: StackNavigationOptions = {
   cardOverlayEnabled: true,
-  cardStyle: { backgroundColor: 'transparent' },
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
   headerShown: false,
   detachPreviousScreen: false,
   gestureEnabled: false,

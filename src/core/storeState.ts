@@ -49,8 +49,7 @@ export interface StoreState {
   readonly profileWorkContentCategoriesBySlug: KeyedRecord<{
     readonly dateRefreshed: number;
     readonly limit: number;
-    readonly fromWorks?: readonly ContentCategory[];
-    readonly fromSubmissionsCreditedOn?: readonly ContentCategory[];
+    readonly fromSubmissionsCreditedOn: readonly ContentCategory[];
   }> | null;
   readonly profileModelDigitalsBySlug: KeyedRecord<readonly ProfileModelDigital[]> | null;
   readonly workPreferencesBySlug: KeyedRecord<WorkPreferenceSettings> | null;

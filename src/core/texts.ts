@@ -8,6 +8,7 @@ import { discoverTexts } from '@/features/discover/discoverTexts';
 import { feedTexts } from '@/features/feed/feedTexts';
 import { jobsTexts } from '@/features/jobs/jobsTexts';
 import { messagingTexts } from '@/features/messaging/messagingTexts';
+import { modelCardTexts } from '@/features/model-card/modelCardTexts';
 import { networkTexts } from '@/features/network/networkTexts';
 import { notificationsTexts } from '@/features/notifications/notificationsTexts';
 import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
@@ -36,6 +37,7 @@ export const texts = {
   ...feedTexts,
   ...jobsTexts,
   ...messagingTexts,
+  ...modelCardTexts,
   ...networkTexts,
   ...notificationsTexts,
   ...onboardingTexts,

@@ -7,7 +7,7 @@ import { registerInAppNotificationFilter, type NotificationMessage } from '@/cor
 import { isNotificationPushData } from '@/core/pushNotifications';
 import { reportError } from '@/core/reportError';
 import { isLoggedIn, type Session } from '@/core/session';
-import { getPushNotificationSettings } from '@/features/profile/profileApi';
+import { getPushNotificationSettings } from '@/features/profile/accountApi';
 
 /** Keeps out what the member switched off for pushes. */
 export function useInAppNotificationPushSettingsFilter(session: Session | null) {

@@ -47,6 +47,12 @@ export const domainTexts = {
   hazel: 'Hazel',
   other: 'Other',
 
+  // cities
+  citySearchGenericError: 'The city search is not working right now. Please try again.',
+  enterCityName: 'Enter city name',
+  poweredByGoogle: 'Powered by Google',
+  selectACity: 'Select a city',
+
   // mediums
   digital: 'Digital',
   print: 'Print',

@@ -6,6 +6,9 @@ const IMAGE_SHOT_TYPES = ['headshot', 'full_body', 'half_turn', 'three_quarter_t
 /** In the order in which a model card shows them. */
 const SHOT_TYPES = [...VIDEO_SHOT_TYPES, ...IMAGE_SHOT_TYPES];
 
+/** The width of a digital's tile, as a part of its height. */
+export const MODEL_DIGITAL_ASPECT_RATIO = 10 / 19;
+
 interface Digital {
   readonly shotType: string;
 }

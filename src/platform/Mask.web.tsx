@@ -34,4 +34,4 @@ export function Mask({ mask, style, children }: MaskProps) {
   );
 }
 
-const styles = StyleSheet.create({ paint: { opacity: 0 } });
+const styles = StyleSheet.create({ paint: { flexGrow: 1, opacity: 0 } });

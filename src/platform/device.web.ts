@@ -12,10 +12,20 @@ export const deviceInfo: DeviceInfo = {
 export const projectId: string | undefined = undefined;
 
 export function getLocales(): DeviceLocale[] {
-  return navigator.languages.map((languageTag) => {
-    const { language, region } = new Intl.Locale(languageTag);
-    return { languageTag, languageCode: language, regionCode: region ?? null };
+  return navigator.languages.flatMap((tag) => {
+    // Some browsers hand on the system's own form, such as "en-US@posix".
+    const languageTag = tag.replace(/[@.].*$/, '');
+    const locale = parseLocale(languageTag);
+    return locale ? { languageTag, languageCode: locale.language, regionCode: locale.region ?? null } : [];
   });
+}
+
+function parseLocale(languageTag: string): Intl.Locale | null {
+  try {
+    return new Intl.Locale(languageTag);
+  } catch {
+    return null;
+  }
 }
 
 export function getTimezone(): string {

@@ -5,18 +5,30 @@ import type { CachedImageProps, ImageSize } from './images.types';
 
 /** A network picture, kept on the device once it was loaded. */
 export function CachedImage(props: CachedImageProps) {
-  const { source, style, resizeMode = 'cover', accessibilityLabel, onLoad, onError, ref } = props;
+  const {
+    source,
+    style,
+    resizeMode = 'cover',
+    fadeDuration,
+    accessibilityLabel,
+    onLoad,
+    onError,
+    ref,
+  } = props;
   return (
     <Image
       accessibilityLabel={accessibilityLabel}
       accessible={!!accessibilityLabel}
       contentFit={resizeMode}
+      contentPosition={props.contentPosition}
       onError={({ error }) => onError?.(new Error(error))}
       onLoad={onLoad}
       recyclingKey={source.uri}
       ref={ref as Ref<unknown> as Ref<Image>} // callers animate or measure it, as they would a view
       source={source}
       style={style}
+      tintColor={props.tintColor}
+      transition={fadeDuration}
     />
   );
 }

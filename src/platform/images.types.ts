@@ -6,8 +6,14 @@ export interface CachedImageProps {
   readonly style?: StyleProp<ImageStyle>;
   /** "cover" unless said otherwise. */
   readonly resizeMode?: 'cover' | 'contain';
+  /** The edge at which a picture stands that does not fill its box; the middle unless said otherwise. */
+  readonly contentPosition?: 'left' | 'bottom';
+  /** Gives all of the picture one colour. */
+  readonly tintColor?: string;
   /** For browsers: big pictures are decoded without holding up the page. */
   readonly decoding?: 'async';
+  /** Milliseconds in which the picture appears once it is loaded; without them it is there at once. */
+  readonly fadeDuration?: number;
   /** Empty or absent for a picture that only decorates. */
   readonly accessibilityLabel?: string;
   readonly onLoad?: () => void;

@@ -1,24 +1,60 @@
+import { useId } from 'react';
 import { View } from 'react-native';
 
 import type { CachedImageProps, ImageSize } from './images.types';
 
 /** The browser keeps pictures by itself. */
 export function CachedImage(props: CachedImageProps) {
-  const { source, style, resizeMode = 'cover', decoding, accessibilityLabel, onLoad, onError, ref } = props;
+  const { source, style, resizeMode = 'cover', decoding, fadeDuration = 0, accessibilityLabel, ref } = props;
+  const fade = fadeDuration > 0 ? { opacity: 0, transition: `opacity ${fadeDuration}ms` } : undefined;
+  const filterId = useId();
+
   return (
     <View ref={ref} style={[{ overflow: 'hidden' }, style]}>
+      {props.tintColor ? <TintFilter color={props.tintColor} id={filterId} /> : null}
       <img
         alt={accessibilityLabel ?? ''}
         decoding={decoding}
         draggable={false}
         key={source.uri} // the last picture must not stand in the next one's place
-        onError={() => onError?.(new Error(`Unable to load ${source.uri}`))}
-        onLoad={onLoad}
+        onError={(event) => {
+          event.currentTarget.style.visibility = 'hidden'; // browsers draw a frame and a sign in its place
+          props.onError?.(new Error(`Unable to load ${source.uri}`));
+        }}
+        onLoad={(event) => {
+          if (fade) event.currentTarget.style.opacity = '1';
+          props.onLoad?.();
+        }}
+        ref={fade && showIfLoaded}
         src={source.uri}
-        style={{ width: '100%', height: '100%', objectFit: resizeMode }}
+        style={{
+          width: '100%',
+          height: '100%',
+          objectFit: resizeMode,
+          objectPosition: props.contentPosition,
+          filter: props.tintColor ? `url("#${filterId}")` : undefined,
+          ...fade,
+        }}
       />
     </View>
   );
+}
+
+/** Gives every pixel of a picture one colour and leaves it as opaque as it was. */
+function TintFilter({ id, color }: { readonly id: string; readonly color: string }) {
+  return (
+    <svg aria-hidden height={0} style={{ position: 'absolute' }} width={0}>
+      <filter colorInterpolationFilters="sRGB" id={id}>
+        <feFlood floodColor={color} />
+        <feComposite in2="SourceAlpha" operator="in" />
+      </filter>
+    </svg>
+  );
+}
+
+/** A picture that the browser still holds is there at once. */
+function showIfLoaded(image: HTMLImageElement | null) {
+  if (image?.complete && image.naturalWidth > 0) image.style.opacity = '1';
 }
 
 export async function prefetchImage(url: string): Promise<void> {

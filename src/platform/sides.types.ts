@@ -5,6 +5,7 @@ type Same<Phone, Browser extends Phone> = [Phone, Browser];
 
 export type Sides = [
   Same<typeof import('./Blur'), typeof import('./Blur.web')>,
+  Same<typeof import('./FadeIn'), typeof import('./FadeIn.web')>,
   Same<typeof import('./Gradient'), typeof import('./Gradient.web')>,
   Same<typeof import('./InertView'), typeof import('./InertView.web')>,
   Same<typeof import('./LottieView'), typeof import('./LottieView.web')>,

@@ -79,6 +79,7 @@ export function SubnavHeader(props: NavProps) {
               accessibilityRole="header"
               center
               color={colors.fg}
+              maxFontSizeMultiplier={1.2} // two lines still fit
               numberOfLines={2}
               size={16}
               weight={500}

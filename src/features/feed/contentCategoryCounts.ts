@@ -1,4 +1,11 @@
-import type { ContentCategory } from '@/features/feed/contentCategory';
+import type { ContentCategory } from './contentCategory';
+import { getContentCategoryTitleFromSlug } from './genres';
+
+/** How far back the works of a genre are counted, in the whole app. */
+export const CONTENT_CATEGORY_TIMESPAN_DAYS = 60;
+
+const MONTH_DAYS = 30;
+const DAY = 86_400_000;
 
 /** A genre with its counts, as the service sends it. */
 export interface ContentCategoryContentCountsDetail {
@@ -20,4 +27,28 @@ export interface ContentCategoryWithTrendCount {
 export interface ContentCategoryOpenCallsDetail {
   readonly contentCategory: ContentCategory;
   readonly openCallForWorkCount: number;
+}
+
+/** Where a count that covers the last days begins, in milliseconds. */
+export function getTimespanStart(timespanDays: number): number {
+  return Date.now() - DAY * timespanDays;
+}
+
+export function getContentCategoriesWithTrendCount({
+  cats,
+  timespanDays,
+}: {
+  readonly cats: readonly ContentCategoryContentCountsDetail[];
+  readonly timespanDays: number;
+}): ContentCategoryWithTrendCount[] {
+  return cats.map(({ contentCategory, trendingWorkCount, followingCount }) => ({
+    slug: contentCategory.slug,
+    label: getContentCategoryTitleFromSlug(contentCategory.slug),
+    postsPerMonth:
+      typeof trendingWorkCount === 'number'
+        ? Math.ceil((trendingWorkCount / timespanDays) * MONTH_DAYS)
+        : null,
+    followerCount: followingCount || null,
+    followed: typeof contentCategory.followed === 'boolean' ? contentCategory.followed : null,
+  }));
 }

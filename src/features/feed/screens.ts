@@ -1,4 +1,7 @@
+import { WorkListScreen } from './list/WorkListScreen';
+import { FeedScreen } from './screen/FeedScreen';
+
 export const feedScreens = {
-  FeedScreen: null,
-  WorkListScreen: null,
+  FeedScreen: () => FeedScreen,
+  WorkListScreen: () => WorkListScreen,
 };

@@ -2,22 +2,20 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import { FeatureFlagProvider } from '@/core/featureFlags';
-import { createStore } from '@/core/store';
+import { range } from '@/core/lists';
+import { createStore, type Store } from '@/core/store';
 import { getEmptyStoreState } from '@/core/storeState';
-import type { Work } from '@/features/work/work';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
+import { createWork } from '../../../test/works';
 import { useWorkCollectionFetcher } from './useWorkCollectionFetcher';
 import type { WorkCollectionFetchParams, WorkCollectionPage } from './workCollection';
 import { invalidateWorkCollectionStoreState } from './workCollectionStore';
 
 const createWorks = (offset: number, count: number) =>
-  Array.from(
-    { length: count },
-    (_, index) => ({ slug: `w${offset + index}`, credits: [] }) as Partial<Work> as Work,
-  );
+  range(count).map((index) => createWork({ id: offset + index, credits: [] }));
 
 /** A list whose pages come when the test says so. */
 function createSource() {
@@ -34,24 +32,28 @@ function createSource() {
   return { requests, fetchWorks };
 }
 
+type Inputs = Partial<Parameters<typeof useWorkCollectionFetcher>[0]>;
+
 async function renderFetcher(
   source: ReturnType<typeof createSource>,
-  store = createStore(getEmptyStoreState()),
+  { store = createStore(getEmptyStoreState()), ...inputs }: Inputs & { store?: Store } = {},
 ) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <AppProviders apiClient={new PretendApi()} session={createSession()} store={store}>
       <FeatureFlagProvider>{children}</FeatureFlagProvider>
     </AppProviders>
   );
-  const useFetcher = (excludeSensitiveContent: boolean) =>
+  const useFetcher = (changes: Inputs) =>
     useWorkCollectionFetcher({
       collectionId: 'list/a',
       fetchWorks: source.fetchWorks,
-      excludeSensitiveContent,
+      ...inputs,
+      ...changes,
     });
-  const view = renderHook(useFetcher, { initialProps: false, wrapper });
+  const view = renderHook(useFetcher, { initialProps: {}, wrapper });
   await act(async () => {});
-  return { ...view, store };
+  const getPages = () => source.requests.map(({ params }) => [params.offset, params.limit]);
+  return { ...view, store, getPages };
 }
 
 test('pages follow each other until the list ends; a failed one is asked for again', async () => {
@@ -77,25 +79,115 @@ test('pages follow each other until the list ends; a failed one is asked for aga
 
 test('another choice starts over, and the answer to the last one comes too late', async () => {
   const source = createSource();
-  const { result, rerender } = await renderFetcher(source);
-  rerender(true);
+  const { result, rerender, getPages } = await renderFetcher(source);
+  rerender({ excludeSensitiveContent: true });
   await source.requests[0]!.answer({ works: createWorks(0, 2) });
   expect(result.current.works).toBeNull();
   await source.requests[1]!.answer({ works: createWorks(0, 1) });
   expect(result.current.works).toHaveLength(1);
+
+  rerender({ excludeSensitiveContent: false });
+  expect(result.current).toMatchObject({ loading: true, loaded: false });
+  expect(getPages()).toEqual([
+    [0, 25],
+    [0, 25],
+    [0, 25],
+  ]);
+});
+
+test('a refresh fetches the first page again, an equal record of parameters does not', async () => {
+  const source = createSource();
+  const { result, rerender } = await renderFetcher(source, { extraParams: { refreshedAt: 1 } });
+  await source.requests[0]!.answer({ works: createWorks(0, 25) });
+  rerender({ extraParams: { refreshedAt: 1 } });
+  expect(source.requests).toHaveLength(1);
+
+  rerender({ extraParams: { refreshedAt: 2 } });
+  await source.requests[1]!.answer({ works: createWorks(50, 25) });
+  expect(result.current.works![0]!.id).toBe(50);
+  expect(result.current.works).toHaveLength(25);
 });
 
 test('what the store holds is enough until it is invalidated', async () => {
+  const first = createSource();
+  const { store, unmount } = await renderFetcher(first);
+  await first.requests[0]!.answer({ works: createWorks(0, 25) });
+  unmount();
+
+  const source = createSource();
+  const { result, getPages } = await renderFetcher(source, { store, initialLimit: 15 });
+  expect(result.current.loaded).toBe(true);
+  act(() => result.current.fetchMore());
+  await source.requests[0]!.answer({ works: createWorks(25, 15) });
+  expect(getPages()).toEqual([[25, 15]]);
+
+  act(() => store.setState(invalidateWorkCollectionStoreState));
+  expect(getPages()[1]).toEqual([0, 15]);
+  await source.requests[1]!.answer({ works: createWorks(0, 15) });
+  expect(result.current.works).toHaveLength(15);
+});
+
+test('a view that comes back to a list keeps it while its parameters settle', async () => {
+  const first = createSource();
+  const { store, unmount } = await renderFetcher(first);
+  await first.requests[0]!.answer({ works: createWorks(0, 25) });
+  unmount();
+
+  const source = createSource();
+  const { result, rerender } = await renderFetcher(source, { store });
+  rerender({ extraParams: { profileSlug: 'ana' } });
+  expect([result.current.loaded, source.requests.length]).toEqual([true, 0]);
+  rerender({ extraParams: { profileSlug: 'ana', refreshedAt: 1 }, revalidate: true });
+  expect(source.requests).toHaveLength(1);
+});
+
+test('a view may wait, and may insist on a new first page', async () => {
   const first = createSource();
   const { store, unmount } = await renderFetcher(first);
   await first.requests[0]!.answer({ works: createWorks(0, 2) });
   unmount();
 
   const source = createSource();
-  const { result } = await renderFetcher(source, store);
-  expect(result.current.loaded).toBe(true);
-  expect(source.requests).toHaveLength(0);
+  const { result, rerender, getPages } = await renderFetcher(source, {
+    store,
+    enabled: false,
+    revalidate: true,
+  });
+  expect([result.current.works?.length, getPages()]).toEqual([2, []]);
+  rerender({ enabled: true });
+  expect(getPages()).toEqual([[0, 25]]);
+});
 
-  act(() => store.setState(invalidateWorkCollectionStoreState));
-  expect(source.requests).toHaveLength(1);
+test('a page that breaks the store is a failure, not a wait without end', async () => {
+  const source = createSource();
+  const { result } = await renderFetcher(source);
+  await source.requests[0]!.answer({ works: [{ slug: 'w1' } as never] });
+  expect(result.current).toMatchObject({ loading: false, error: expect.any(Error) });
+});
+
+test.each<{ page: Partial<WorkCollectionPage>; works: number; complete: boolean }>([
+  { works: 25, page: {}, complete: false },
+  { works: 24, page: {}, complete: true },
+  { works: 20, page: { excludedSensitiveWorks: 5 }, complete: false },
+  { works: 24, page: { omittedWorks: 1 }, complete: false },
+  { works: 5, page: { total: 30 }, complete: false },
+  { works: 5, page: { total: 8, excludedSensitiveWorks: 3 }, complete: true },
+  { works: 25, page: { total: 25, complete: false }, complete: false },
+])('after $works works and $page the list is complete: $complete', async ({ works, page, complete }) => {
+  const source = createSource();
+  const { result } = await renderFetcher(source);
+  await source.requests[0]!.answer({ works: createWorks(0, works), ...page });
+  expect(result.current.complete).toBe(complete);
+});
+
+test('a source may give more than it was asked for: the rest goes on behind it', async () => {
+  const source = createSource();
+  const { result } = await renderFetcher(source);
+  await source.requests[0]!.answer({ works: createWorks(0, 60) });
+  act(() => result.current.fetchMore());
+  await source.requests[1]!.answer({ works: createWorks(100, 60) });
+  expect(result.current.works!.map(({ id }) => id)).toEqual([
+    ...range(60),
+    ...range(60).map((index) => 100 + index),
+  ]);
 });

@@ -1,5 +1,7 @@
 import type { FeedRow, SearchRow, Work } from '@/features/work/work';
 
+import type { FollowingFeedEntry } from './sources/followingFeedWorks';
+
 /** An ordered list of works in the store; the first piece of its id names the source. */
 export interface WorkCollection {
   readonly id: string;
@@ -12,7 +14,8 @@ export interface WorkCollection {
   readonly excludedSensitiveWorks: number | null;
 }
 
-export type WorkCollectionEntry = FeedRow | SearchRow | Readonly<Record<string, unknown>> | null;
+/** What the source says about a work's place in the list. */
+export type WorkCollectionEntry = FeedRow | SearchRow | FollowingFeedEntry | null;
 
 export interface WorkCollectionFetchParams {
   readonly collectionId: string;
@@ -27,5 +30,8 @@ export interface WorkCollectionPage {
   readonly entries?: readonly WorkCollectionEntry[];
   readonly total?: number | null;
   readonly complete?: boolean | null;
+  /** How many sensitive works of the service's page were taken out of it. */
   readonly excludedSensitiveWorks?: number;
+  /** The same for works that have no place in the list, such as the one that a search started from. */
+  readonly omittedWorks?: number;
 }

@@ -1,1 +1,9 @@
-export const networkTexts = {} as const;
+export const networkTexts = {
+  follow: 'Follow',
+  followed: 'Followed',
+  connect: 'Connect',
+  accept: 'Accept',
+  decline: 'Decline',
+  pending: 'Pending',
+  connected: 'Connected',
+} as const;

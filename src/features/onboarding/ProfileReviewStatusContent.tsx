@@ -10,7 +10,7 @@ import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
 import { PROFILE_REJECTED_ARTICLE_ID } from '@/domain/help/helpArticles';
 import { HelpDocModal } from '@/domain/help/HelpDocModal';
 import type { Profile } from '@/features/profile/profile';
-import { submitProfileForReview } from '@/features/profile/profileApi';
+import { submitProfileForReview } from '@/features/profile/profileEditApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ClockIcon } from '@/ui/icons/ClockIcon';

@@ -4,17 +4,14 @@ import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
 import { darkColors } from '@/ui/theme/palette';
 
-import { Headshot } from './Headshot';
+import { Headshot, type PicturedProfile } from './Headshot';
 import type { Profile } from './profile';
 
 const SMALL = 48;
 const BIG = 88;
 
 interface CircleHeadshotProps {
-  readonly profile: Pick<
-    Profile,
-    'slug' | 'fullName' | 'profileLevel' | 'logoUuid' | 'headshotUuid' | 'headshotUrl'
-  >;
+  readonly profile: PicturedProfile & Pick<Profile, 'profileLevel'>;
   readonly size: number;
   readonly hideRing?: boolean;
 }

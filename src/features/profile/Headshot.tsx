@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { Profile } from './profile';
 
-/** The sizes in use, with the size of a logo inside the box. */
+/** How large a logo stands inside the box of each size. */
 const LOGO_SIZES: Readonly<Record<number, number>> = {
   88: 75,
   80: 68,
@@ -22,10 +22,12 @@ const LOGO_SIZES: Readonly<Record<number, number>> = {
   28: 24,
   24: 22,
 };
-const DEFAULT_SIZE = 30;
-const OTHER_LOGO_SIZE = 40;
 
-type PicturedProfile = Pick<Profile, 'slug' | 'fullName' | 'logoUuid' | 'headshotUuid' | 'headshotUrl'>;
+/** What a picture needs of its profile. */
+export type PicturedProfile = Pick<
+  Profile,
+  'slug' | 'fullName' | 'logoUuid' | 'headshotUuid' | 'headshotUrl'
+>;
 
 interface HeadshotProps {
   readonly profile: PicturedProfile;
@@ -34,12 +36,13 @@ interface HeadshotProps {
 }
 
 /** The square picture of a member or an organisation; without one, the initials. */
-export function Headshot({ profile, size = DEFAULT_SIZE, bg }: HeadshotProps) {
+export function Headshot({ profile, size = 30, bg }: HeadshotProps) {
   const { colors } = useTheme();
-  const box = Object.hasOwn(LOGO_SIZES, size) ? size : DEFAULT_SIZE;
 
   return (
-    <View style={[styles.box, { width: box, height: box, backgroundColor: bg ?? colors.headshotMissingBg }]}>
+    <View
+      style={[styles.box, { width: size, height: size, backgroundColor: bg ?? colors.headshotMissingBg }]}
+    >
       <HeadshotPicture profile={profile} size={size} />
     </View>
   );
@@ -50,7 +53,7 @@ function HeadshotPicture({ profile, size }: { readonly profile: PicturedProfile;
   if (isPelgraOrgProfile(profile)) return <PelgraBurst height={size * 0.63} width={size * 0.63} />;
 
   if (logoUuid) {
-    const logoSize = LOGO_SIZES[size] ?? OTHER_LOGO_SIZE;
+    const logoSize = LOGO_SIZES[size] ?? size * 0.8;
     return (
       <CachedImage
         accessibilityLabel={fullName}
@@ -65,7 +68,13 @@ function HeadshotPicture({ profile, size }: { readonly profile: PicturedProfile;
   if (url) return <FastImage accessibilityLabel={fullName} height={size} sourceUrl={url} width={size} />;
 
   return (
-    <Text center color="rgba(255, 255, 255, 0.5)" size={size <= 30 ? 12 : 16} weight={500}>
+    <Text
+      allowFontScaling={false}
+      center
+      color="rgba(255, 255, 255, 0.5)"
+      size={size <= 30 ? 12 : 16}
+      weight={500}
+    >
       {getInitials(fullName)}
     </Text>
   );

@@ -62,20 +62,22 @@ function LogoInfo(props: ProfileCardInfoProps) {
         uuid={profile.logoUuid}
       />
       <View style={styles.info}>
-        {nameSuffix}
-        {profile.profileLevel === 'basic' || hideSpecialty ? null : (
-          <View style={styles.level}>
-            <Text
-              color={colors.muted}
-              numberOfLines={1}
-              size={nameSuffix ? nameSize - 1 : nameSize}
-              style={styles.levelText}
-            >
-              {`${getLevelLabel(profile).toUpperCase()} ${profile.defaultSpecialtyName}`}
-            </Text>
-            {profile.notable ? <NotableIcon color={colors.muted} size={nameSize - 2} /> : null}
-          </View>
-        )}
+        <View style={styles.besideLogo}>
+          {nameSuffix}
+          {profile.profileLevel === 'basic' || hideSpecialty ? null : (
+            <View style={styles.level}>
+              <Text
+                color={colors.muted}
+                numberOfLines={1}
+                size={nameSuffix ? nameSize - 1 : nameSize}
+                style={styles.levelText}
+              >
+                {`${getLevelLabel(profile).toUpperCase()} ${profile.defaultSpecialtyName}`}
+              </Text>
+              {profile.notable ? <NotableIcon color={colors.muted} size={nameSize - 2} /> : null}
+            </View>
+          )}
+        </View>
         {props.customInfo}
       </View>
     </View>
@@ -85,6 +87,7 @@ function LogoInfo(props: ProfileCardInfoProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   info: { flex: 1 },
-  level: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 16 },
+  besideLogo: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingLeft: 16 },
+  level: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   levelText: { flexShrink: 1 },
 });

@@ -15,7 +15,13 @@ export function UnverifiedHeadshot({ size }: { readonly size: number }) {
           { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: colors.panel3 },
         ]}
       >
-        <Text center color={theme === 'light' ? colors.bg : colors.semiMuted} size={18} weight={600}>
+        <Text
+          allowFontScaling={false}
+          center
+          color={theme === 'light' ? colors.bg : colors.semiMuted}
+          size={18}
+          weight={600}
+        >
           ?
         </Text>
       </View>

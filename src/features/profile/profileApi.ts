@@ -1,78 +1,98 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient, ApiQuery } from '@/core/ApiClient';
 import { apiPath } from '@/core/apiPath';
-import { extractRecord, extractRecords } from '@/core/apiRecords';
+import { extractRecords } from '@/core/apiRecords';
 import type { LoggedInSession } from '@/core/session';
+import type { Specialty } from '@/domain/specialty';
 
-import type { Collaborator } from './collaborator';
-import type { Profile } from './profile';
+import { type Collaborator, saysYes } from './collaborator';
+import type { Profile, ProfileModelDigital } from './profile';
+import type { ProfileDupe } from './profileDupe';
 
-/** Whether the member wants pushes of one notification type. */
-export interface PushNotificationSetting {
-  readonly id: number;
-  readonly notificationType: string;
-  readonly enabled: boolean;
+interface ProfileSlug {
+  readonly slug: string;
 }
 
-/** The full profile, with its detail and summary. */
+/** What a member wants from the service, such as "buildPortfolio". */
+export type ProfileGoal = string;
+
+/** The card that fees are paid with. */
+export interface CustomerInfo {
+  readonly defaultCardBrand: string | null;
+  readonly defaultCardLast4: string | null;
+}
+
+/** The full profile, with its detail and summary. A renamed profile answers to its old slug and carries the new one. */
 export async function fetchProfileDetail({
   apiClient,
   slug,
-}: {
-  readonly apiClient: ApiClient;
-  readonly slug: string;
-}): Promise<Profile> {
+}: ProfileSlug & { readonly apiClient: ApiClient }): Promise<Profile> {
   const profile = await apiClient.getRecord<Profile>(apiPath`/v2/profiles/${slug}`, 'profile');
   if (!profile) throw new Error('Expected profile in response');
   return profile;
 }
 
+/** The profile with its private side: what a session holds of the member's own. */
+export async function fetchProfileAccount(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<LoggedInSession> {
+  const path = apiPath`/v2/profiles/${slug}/account`;
+  const account = await apiClient.getRecord<LoggedInSession>(path, 'session');
+  if (!account) throw new Error('Expected session in response');
+  return account;
+}
+
+/** The profiles behind the same login. */
+export function fetchLinkedProfiles(apiClient: ApiClient, { slug }: ProfileSlug): Promise<Profile[]> {
+  return apiClient.getRequiredRecords<Profile>(apiPath`/v2/profiles/${slug}/linked-accounts`, 'profile');
+}
+
+export function fetchOwnedProfiles(
+  apiClient: ApiClient,
+  { id }: { readonly id: number },
+): Promise<Profile[]> {
+  return apiClient.getRequiredRecords<Profile>(apiPath`/v2/account-owner/${id}/owned-profiles`, 'profile');
+}
+
+/** The search takes further limits as the service names them. */
+export function fetchProfileDupes(
+  apiClient: ApiClient,
+  { slug, ...query }: ProfileSlug & ApiQuery,
+): Promise<ProfileDupe[]> {
+  const path = apiPath`/v2/profiles/${slug}/search-duplicates`;
+  return apiClient.getRequiredRecords<ProfileDupe>(path, 'profileDupe', query);
+}
+
+export function fetchProfileGoals(apiClient: ApiClient, { slug }: ProfileSlug): Promise<ProfileGoal[]> {
+  return apiClient.getRequiredRecords<ProfileGoal>(apiPath`/v2/profiles/${slug}/goals`, 'profileGoal');
+}
+
+export function fetchProfileModelDigitals(
+  apiClient: ApiClient,
+  { profileSlug }: { readonly profileSlug: string },
+): Promise<ProfileModelDigital[]> {
+  const path = apiPath`/v2/profiles/${profileSlug}/model-digitals`;
+  return apiClient.getRequiredRecords<ProfileModelDigital>(path, 'profileModelDigital');
+}
+
+export function fetchApprovedSpecialties(apiClient: ApiClient): Promise<Specialty[]> {
+  return apiClient.getRequiredRecords<Specialty>('/v2/specialties/approved', 'specialty');
+}
+
 /** Who worked with the profile lately; nobody when the service keeps that to itself. */
 export async function fetchProfileRecentCollaborators(
   apiClient: ApiClient,
-  { slug, limit }: { readonly slug: string; readonly limit: number },
+  { slug, limit }: ProfileSlug & { readonly limit: number },
 ): Promise<Collaborator[]> {
   const path = apiPath`/v2/profiles/${slug}/recent-collaborators`;
   const answer = await apiClient.get(path, { slug, limit });
-  if (!extractRecord(answer, 'boolean')) return [];
+  if (!saysYes(answer)) return [];
 
   const collaborators = extractRecords<Collaborator>(answer, 'collaborator');
   if (!collaborators) throw new Error('Expected collabs in response');
   return collaborators;
 }
 
-/** The profile with its private side: what a session holds of the member's own. */
-export async function fetchProfileAccount(
-  apiClient: ApiClient,
-  { slug }: { slug: string },
-): Promise<LoggedInSession> {
-  const account = await apiClient.getRecord<LoggedInSession>(
-    apiPath`/v2/profiles/${slug}/account`,
-    'session',
-  );
-  if (!account) throw new Error('Expected session in response');
-  return account;
-}
-
-export async function getPushNotificationSettings(
-  apiClient: ApiClient,
-  { slug }: { slug: string },
-): Promise<PushNotificationSetting[]> {
-  const path = apiPath`/v2/profiles/${slug}/push-notification-settings`;
-  return (await apiClient.getRecords<PushNotificationSetting>(path, 'pushNotificationSetting')) ?? [];
-}
-
-export async function updateProfileSlug(
-  apiClient: ApiClient,
-  { slug, newSlug }: { slug: string; newSlug: string },
-): Promise<void> {
-  const answer = await apiClient.post(apiPath`/v2/profiles/${slug}/update-slug`, { newSlug });
-  if (!extractRecord(answer, 'profile')) throw new Error('Expected profile in response');
-}
-
-/** A rejected member asks for another look. */
-export async function submitProfileForReview(
-  apiClient: ApiClient,
-  { slug }: { readonly slug: string },
-): Promise<void> {
-  await apiClient.post(apiPath`/v2/profiles/${slug}/submit-for-review`);
+export function fetchCustomerInfo(apiClient: ApiClient, { slug }: ProfileSlug): Promise<CustomerInfo | null> {
+  return apiClient.getRecord<CustomerInfo>(apiPath`/v2/profiles/${slug}/customer`, 'customerInfo');
 }

@@ -1,1 +1,17 @@
-export const settingsTexts = {} as const;
+export const settingsTexts = {
+  copyLink: 'Copy Link',
+  email: 'Email',
+  facebook: 'Facebook',
+  failed: 'Failed',
+  linkCopied: 'Link copied',
+  logIn: 'Log In',
+  logInToShareWithOtherMembers: 'Log in to share with other members',
+  messenger: 'Messenger',
+  noCollabsToSendTo: 'No collaborators to send to yet',
+  problemSendingMessage: 'There was a problem opening the message.',
+  problemSharing: 'There was a problem sharing.',
+  twitter: 'Twitter',
+  unableToOpenLink: 'Unable to open link',
+  viewChat: 'View chat',
+  whatsApp: 'WhatsApp',
+} as const;

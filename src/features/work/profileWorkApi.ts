@@ -3,7 +3,7 @@ import { apiPath } from '@/core/apiPath';
 import { distinctBy, range } from '@/core/lists';
 import { readPageContext } from '@/core/readPageContext';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profileRules';
-import type { ProfileWorkType } from '@/features/feed/profileWorkCollection';
+import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
 import type { WorkCollectionPage } from '@/features/feed/workCollection';
 
 import type { Work } from './work';

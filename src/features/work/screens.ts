@@ -1,3 +1,5 @@
+import { WorkDetailScreen } from './detail/WorkDetailScreen';
+
 export const workScreens = {
-  WorkDetailScreen: null,
+  WorkDetailScreen: () => WorkDetailScreen,
 };

@@ -59,46 +59,26 @@ interface WorkRequest extends RequestState<Work> {
 export function useWorkFetcher({ slug = null, revalidate = true }: WorkFetcherParams) {
   const apiClient = useApiClient();
   const store = useStore();
-  const running = useRef(new Set<string>());
-  const shownFor = useRef<string | null>(null);
-
-  const startAfresh = (): WorkRequest => {
-    const stored = slug ? getOwn(store.getState().worksBySlug, slug) : null;
-    return { slug, loading: false, data: stored ?? null, error: null };
-  };
-  const [latest, setLatest] = useState(startAfresh);
+  const runningRef = useRef(new Set<string>());
+  const shownForRef = useRef<string | null>(null);
+  const [latest, setLatest] = useState(() => createRequest(store, slug));
   // A request belongs to one work: another slug starts from its own stored copy.
-  const request = latest.slug === slug ? latest : startAfresh();
+  const request = latest.slug === slug ? latest : createRequest(store, slug);
 
   const refresh = async () => {
-    if (!slug || running.current.has(slug)) return;
-    const update = (change: (last: WorkRequest) => Partial<WorkRequest>) =>
-      setLatest((last) => (last.slug === slug ? { ...last, ...change(last) } : last));
-
-    running.current.add(slug);
-    setLatest((last) => ({ ...(last.slug === slug ? last : startAfresh()), loading: true }));
-    try {
-      const work = await fetchWork(apiClient, { slug, includeLocked: true });
-      update(() => ({ loading: false, data: work, error: null }));
-      storeWork(store, work);
-    } catch (error) {
-      const deletedDate = Date.now();
-      const gone = isGone(error);
-      if (gone) markGone(store, slug, deletedDate);
-      update(({ data }) =>
-        gone && data
-          ? { loading: false, data: { ...data, deletedDate }, error: null }
-          : { loading: false, error: normalizeError(error) },
-      );
-    } finally {
-      running.current.delete(slug);
-    }
+    const running = runningRef.current;
+    if (!slug || running.has(slug)) return;
+    running.add(slug);
+    setLatest((last) => ({ ...(last.slug === slug ? last : createRequest(store, slug)), loading: true }));
+    const end = await requestWork(apiClient, store, slug);
+    running.delete(slug);
+    setLatest((last) => (last.slug === slug ? { ...last, ...end(last.data), loading: false } : last));
   };
 
   const isEmpty = !request.data && !request.error && !request.loading;
   useEffect(() => {
-    const firstShown = shownFor.current !== slug;
-    shownFor.current = slug;
+    const firstShown = shownForRef.current !== slug;
+    shownForRef.current = slug;
     if (isEmpty || (firstShown && revalidate)) void refresh();
     // `refresh` is new on every drawing: only another work, or one with nothing to show, starts a request.
     // oxlint-disable-next-line react/exhaustive-deps
@@ -106,4 +86,24 @@ export function useWorkFetcher({ slug = null, revalidate = true }: WorkFetcherPa
 
   const { loading, data, error } = request;
   return { req: { loading, data, error }, refresh };
+}
+
+function createRequest(store: Store, slug: string | null): WorkRequest {
+  const stored = slug ? getOwn(store.getState().worksBySlug, slug) : null;
+  return { slug, loading: false, data: stored ?? null, error: null };
+}
+
+/** Asks for a work and stores it; gives what a view that held `data` shows from then on. */
+async function requestWork(apiClient: ApiClient, store: Store, slug: string) {
+  try {
+    const work = await fetchWork(apiClient, { slug, includeLocked: true });
+    storeWork(store, work);
+    return () => ({ data: work, error: null });
+  } catch (error) {
+    const deletedDate = Date.now();
+    const gone = isGone(error);
+    if (gone) markGone(store, slug, deletedDate);
+    return (data: Work | null) =>
+      gone && data ? { data: { ...data, deletedDate }, error: null } : { error: normalizeError(error) };
+  }
 }

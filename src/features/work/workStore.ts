@@ -57,7 +57,7 @@ function storeWorks(
 
 export function collectionWorkHasChanges(stored: Work, work: Work): boolean {
   return (
-    stored.loved !== work.loved ||
+    (typeof work.loved === 'boolean' && stored.loved !== work.loved) ||
     COUNTS_AND_FLAGS.some((field) => stored[field] !== work[field]) ||
     !isEqual(stored.feedRow, work.feedRow) ||
     !isEqual(stored.searchRow, work.searchRow)

@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { AutocompleteField } from './AutocompleteField';
 import type { AutocompleteRowState } from './AutocompleteMenu';
 import { ClearButton } from './ClearButton';
-import { useFieldLabel } from './fieldLabel';
+import { FieldLabelContext, useFieldLabel } from './fieldLabel';
 import { Input } from './Input';
 import { useAutocomplete } from './useAutocomplete';
 
@@ -73,15 +73,17 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
         }}
       >
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.untouchable}>
-          <Input
-            className={props.inputStyle}
-            error={props.error}
-            focusable={false}
-            inputRef={inputRef}
-            placeholder={props.placeholder}
-            readOnly
-            value={shownText}
-          />
+          <FieldLabelContext value={NO_LABEL}>
+            <Input
+              className={props.inputStyle}
+              error={props.error}
+              focusable={false}
+              inputRef={inputRef}
+              placeholder={props.placeholder}
+              readOnly
+              value={shownText}
+            />
+          </FieldLabelContext>
         </View>
       </Pressable>
       {shownText ? (
@@ -117,6 +119,9 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
     </View>
   );
 }
+
+/** For the text in the button that opens the sheet: only the button has the field's name. */
+const NO_LABEL = { text: undefined, id: undefined };
 
 function getText(item: unknown): string {
   return item === null || item === undefined ? '' : String(item as string | number);

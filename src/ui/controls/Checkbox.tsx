@@ -7,6 +7,8 @@ import { AccentGradient } from '@/ui/theme/gradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { useFirstLine } from './useFirstLine';
+
 interface CheckboxProps {
   readonly checked?: boolean;
   readonly size?: number;
@@ -23,6 +25,7 @@ export function Checkbox({ checked = false, size = 24, thin = false, bg, selecte
   const isSolid = selectedBg === 'solid';
   const CheckIcon = thin ? CheckThinIcon : CheckThickIcon;
   const backgroundColor = bg ?? (isFilled ? colors.defaultButtonBg : colors.inputBg);
+  const fillMarkColor = isSolid ? colors.bg : colors.defaultButtonFg;
 
   return (
     <View style={[styles.box, { width: size, height: size, backgroundColor }]}>
@@ -30,7 +33,7 @@ export function Checkbox({ checked = false, size = 24, thin = false, bg, selecte
       {isFilled && !isSolid ? <AccentGradient style={styles.fill} type="muted" /> : null}
       {checked ? (
         <View>
-          <CheckIcon color={isSolid ? colors.bg : colors.defaultButtonFg} size={size - 6} />
+          <CheckIcon color={isFilled ? fillMarkColor : colors.fg} size={size - 6} />
         </View>
       ) : null}
     </View>
@@ -62,6 +65,7 @@ export function CheckboxWithLabel(props: CheckboxWithLabelProps) {
     onChange,
   } = props;
   const { colors } = useTheme();
+  const { markTop, labelTop } = useFirstLine({ markSize: size, textSize });
 
   return (
     <Pressable
@@ -70,7 +74,7 @@ export function CheckboxWithLabel(props: CheckboxWithLabelProps) {
       hitSlop={{ top: Math.max(0, (44 - size) / 2), bottom: Math.max(0, (44 - size) / 2) }}
       onPress={() => onChange?.(!checked)}
     >
-      <View style={styles.checkbox}>
+      <View style={[styles.checkbox, { top: markTop }]}>
         <Checkbox
           bg={props.checkboxBg}
           checked={checked}
@@ -79,7 +83,7 @@ export function CheckboxWithLabel(props: CheckboxWithLabelProps) {
           thin={thin}
         />
       </View>
-      <View style={{ marginLeft: size + 10, paddingTop: (size - textSize) / 3, minHeight: size }}>
+      <View style={{ marginLeft: size + 10, paddingTop: labelTop, minHeight: size }}>
         {isText(children) ? (
           <Text color={textColor ?? colors.fg} lineHeight={textLineHeight} size={textSize}>
             {children}
@@ -101,5 +105,5 @@ function isText(children: ReactNode): boolean {
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 4 },
-  checkbox: { position: 'absolute', top: 0, left: 0 },
+  checkbox: { position: 'absolute', left: 0 },
 });

@@ -8,6 +8,10 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProgressBar } from './ProgressBar';
+import { useFirstLine } from './useFirstLine';
+
+const BOX = 16;
+const LINE_HEIGHT = 1.3;
 
 export interface ChecklistTask {
   readonly completed: boolean;
@@ -28,6 +32,7 @@ interface ChecklistItemProps {
 export function ChecklistItem({ task, children }: ChecklistItemProps) {
   const { completed, route, onPress } = task;
   const { theme, colors } = useTheme();
+  const { markTop } = useFirstLine({ markSize: BOX, textSize: 14, lineHeight: LINE_HEIGHT });
   const doneColor = theme === 'dark' ? colors.veryMuted : colors.semiMuted;
 
   const row = (
@@ -35,6 +40,7 @@ export function ChecklistItem({ task, children }: ChecklistItemProps) {
       <View
         style={[
           styles.box,
+          { marginTop: markTop },
           completed ? { backgroundColor: doneColor, borderColor: doneColor } : { borderColor: colors.muted },
         ]}
       >
@@ -42,7 +48,7 @@ export function ChecklistItem({ task, children }: ChecklistItemProps) {
       </View>
       <Text
         color={completed ? colors.muted : colors.fg}
-        lineHeight={1.3}
+        lineHeight={LINE_HEIGHT}
         size={14}
         style={styles.label}
         textDecoration={completed ? 'none' : 'underline'}
@@ -100,9 +106,8 @@ export function ChecklistContainer(props: ChecklistContainerProps) {
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   box: {
-    width: 16,
-    height: 16,
-    marginTop: 1,
+    width: BOX,
+    height: BOX,
     borderWidth: 1,
     borderRadius: 2,
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/translations';
 
@@ -52,6 +52,7 @@ export function DateSelectInput(props: DateSelectInputProps) {
   const outsideDate = normalizeDate(value);
   const [takenDate, setTakenDate] = useState(outsideDate);
   const accessibility = useInputAccessibility(error);
+  const hasLargeText = useWindowDimensions().fontScale > LARGE_TEXT;
 
   if (outsideDate !== takenDate) {
     setTakenDate(outsideDate);
@@ -67,7 +68,12 @@ export function DateSelectInput(props: DateSelectInputProps) {
   };
 
   const selects = [
-    { part: 'month', prompt: t('selectMonth'), options: monthOptions, style: styles.month },
+    {
+      part: 'month',
+      prompt: t('selectMonth'),
+      options: monthOptions,
+      style: hasLargeText ? styles.wholeRow : styles.month,
+    },
     { part: 'day', prompt: t('selectDay'), options: dayOptions, style: styles.other },
     {
       part: 'year',
@@ -97,6 +103,9 @@ export function DateSelectInput(props: DateSelectInputProps) {
     </View>
   );
 }
+
+/** From here on, the longest month needs a row of its own. */
+const LARGE_TEXT = 1.1;
 
 const MONTHS = [
   'January',
@@ -133,7 +142,8 @@ function getNumberOptions(first: number, last: number) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  wholeRow: { width: '100%' },
   month: { flex: 4 },
   other: { flex: 3 },
   box: { paddingHorizontal: 12 },

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Headshot } from '@/features/profile/Headshot';
-import type { Profile } from '@/features/profile/profile';
+import { Headshot, type PicturedProfile } from '@/features/profile/Headshot';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
 const DEFAULT_OFFSET = 12;
 
 interface OverlappingHeadshotsProps {
-  readonly profiles: readonly Profile[];
+  readonly profiles: readonly PicturedProfile[];
   readonly size: 30 | 40 | 50;
   /** Between the left edges of neighbours. */
   readonly offset?: number;

@@ -6,6 +6,8 @@ import { darkColors, lightColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { ThemeContext, useTheme } from '@/ui/theme/themes';
 
+import { useFirstLine } from './useFirstLine';
+
 const DEFAULT_SIZE = 24;
 
 export interface RadioOptionItem {
@@ -34,6 +36,7 @@ export function RadioOption({
   const { colors } = useTheme();
   const isSelected = selected ?? ownSelected;
   const margin = Math.max(0, (44 - size) / 2);
+  const { markTop, labelTop } = useFirstLine({ markSize: size, textSize });
 
   return (
     <Pressable
@@ -45,10 +48,10 @@ export function RadioOption({
         if (selected === undefined) setOwnSelected(!isSelected);
       }}
     >
-      <View style={styles.circle}>
+      <View style={[styles.circle, { top: markTop }]}>
         <RadioCircle selected={isSelected} size={size} />
       </View>
-      <View style={{ marginLeft: size + 10, paddingTop: (size - textSize) / 2, minHeight: size }}>
+      <View style={{ marginLeft: size + 10, paddingTop: labelTop, minHeight: size }}>
         {typeof option.label === 'string' ? (
           <Text color={colors.fg} size={textSize}>
             {option.label}
@@ -88,7 +91,7 @@ export function RadioCircle({
 }
 
 const styles = StyleSheet.create({
-  circle: { position: 'absolute', top: 0, left: 0 },
+  circle: { position: 'absolute', left: 0 },
   filled: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

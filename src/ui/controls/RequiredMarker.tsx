@@ -18,7 +18,7 @@ export function RequiredMarker({ textSize }: { readonly textSize: number }) {
   return (
     <View style={styles.row}>
       <AsteriskIcon color={START_COLOR} size={textSize - 2} />
-      <GradientText gradientProps={gradient} gradientStyle={styles.gradient} style={styles.word}>
+      <GradientText gradientProps={gradient} gradientStyle={styles.gradient}>
         <Text center lineHeight={1} size={textSize} weight={500}>
           Required
         </Text>
@@ -30,5 +30,4 @@ export function RequiredMarker({ textSize }: { readonly textSize: number }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   gradient: { width: 57, height: 13 },
-  word: { top: 5 },
 });

@@ -58,6 +58,7 @@ export function SelectModal<Option extends SelectOptionItem>(props: SelectModalP
         ) : null
       }
       onClose={onClose}
+      topPadding={prompt ? 0 : 20} // clear of the sheet's round corners
       topSnapPoint="75%"
     >
       {(dismiss: () => void) => (

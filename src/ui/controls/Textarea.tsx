@@ -66,6 +66,7 @@ export function Textarea(props: TextareaProps) {
         minHeight !== undefined && { minHeight, textAlignVertical: 'top' },
         maxHeight !== undefined && { maxHeight },
         styles.error,
+        error ? ownStyles.refused : null,
         className,
       ]}
     />
@@ -73,6 +74,7 @@ export function Textarea(props: TextareaProps) {
 }
 
 const ownStyles = StyleSheet.create({
+  refused: { paddingVertical: 11, paddingHorizontal: 19 }, // the mark's thicker border moves nothing
   field: {
     height: 'auto',
     minHeight: 48,

@@ -30,7 +30,7 @@ export function UsernameInput({ defaultValue, error, onChange }: UsernameInputPr
         />
       </FieldLabelContext>
       <View style={styles.domain}>
-        <Text color={colors.semiMuted} id={id} numberOfLines={1} size={14}>
+        <Text color={colors.semiMuted} id={id} maxFontSizeMultiplier={1.1} numberOfLines={1} size={14}>
           {getDomain(config.appUrl)}/
         </Text>
       </View>

@@ -1,6 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/translations';
-import { updateProfileSlug } from '@/features/profile/profileApi';
+import { updateProfileSlug } from '@/features/profile/profileEditApi';
 
 import { EditableSettingFormModal } from './EditableSettingFormModal';
 import { UsernameInput } from './UsernameInput';

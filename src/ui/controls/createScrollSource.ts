@@ -21,6 +21,7 @@ export function createScrollSource() {
   const layoutMeasurementRef: { current: Size } = { current: { width: 0, height: 0 } };
   const contentSizeRef: { current: Size } = { current: { width: 0, height: 0 } };
   const scrollListeners = createListeners<ScrollListener>();
+  const contentSizeListeners = createListeners<() => void>();
   const focusListeners = createListeners<() => void>();
 
   const handle: ScrollHandle = {
@@ -56,6 +57,7 @@ export function createScrollSource() {
       contentSizeRef,
       scrollLocked: false,
       addListener: scrollListeners.add,
+      addContentSizeListener: contentSizeListeners.add,
       addFocusListener: focusListeners.add,
     },
 
@@ -88,6 +90,7 @@ export function createScrollSource() {
 
     recordContentSize(width: number, height: number) {
       contentSizeRef.current = { width, height };
+      for (const listener of contentSizeListeners.get()) listener();
     },
   };
 }

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ComponentProps, type ContextType, use } from 'react';
 
 import { navigationRef } from '@/app/router';
@@ -6,9 +6,10 @@ import { ScreenThemeContext, ThemeProvider, useTheme } from '@/ui/theme/themes';
 
 import { Portal } from './Portal';
 
-/** A portal whose content keeps the theme of the place where it is declared and finds the app's navigation. */
+/** A portal whose content keeps the theme and the route of the place where it is declared, and finds the app's navigation. */
 export function ModalPortal({ children, ...props }: ComponentProps<typeof Portal>) {
   const screenTheme = use(ScreenThemeContext);
+  const route = use(NavigationRouteContext);
   const { theme } = useTheme();
   // The container answers to what links, the router and focus hooks ask of a screen's navigation.
   const navigation = (navigationRef.current ?? undefined) as ContextType<typeof NavigationContext>;
@@ -16,9 +17,11 @@ export function ModalPortal({ children, ...props }: ComponentProps<typeof Portal
   return (
     <Portal {...props}>
       <NavigationContext value={navigation}>
-        <ScreenThemeContext value={screenTheme}>
-          <ThemeProvider type={theme}>{children}</ThemeProvider>
-        </ScreenThemeContext>
+        <NavigationRouteContext value={route}>
+          <ScreenThemeContext value={screenTheme}>
+            <ThemeProvider type={theme}>{children}</ThemeProvider>
+          </ScreenThemeContext>
+        </NavigationRouteContext>
       </NavigationContext>
     </Portal>
   );

@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useId, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,6 +19,12 @@ interface PortalHost {
 }
 
 const PortalContext = createContext<PortalHost | null>(null);
+const ScreenPortalContext = createContext(false);
+
+/** Whether portals here lie within one screen: another screen covers them. Otherwise they stay above all screens. */
+export function useIsScreenPortal(): boolean {
+  return use(ScreenPortalContext);
+}
 
 /** Draws what the portals inside it hold above its other content. */
 export function PortalProvider({ children }: { readonly children?: ReactNode }) {
@@ -31,6 +38,7 @@ export function PortalProvider({ children }: { readonly children?: ReactNode }) 
       ),
     remove: (id) => setLayers((old) => old.filter((layer) => layer.id !== id)),
   }));
+  const isInScreen = use(NavigationRouteContext) !== undefined;
   const topModal = layers.reduce(
     (top, { isModal, zIndex }, index) => (isModal && zIndex >= top.zIndex ? { zIndex, index } : top),
     { zIndex: -Infinity, index: -1 },
@@ -42,7 +50,7 @@ export function PortalProvider({ children }: { readonly children?: ReactNode }) 
     <PortalContext value={host}>
       <View style={styles.area}>
         <InertView inert={topModal.index >= 0} style={styles.area}>
-          {children}
+          <ScreenPortalContext value={isInScreen}>{children}</ScreenPortalContext>
         </InertView>
         {layers.map((layer, index) => (
           <InertView

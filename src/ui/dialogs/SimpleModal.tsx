@@ -13,6 +13,7 @@ import { t } from '@/core/translations';
 import { useReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { useAppInsets } from '@/ui/theme/safeArea';
 import { useTheme } from '@/ui/theme/themes';
 
 import { DialogView } from './DialogView';
@@ -52,6 +53,7 @@ export interface SimpleModalProps {
 export function SimpleModal(props: SimpleModalProps) {
   const { ref, fadeDuration = FADE_MS, pressBackdropToClose, onClose, children } = props;
   const { colors } = useTheme();
+  const { top } = useAppInsets();
   const isStill = useReducedMotion();
   const reportClosed = useLateHandler(onClose);
   const [isOpen, setIsOpen] = useState(true);
@@ -97,7 +99,7 @@ export function SimpleModal(props: SimpleModalProps) {
               accessibilityRole="button"
               hitSlop={10}
               onPress={dismiss}
-              style={styles.closeButton}
+              style={[styles.closeButton, { top: top + 20 }]}
             >
               <XThinIcon color={colors.fg} size={24} />
             </Pressable>
@@ -129,7 +131,7 @@ export function SimpleModal(props: SimpleModalProps) {
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  closeButton: { position: 'absolute', top: 20, right: 20, zIndex: 3 },
+  closeButton: { position: 'absolute', right: 20, zIndex: 3 },
   background: { ...StyleSheet.absoluteFill, zIndex: 0 },
   filling: StyleSheet.absoluteFill,
 });

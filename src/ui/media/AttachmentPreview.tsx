@@ -106,8 +106,9 @@ function TilePicture({ imageUrl, width, height, radius, topOffset }: TilePicture
   const shifted = typeof topOffset === 'number';
   const size = useImageDimensions({ imageUrl: shifted ? imageUrl : null });
   const frame: StyleProp<ViewStyle> = { width, height, borderRadius: radius, overflow: 'hidden' };
-  if (shifted && !size.width) return <View style={frame} />;
+  if (shifted && !size.width && !size.failed) return <View style={frame} />;
 
+  // Without its size the picture fills the area, as it does when it is wider.
   const drawnHeight = shifted ? (width * size.height) / size.width : height;
   const tall = shifted && drawnHeight >= height;
   return (

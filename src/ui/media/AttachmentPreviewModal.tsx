@@ -63,9 +63,11 @@ function ViewerFrame({ onClose, children }: { readonly onClose: () => void; read
     return (
       <ContentModal
         footer={
-          <SimpleButton onPress={onClose} style="outline">
-            {t('close')}
-          </SimpleButton>
+          <View style={styles.closeRow}>
+            <SimpleButton onPress={onClose} style="outline">
+              {t('close')}
+            </SimpleButton>
+          </View>
         }
         footerHeight={70}
         handleScroll={false}
@@ -96,5 +98,5 @@ function ViewerFrame({ onClose, children }: { readonly onClose: () => void; read
 const styles = StyleSheet.create({
   stage: { flex: 1, alignSelf: 'stretch' },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  closeRow: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  closeRow: { height: 60, justifyContent: 'center', paddingHorizontal: STAGE_MARGIN },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import type { ApiClient } from '@/core/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { useSession } from '@/core/SessionProvider';
 import { t } from '@/core/translations';
@@ -55,7 +56,7 @@ export function AttachmentStage(props: AttachmentStageProps) {
     stored && isImageFile(attachment.filename)
       ? getAttachmentImageUrl(attachment.uuid, RENDITION, RENDITION, attachment.extension)
       : previewImage?.url;
-  const videoUrl = props.videoUrl ?? (isVideoFile(attachment.filename) ? downloadUrl : null);
+  const videoUrl = isVideoFile(attachment.filename) ? (props.videoUrl ?? downloadUrl) : null;
   const buttons = <StageButtons {...props} />;
 
   if (!pictureUrl && !videoUrl) {
@@ -145,29 +146,15 @@ function StageButtons({ attachment, downloadUrl, sensitiveContentOverlayProps }:
   const downloadFile = useFileDownloader();
   const canDownload = Boolean(downloadUrl) && !isTempAttachment(attachment);
 
-  const changeSensitiveMark = async () => {
-    const marked = attachment.hasSensitiveContent;
-    const title = marked ? t('markAsNotSensitiveQ') : `${t('markAsSensitiveContent')}?`;
-    if (!(await showConfirmDialog({ title }))) return;
-    try {
-      await setAttachmentSensitiveContent(apiClient, {
-        attachmentId: attachment.id,
-        hasSensitiveContent: !marked,
-      });
-      await sensitiveContentOverlayProps?.onRefreshContent?.();
-      showActionFeedback({ type: 'info', message: t('sensitiveContentUpdated') });
-    } catch {
-      showActionFeedback({ type: 'error', message: t('unableToUpdateSensitiveContent') });
-    }
-  };
-
   return (
     <>
       {isSupportAdmin(session) ? (
         <RoundButton
           icon={SensitiveContentIcon}
           label={t('markAsSensitiveContent')}
-          onPress={() => void changeSensitiveMark()}
+          onPress={() =>
+            void changeSensitiveMark(apiClient, attachment, sensitiveContentOverlayProps?.onRefreshContent)
+          }
           right={canDownload ? 50 : 0}
         />
       ) : null}
@@ -181,6 +168,25 @@ function StageButtons({ attachment, downloadUrl, sensitiveContentOverlayProps }:
       ) : null}
     </>
   );
+}
+
+async function changeSensitiveMark(
+  apiClient: ApiClient,
+  { id, hasSensitiveContent }: Attachment,
+  onRefreshContent: SensitiveContentOverlayProps['onRefreshContent'],
+) {
+  const question = hasSensitiveContent ? t('markAsNotSensitiveQ') : `${t('markAsSensitiveContent')}?`;
+  if (!(await showConfirmDialog({ title: question }))) return;
+  try {
+    await setAttachmentSensitiveContent(apiClient, {
+      attachmentId: id,
+      hasSensitiveContent: !hasSensitiveContent,
+    });
+    onRefreshContent?.();
+    showActionFeedback({ type: 'info', message: t('sensitiveContentUpdated') });
+  } catch {
+    showActionFeedback({ type: 'error', message: t('unableToUpdateSensitiveContent') });
+  }
 }
 
 interface RoundButtonProps {

@@ -40,7 +40,7 @@ export function FileSelectTrigger(props: FileSelectTriggerProps) {
       if (files) onSelect(files);
     } catch (error) {
       reportError(error);
-      await showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSelectingImage') });
+      void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSelectingImage') });
     }
   };
 

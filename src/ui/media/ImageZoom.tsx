@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -16,6 +17,8 @@ interface ImageZoomProps {
   readonly accessibilityLabel?: string;
   readonly minScale?: number;
   readonly maxScale?: number;
+  /** `false` leaves two quick taps to the views around the picture. */
+  readonly zoomOnDoubleTap?: boolean;
   readonly style?: StyleProp<ImageStyle>;
   readonly onLoad?: () => void;
   readonly onError?: () => void;
@@ -31,12 +34,21 @@ const clamp = (value: number, min: number, max: number) => {
 /** A picture to look into: pinch or tap twice to enlarge it, drag to move around in it. */
 export function ImageZoom(props: ImageZoomProps) {
   const { uri, width, height, resizeMode = 'contain', accessibilityLabel, style } = props;
-  const { minScale = 1, maxScale = 5, onLoad, onError, onInteractionStart, onInteractionEnd } = props;
+  const {
+    minScale = 1,
+    maxScale = 5,
+    zoomOnDoubleTap = true,
+    onLoad,
+    onError,
+    onInteractionStart,
+    onInteractionEnd,
+  } = props;
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const start = useSharedValue({ scale: 1, x: 0, y: 0 });
   const fingers = useSharedValue(0);
+  const [isEnlarged, setIsEnlarged] = useState(false);
 
   const begin = () => {
     'worklet';
@@ -56,13 +68,8 @@ export function ImageZoom(props: ImageZoomProps) {
   const end = () => {
     'worklet';
     fingers.set(Math.max(0, fingers.get() - 1));
+    scheduleOnRN(setIsEnlarged, scale.get() > 1.01);
     if (fingers.get() === 0 && onInteractionEnd) scheduleOnRN(onInteractionEnd);
-  };
-  const settle = (nextScale: number) => {
-    'worklet';
-    scale.set(withTiming(nextScale, SETTLE));
-    x.set(withTiming(0, SETTLE));
-    y.set(withTiming(0, SETTLE));
   };
 
   const pinch = Gesture.Pinch()
@@ -78,9 +85,7 @@ export function ImageZoom(props: ImageZoomProps) {
         from.y + (event.focalY - height / 2 - from.y) * grown,
       );
     })
-    .onFinalize((_event, success) => {
-      if (success) end();
-    });
+    .onEnd(end);
 
   const pan = Gesture.Pan()
     .averageTouches(true)
@@ -95,20 +100,30 @@ export function ImageZoom(props: ImageZoomProps) {
       const from = start.get();
       moveTo(scale.get(), from.x + event.translationX, from.y + event.translationY);
     })
-    .onFinalize((_event, success) => {
-      if (success) end();
-    });
+    .onEnd(end);
 
   const doubleTap = Gesture.Tap()
+    .enabled(zoomOnDoubleTap)
     .numberOfTaps(2)
-    .onEnd(() => settle(scale.get() > 1.01 ? 1 : clamp(DOUBLE_TAP_SCALE, minScale, maxScale)));
+    .onEnd((event) => {
+      const nextScale = scale.get() > 1.01 ? 1 : clamp(DOUBLE_TAP_SCALE, minScale, maxScale);
+      scheduleOnRN(setIsEnlarged, nextScale > 1);
+      // The place that was tapped stays where it is.
+      scale.set(withTiming(nextScale, SETTLE));
+      x.set(withTiming((width / 2 - event.x) * (nextScale - 1), SETTLE));
+      y.set(withTiming((height / 2 - event.y) * (nextScale - 1), SETTLE));
+    });
 
   const imageStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));
 
   return (
-    <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}>
+    <GestureDetector
+      gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}
+      // A browser has to know beforehand whose a swipe will be.
+      touchAction={isEnlarged ? 'none' : 'pan-y'}
+    >
       <Animated.View collapsable={false} style={[styles.frame, { width, height }]}>
         <Animated.View style={imageStyle}>
           <FastImage

@@ -13,6 +13,8 @@ export interface Attachment {
   readonly purpose: string;
   readonly uploadMethod: string;
   readonly hasSensitiveContent: boolean;
+  /** The profile that sent the file, where the service tells it. */
+  readonly uploaderId?: number;
 }
 
 const IMAGE_EXTENSIONS = new Set(['jpg', 'jpeg', 'gif', 'png', 'webp']);
@@ -42,7 +44,7 @@ export function getNativeFileSize(file: PickedFile): number {
 export function formatBytes(bytes: number, decimals = bytes > 1_000_000_000 ? 1 : 0): string {
   let unit = 0;
   let value = bytes;
-  while (value >= 1000 && unit < BYTE_UNITS.length - 1) {
+  while (Number(value.toFixed(decimals)) >= 1000 && unit < BYTE_UNITS.length - 1) {
     value /= 1000;
     unit += 1;
   }

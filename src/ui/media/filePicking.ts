@@ -19,12 +19,11 @@ export function getMediaKind(accept: string | undefined): MediaKind {
   return images ? 'image' : 'video';
 }
 
-export function getAcceptedMimeTypes(accept: string | undefined): string[] {
-  if (!accept) return ['*/*'];
-  return accept
-    .split(',')
-    .map((type) => type.trim())
-    .filter((type) => type.includes('/'));
+/** The phone's file picker knows no extensions. */
+export function getAcceptedMimeTypes(accept = ''): string[] {
+  const types = accept.split(',').map((type) => type.trim());
+  const mimeTypes = types.filter((type) => type.includes('/'));
+  return mimeTypes.length > 0 ? mimeTypes : ['*/*'];
 }
 
 function assertKind(type: string, { kind, acceptAll }: PickRules) {

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
-import type { SignedUploadUrl } from '@/core/ApiClient';
+import type { ApiClient, SignedUploadUrl } from '@/core/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 
@@ -27,22 +27,24 @@ export interface AttachmentItem {
   readonly error: Error | null;
 }
 
-const ignore = () => undefined;
-
 /** Uploads files as soon as they are picked, with an item for each to show meanwhile. */
 export function useAttachmentUploader() {
   const apiClient = useApiClient();
   const [attachmentItems, setAttachmentItems] = useState<readonly AttachmentItem[]>([]);
-  // Resetting must reach the uploads of the latest list, also from a handler drawn earlier.
-  const latestItems = useRef(attachmentItems);
+  const [uploads] = useState(() => createUploads(apiClient, setAttachmentItems));
+  return { attachmentItems, ...uploads };
+}
 
-  const updateItems = (update: (items: readonly AttachmentItem[]) => readonly AttachmentItem[]) => {
-    latestItems.current = update(latestItems.current);
-    setAttachmentItems(latestItems.current);
+/** The uploads of one view. `onChange` hears of every new list. */
+function createUploads(apiClient: ApiClient, onChange: (items: readonly AttachmentItem[]) => void) {
+  let items: readonly AttachmentItem[] = [];
+
+  const setItems = (next: readonly AttachmentItem[]) => {
+    items = next;
+    onChange(next);
   };
-
   const updateItem = (id: number, changes: Partial<AttachmentItem>) => {
-    updateItems((items) => items.map((item) => (item.attachment.id === id ? { ...item, ...changes } : item)));
+    setItems(items.map((item) => (item.attachment.id === id ? { ...item, ...changes } : item)));
   };
 
   const startUpload = (file: PickedFile, purpose: string): AttachmentItem => {
@@ -65,35 +67,37 @@ export function useAttachmentUploader() {
     updateItem(id, { previewImage, imageLoading: false });
   };
 
-  const onAddAttachments = async (files: readonly PickedFile[], purpose = 'otherDoc') => {
-    const added = files.map((file) => ({ file, item: startUpload(file, purpose) }));
-    updateItems((items) => [...items, ...added.map(({ item }) => item)]);
-    for (const { file, item } of added) void loadPreview(item.attachment.id, file);
+  const onAddAttachments = async (files: readonly PickedFile[], purpose = 'otherDoc'): Promise<void> => {
+    const added = files.map((file) => startUpload(file, purpose));
+    setItems([...items, ...added]);
+    added.forEach((item, index) => void loadPreview(item.attachment.id, files[index]!));
 
-    const results = added.map(({ item }) =>
-      item.uploadInfoPromise.then(
-        (uploadInfo) => ({ uploadInfo, abort: ignore }),
-        (error: unknown) => ({ error: normalizeError(error), abort: ignore }),
-      ),
-    );
-    for (const [index, { item }] of added.entries()) {
-      // Results take effect in the order of the list. oxlint-disable-next-line no-await-in-loop
-      updateItem(item.attachment.id, (await results[index]) ?? {});
-    }
+    // All run at once; their results take effect in the order of the list.
+    const results = added.map(getResult);
+    for (const [index, { attachment }] of added.entries()) updateItem(attachment.id, await results[index]!);
   };
 
   const onRemoveAttachmentItem = (removed: AttachmentItem) => {
     abortQuietly(removed);
-    updateItems((items) => items.filter((item) => item.attachment.id !== removed.attachment.id));
+    setItems(items.filter((item) => item.attachment.id !== removed.attachment.id));
   };
 
   const onResetAttachmentItems = () => {
-    const items = latestItems.current;
-    updateItems(() => []);
-    items.forEach(abortQuietly);
+    const dropped = items;
+    setItems([]);
+    dropped.forEach(abortQuietly);
   };
 
-  return { attachmentItems, onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems };
+  return { onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems };
+}
+
+const ignore = () => undefined;
+
+function getResult({ uploadInfoPromise }: AttachmentItem): Promise<Partial<AttachmentItem>> {
+  return uploadInfoPromise.then(
+    (uploadInfo) => ({ uploadInfo, abort: ignore }),
+    (error: unknown) => ({ error: normalizeError(error), abort: ignore }),
+  );
 }
 
 function abortQuietly(item: AttachmentItem) {

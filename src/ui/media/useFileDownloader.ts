@@ -10,24 +10,24 @@ type FileNaming = { readonly filename: string } | { readonly basename: string; r
 
 /** Saves a file and offers it to the phone's share sheet; one at a time. */
 export function useFileDownloader() {
-  const busy = useRef(false);
+  const busyRef = useRef(false);
 
   return async (url: string, naming?: FileNaming): Promise<void> => {
-    if (busy.current) return;
-    busy.current = true;
-    try {
-      showActionFeedback({ type: 'info', message: t('downloading') });
-      const result = await download(url, getDownloadName(url, naming));
-      if (result && result.status >= 300) {
-        throw new Error(t('downloadFailedMessage', { statusCode: result.status }));
-      }
-      if (result) await shareFile(result.uri);
-    } catch (error) {
+    if (busyRef.current) return;
+    busyRef.current = true;
+    await downloadAndShare(url, naming).catch((error: unknown) => {
       void showAlertDialog({ title: t('downloadFailed'), message: normalizeError(error).message });
-    } finally {
-      busy.current = false;
-    }
+    });
+    busyRef.current = false;
   };
+}
+
+async function downloadAndShare(url: string, naming: FileNaming | undefined) {
+  showActionFeedback({ type: 'info', message: t('downloading') });
+  const result = await download(url, getDownloadName(url, naming));
+  if (!result) return;
+  if (result.status >= 300) throw new Error(t('downloadFailedMessage', { statusCode: result.status }));
+  await shareFile(result.uri);
 }
 
 /** The name may come from another member's file: it must not lead out of the download folder. */

@@ -9,9 +9,9 @@ import { Text } from './Text';
 import { useTheme } from './themes';
 
 const alertTypes = {
-  error: { bandColor: 'errorBg', Icon: ErrorFilledIcon },
-  warning: { bandColor: 'warningBg', Icon: ErrorFilledIcon },
-  info: { bandColor: 'panel2', Icon: InfoCircleOutlineIcon },
+  error: { bandColor: 'errorBg', iconColorName: 'errorFg', Icon: ErrorFilledIcon },
+  warning: { bandColor: 'warningBg', iconColorName: 'warningFg', Icon: ErrorFilledIcon },
+  info: { bandColor: 'panel2', iconColorName: 'offFg', Icon: InfoCircleOutlineIcon },
 } as const;
 
 interface AlertBoxProps {
@@ -32,7 +32,7 @@ export function AlertBox(props: AlertBoxProps) {
   const { colors } = useTheme();
   if (!Object.hasOwn(alertTypes, type)) throw new InvariantError(`Invalid alert box type: ${type}`);
 
-  const { bandColor, Icon } = alertTypes[type];
+  const { bandColor, iconColorName, Icon } = alertTypes[type];
   const band = color ?? colors[bandColor];
 
   return (
@@ -41,7 +41,7 @@ export function AlertBox(props: AlertBoxProps) {
       style={[styles.box, { backgroundColor: band, borderColor: band }]}
     >
       <View style={{ padding: padding - 5 }}>
-        {icon ?? <Icon color={iconColor ?? colors.defaultButtonFg} size={24} />}
+        {icon ?? <Icon color={iconColor ?? colors[iconColorName]} size={24} />}
       </View>
       <View style={[styles.content, { padding, backgroundColor: contentBg ?? colors.bg }]}>
         {typeof children === 'string' ? (

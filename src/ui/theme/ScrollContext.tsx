@@ -57,6 +57,8 @@ export interface ScrollContextValue {
   readonly scrollLocked: boolean;
   /** Tells `listener` of every scroll and momentum-end event, until the returned function is called. */
   readonly addListener?: (listener: ScrollListener) => () => void;
+  /** Tells `listener` when the content changes its size, which moves what stands in it without any scrolling. */
+  readonly addContentSizeListener?: (listener: () => void) => () => void;
   /** Tells `listener` whenever a text input inside takes the focus. */
   readonly addFocusListener?: (listener: () => void) => () => void;
   /** Where the scroll view started, when it returned to an earlier position. */

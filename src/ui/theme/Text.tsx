@@ -51,7 +51,7 @@ const DEFAULT_SIZE = 14;
 const DEFAULT_WEIGHT = 400;
 const SMALLEST_PIXEL_LINE_HEIGHT = 5;
 /** How far the device's setting may grow a text; beyond it, rows and buttons would break. */
-const MAX_FONT_SIZE_MULTIPLIER = 1.6;
+export const MAX_FONT_SIZE_MULTIPLIER = 1.6;
 
 /** True inside a text, where whatever a text does not give comes from the outer one. */
 export const InsideTextContext = createContext(false);

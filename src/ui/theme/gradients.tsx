@@ -1,10 +1,11 @@
 import { type ReactNode, useId } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 import { Gradient } from '@/platform/Gradient';
 import { Mask } from '@/platform/Mask';
 
+import { MAX_FONT_SIZE_MULTIPLIER } from './Text';
 import { useTheme } from './themes';
 
 interface Point {
@@ -46,7 +47,7 @@ export function AccentGradient({ type, startColor, endColor, style, children }: 
 
 interface GradientTextProps {
   readonly style?: StyleProp<ViewStyle>;
-  /** Sizes the gradient, which must cover the text. */
+  /** Sizes the gradient, which must cover the text; it grows with it. */
   readonly gradientStyle?: StyleProp<ViewStyle>;
   readonly gradientProps?: {
     readonly startColor: string;
@@ -59,6 +60,8 @@ interface GradientTextProps {
 
 /** A text filled with a gradient. The text's own colour does not show. */
 export function GradientText({ style, gradientStyle, gradientProps, children }: GradientTextProps) {
+  const { fontScale } = useWindowDimensions();
+  const area = growWithText(gradientStyle, Math.min(fontScale, MAX_FONT_SIZE_MULTIPLIER));
   return (
     <Mask mask={<>{children}</>} style={style}>
       {gradientProps ? (
@@ -66,13 +69,22 @@ export function GradientText({ style, gradientStyle, gradientProps, children }: 
           colors={[gradientProps.startColor, gradientProps.endColor]}
           end={gradientProps.endPoint}
           start={gradientProps.startPoint}
-          style={gradientStyle}
+          style={area}
         />
       ) : (
-        <AccentGradient style={gradientStyle} type="dramatic" />
+        <AccentGradient style={area} type="dramatic" />
       )}
     </Mask>
   );
+}
+
+function growWithText(style: StyleProp<ViewStyle>, scale: number): StyleProp<ViewStyle> {
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  return [
+    style,
+    typeof width === 'number' && { width: width * scale },
+    typeof height === 'number' && { height: height * scale },
+  ];
 }
 
 export const HERO_GRADIENT_WIDTH = 1440;

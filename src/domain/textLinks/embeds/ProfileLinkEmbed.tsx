@@ -6,7 +6,7 @@ import { getOwn } from '@/core/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store';
 import { getCleanName } from '@/domain/profileNames';
 import { getShortSpecialty } from '@/domain/specialties';
-import { getProfileWorksCollectionId } from '@/features/feed/profileWorkCollection';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import { Headshot } from '@/features/profile/Headshot';
 import type { Profile } from '@/features/profile/profile';

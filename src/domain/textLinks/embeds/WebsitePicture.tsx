@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getProfileWorksCollectionId } from '@/features/feed/profileWorkCollection';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import { Headshot } from '@/features/profile/Headshot';
 import type { Profile } from '@/features/profile/profile';

@@ -7,7 +7,7 @@ import { useStore, useStoreStateSelector } from '@/core/store';
 import { getOverlaySize, SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
 import { getFeedWorkCollectionId } from '@/features/feed/feedTypes';
-import { getProfileWorksCollectionId } from '@/features/feed/profileWorkCollection';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import type { Work } from '@/features/work/work';
 import { fetchWork } from '@/features/work/workApi';
 import { getCreditsForDisplay } from '@/features/work/workCredits';

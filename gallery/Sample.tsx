@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+
+import type { ApiClient } from '@/core/ApiClient';
+import { useFetcher } from '@/core/useFetcher';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+
+interface SampleProps<Data> {
+  readonly load: (apiClient: ApiClient) => Promise<Data>;
+  readonly children: (data: Data) => ReactNode;
+}
+
+/** Draws records of the service. */
+export function Sample<Data>({ load, children }: SampleProps<Data>) {
+  const { req, refresh } = useFetcher(load, null);
+  return <LoadingContent req={{ ...req, refresh }}>{children}</LoadingContent>;
+}

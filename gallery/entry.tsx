@@ -1,0 +1,5 @@
+import { registerRoot } from '@/platform/root';
+
+import { GalleryApp } from './GalleryApp';
+
+registerRoot(GalleryApp);

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { LimitedMemberBadge } from '@/domain/limitedMember/LimitedMemberBadge';
+import { LimitedMemberPromptBanner } from '@/domain/limitedMember/LimitedMemberPromptBanner';
+import { MeasurementsTable } from '@/domain/MeasurementsTable';
+import { ProfileSearchResult } from '@/domain/profileSearch/ProfileSearchResult';
+import { CircleHeadshot } from '@/features/profile/CircleHeadshot';
+import { Headshot } from '@/features/profile/Headshot';
+import type { Profile } from '@/features/profile/profile';
+import { ProfileCardInfo } from '@/features/profile/ProfileCardInfo';
+import { UnverifiedHeadshot } from '@/features/profile/UnverifiedHeadshot';
+import { useSession } from '@/core/SessionProvider';
+import { OverlappingHeadshots } from '@/ui/controls/OverlappingHeadshots';
+import { useTheme } from '@/ui/theme/themes';
+
+import { Example } from './Example';
+import { Sample } from './Sample';
+import { fetchMembers } from './samples';
+
+export function People() {
+  return <Sample load={fetchMembers}>{(members) => <Members members={members} />}</Sample>;
+}
+
+function Members({ members }: { readonly members: readonly Profile[] }) {
+  const { colors } = useTheme();
+  const session = useSession();
+  const measurements = members.find(({ detail }) => detail?.measurements)?.detail?.measurements;
+
+  return (
+    <View style={styles.page}>
+      <Example inRow name="portraits">
+        {members.map((member) => (
+          <CircleHeadshot key={member.slug} profile={member} size={48} />
+        ))}
+        <UnverifiedHeadshot size={48} />
+      </Example>
+      <Example inRow name="square, and together">
+        {members.slice(0, 4).map((member) => (
+          <Headshot key={member.slug} profile={member} size={40} />
+        ))}
+        <OverlappingHeadshots profiles={members.slice(0, 4)} size={30} />
+      </Example>
+      <Example name="cards">
+        <View style={styles.list}>
+          {members.map((member) => (
+            <ProfileCardInfo key={member.slug} profile={member} />
+          ))}
+        </View>
+      </Example>
+      <Example name="found members">
+        <View style={styles.list}>
+          {members.map((member) => (
+            <ProfileSearchResult colors={colors} key={member.slug} profile={member} showUnclaimed />
+          ))}
+        </View>
+      </Example>
+      <Example inRow name="limited member">
+        <LimitedMemberBadge />
+        <LimitedMemberBadge isOwner showHelp={false} />
+      </Example>
+      <LimitedMemberPromptBanner viewerSession={session} />
+      {measurements ? (
+        <Example name="measurements">
+          <MeasurementsTable measurements={measurements} />
+        </Example>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 24 }, list: { gap: 14 } });

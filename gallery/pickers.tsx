@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CityAutocomplete } from '@/domain/CityAutocomplete';
+import { DraggableGrid } from '@/ui/controls/DraggableGrid';
+import { PrimarySpecialtyAutocomplete } from '@/ui/controls/PrimarySpecialtyAutocomplete';
+import { SpecialtySelector } from '@/ui/controls/SpecialtySelector';
+import { StartStepCityInput } from '@/ui/controls/StartStepCityInput';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { Example } from './Example';
+
+const ignore = () => {};
+
+export function Pickers() {
+  return (
+    <>
+      <Example name="cities: in a sheet, and in place">
+        <CityAutocomplete onChange={ignore} />
+        <StartStepCityInput onChange={ignore} placeholder="Where you're located" />
+      </Example>
+      <Example name="what somebody does">
+        <PrimarySpecialtyAutocomplete defaultValue="Model" onChange={ignore} />
+      </Example>
+      <Example name="blocks to bring into order; the third keeps its place">
+        <Blocks />
+      </Example>
+      <Example name="a page of specialties">
+        <Specialties />
+      </Example>
+    </>
+  );
+}
+
+function Specialties() {
+  const [specialty, setSpecialty] = useState('Photographer');
+  return <SpecialtySelector onChange={setSpecialty} optionSet="signup" specialty={specialty} />;
+}
+
+function Blocks() {
+  const [items, setItems] = useState(() =>
+    [1, 2, 3, 4, 5, 6, 7].map((key) => ({ key, disabledDrag: key === 3, disabledReSorted: key === 3 })),
+  );
+  const { colors } = useTheme();
+  return (
+    <DraggableGrid
+      data={items}
+      numColumns={3}
+      onDragRelease={setItems}
+      renderItem={({ key, disabledDrag }) => (
+        <View style={[styles.block, { backgroundColor: disabledDrag ? colors.panel2 : colors.accent }]}>
+          <Text color={colors.fg} size={24} weight={600}>
+            {String(key)}
+          </Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { width: '92%', height: '92%', borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+});

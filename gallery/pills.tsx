@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FilterPill, type FilterPillValue } from '@/ui/controls/FilterPill';
+import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
+import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { SwitchInput } from '@/ui/controls/SwitchInput';
+import { SwitchToggle, SwitchTogglePlain } from '@/ui/controls/SwitchToggle';
+import { Tooltip } from '@/ui/controls/Tooltip';
+import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
+import { HorizontalScrollGradients } from '@/ui/theme/scrollGradients';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { Example } from './Example';
+import { SPECIALTIES } from './samples';
+
+const SORTS = [
+  { value: null, label: 'Newest' },
+  { value: 'loved', label: 'Most loved' },
+  { value: 'near', label: 'Near me' },
+];
+const CHANNELS = [
+  { value: 'email', label: 'Email' },
+  { value: 'push', label: 'Push' },
+] as const;
+
+export function Pills() {
+  const { colors } = useTheme();
+  const [isPaid, setIsPaid] = useState(true);
+  const [sort, setSort] = useState<FilterPillValue>(null);
+  const [view, setView] = useState('grid');
+  const [isOn, setIsOn] = useState(false);
+  const [channel, setChannel] = useState<'email' | 'push'>('email');
+  const toggle = () => setIsOn(!isOn);
+
+  return (
+    <>
+      <Example inRow name="filters">
+        <FilterPill label="Paid" onChange={setIsPaid} value={isPaid} />
+        <FilterPill iconComponent={NotableIcon} label="Notable" onChange={setIsPaid} value={!isPaid} />
+        <FilterPill onChange={setSort} options={SORTS} selectPrompt="Sort by" value={sort} />
+        <FilterPill height={24} label="Small" paddingHorizontal={10} textSize={12} value={false} />
+      </Example>
+      <Example inRow name="joined">
+        <FilterPillGroup>
+          {['grid', 'list', 'map'].map((name) => (
+            <FilterPill key={name} label={name} onChange={() => setView(name)} value={view === name} />
+          ))}
+        </FilterPillGroup>
+      </Example>
+      <Example name="a strip of many">
+        <View>
+          <HorizontalScroller height={36} id="gallery-pills">
+            <View style={styles.strip}>
+              {SPECIALTIES.map((name, index) => (
+                <FilterPill key={name} label={name} value={index === 1} />
+              ))}
+            </View>
+          </HorizontalScroller>
+          <HorizontalScrollGradients showLeft={false} />
+        </View>
+      </Example>
+      <Example name="switches">
+        <View style={styles.column}>
+          <View style={styles.whole}>
+            <SwitchToggle
+              accessibilityLabel="Show all"
+              disabledThumbLabel="Hide all"
+              enabled={isOn}
+              enabledThumbLabel="Show all"
+              onToggle={toggle}
+              thumbIcon={SensitiveContentIcon}
+            />
+          </View>
+          <SwitchToggle
+            accessibilityLabel="Small"
+            enabled={isOn}
+            onToggle={toggle}
+            thumbWidth={32}
+            width={70}
+          />
+          <SwitchTogglePlain onChange={setChannel} options={CHANNELS} value={channel} width={180} />
+          <SwitchInput onChange={setIsOn} value={isOn}>
+            <Text size={16} style={styles.label}>
+              Tell me when a magazine that I follow opens a call
+            </Text>
+          </SwitchInput>
+        </View>
+      </Example>
+      <Example inRow name="a hint">
+        <View style={styles.hint}>
+          <Tooltip
+            bg={colors.panel2}
+            placement="bottom"
+            tip="Seen by members whom you have worked with."
+            visible
+          >
+            <Text>Connections</Text>
+          </Tooltip>
+        </View>
+      </Example>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 6 },
+  column: { gap: 16, alignItems: 'flex-start' },
+  whole: { alignSelf: 'stretch' },
+  label: { flexShrink: 1 },
+  hint: { paddingLeft: 80, paddingBottom: 70 },
+});

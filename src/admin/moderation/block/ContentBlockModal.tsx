@@ -1,0 +1,40 @@
+import { InvariantError } from '@/core/errors';
+import { useLoggedInSession } from '@/core/SessionProvider';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+
+import { ProfileBlockDialog } from './ProfileBlockDialog';
+import { RepBlockModal } from './RepBlockModal';
+import { WorkBlockDialog } from './WorkBlockDialog';
+
+export type BlockContent =
+  | {
+      readonly type: 'work';
+      readonly work: Work;
+      /** Where the work was opened from. */
+      readonly collectionId: string | null;
+    }
+  | {
+      readonly type: 'profile';
+      readonly profile: Profile;
+      /** Loads again what the caller shows. */
+      readonly onRefresh: () => unknown;
+    };
+
+interface ContentBlockModalProps {
+  readonly content: BlockContent;
+  readonly onClose: () => void;
+}
+
+/** Blocks a photo or a profile, or takes that back. */
+export function ContentBlockModal({ content, onClose }: ContentBlockModalProps) {
+  const session = useLoggedInSession();
+  if (content.type === 'work') {
+    return <WorkBlockDialog collectionId={content.collectionId} onClose={onClose} work={content.work} />;
+  }
+  if (!content.profile) throw new InvariantError('Missing profile');
+  const BlockView = session.detail.managedReps?.length ? RepBlockModal : ProfileBlockDialog;
+  return <BlockView onClose={onClose} onRefresh={content.onRefresh} profile={content.profile} />;
+}
+
+export { ContentBlockModal as ContentBlockModalClient };

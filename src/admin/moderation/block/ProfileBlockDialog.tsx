@@ -1,0 +1,66 @@
+import { useLoggedInSession } from '@/core/SessionProvider';
+import { useStore } from '@/core/store';
+import { t } from '@/core/translations';
+import { HelpDocModalToggle } from '@/domain/help/HelpDocModal';
+import { BLOCKING_ARTICLE_ID } from '@/domain/help/helpArticles';
+import { invalidateWorkCollectionStoreState } from '@/features/feed/workCollectionStore';
+import type { Profile } from '@/features/profile/profile';
+import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useProfileBlocking } from './useProfileBlocking';
+
+export interface ProfileBlockProps {
+  readonly profile: Profile;
+  readonly onRefresh: () => unknown;
+  readonly onClose: () => void;
+}
+
+export function ProfileBlockDialog({ profile, onRefresh, onClose }: ProfileBlockProps) {
+  const store = useStore();
+  const session = useLoggedInSession();
+  const { colors } = useTheme();
+  const setBlocked = useProfileBlocking(profile);
+  const isBlocked = profile.blockStatus === 'blockedByViewer';
+
+  const toggle = async () => {
+    await setBlocked({
+      blockerSlug: session.profile.slug,
+      isBlocked: !isBlocked,
+      onChanged: () => {
+        onRefresh();
+        // Open feeds come back with or without that member's works.
+        store.setState(invalidateWorkCollectionStoreState);
+      },
+    });
+    onClose();
+  };
+
+  return (
+    <ConfirmDialog
+      confirmColor={colors.destructiveFg}
+      confirmLabel={t(isBlocked ? 'unblockProfile' : 'blockProfile')}
+      message={isBlocked ? undefined : <BlockingExplained />}
+      onCancel={onClose}
+      onConfirm={toggle}
+      title={t(isBlocked ? 'unblockProfileQuestion' : 'blockProfileQuestion')}
+    />
+  );
+}
+
+function BlockingExplained() {
+  const { colors } = useTheme();
+  return (
+    <>
+      <Text center color={colors.muted} lineHeight={1.4} size={16}>
+        {t('blockProfileMessage')}
+      </Text>
+      <HelpDocModalToggle articleId={BLOCKING_ARTICLE_ID} closeLabel={t('done')}>
+        <Text center size={16} textDecoration="underline">
+          {t('learnMoreRegularCase')}
+        </Text>
+      </HelpDocModalToggle>
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useRouter } from '@/app/router';
+import { useApiClient } from '@/core/AppContext';
+import { reportError } from '@/core/reportError';
+import { useLoggedInSession } from '@/core/SessionProvider';
+import { useStore } from '@/core/store';
+import { t } from '@/core/translations';
+import { showSupportAlert } from '@/domain/showSupportAlert';
+import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
+import { refreshChangedWork } from '@/features/work/refreshChangedWork';
+import type { Work } from '@/features/work/work';
+import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useTheme } from '@/ui/theme/themes';
+
+import { setWorkBlocked } from './blockApi';
+
+interface WorkBlockDialogProps {
+  readonly work: Work;
+  readonly collectionId: string | null;
+  readonly onClose: () => void;
+}
+
+export function WorkBlockDialog({ work, collectionId, onClose }: WorkBlockDialogProps) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const router = useRouter();
+  const { profile } = useLoggedInSession();
+  const { colors } = useTheme();
+  const { slug } = work;
+  const isBlocked = work.blockStatus === 'blockedByViewer';
+
+  const toggle = async () => {
+    try {
+      await setWorkBlocked(apiClient, { viewerSlug: profile.slug, workSlug: slug, isBlocked: !isBlocked });
+      await refreshChangedWork({
+        apiClient,
+        store,
+        slug,
+        includeLocked: collectionId !== null && isSubmissionCollection(collectionId),
+        changes: { blockStatus: isBlocked ? null : 'blockedByViewer' },
+      });
+      showActionFeedback({ type: 'info', message: t(isBlocked ? 'photoUnblocked' : 'photoBlocked') });
+    } catch (error) {
+      reportError(error);
+      void showSupportAlert({
+        router,
+        subject: `Problem ${isBlocked ? 'unblocking' : 'blocking'} work ${slug}`,
+        path: `/works/${slug}`,
+      });
+    }
+    onClose();
+  };
+
+  return (
+    <ConfirmDialog
+      confirmColor={colors.destructiveFg}
+      confirmLabel={t(isBlocked ? 'unblockPhoto' : 'blockPhoto')}
+      onCancel={onClose}
+      onConfirm={toggle}
+      title={t(isBlocked ? 'unblockPhotoQuestion' : 'blockPhotoQuestion')}
+    />
+  );
+}

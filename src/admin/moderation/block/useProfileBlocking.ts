@@ -1,0 +1,40 @@
+import { useRouter } from '@/app/router';
+import { useApiClient } from '@/core/AppContext';
+import { reportError } from '@/core/reportError';
+import { t } from '@/core/translations';
+import { showSupportAlert } from '@/domain/showSupportAlert';
+import type { Profile } from '@/features/profile/profile';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import { setProfileBlocked } from './blockApi';
+
+interface BlockingParams {
+  readonly blockerSlug: string;
+  readonly isBlocked: boolean;
+  /** Named to support when the member acts for somebody else. */
+  readonly isRep?: boolean;
+  /** Follows the change, before the member is told. */
+  readonly onChanged: () => unknown;
+}
+
+/** Gives the action that blocks a profile or takes that back. It tells how it went, and never fails. */
+export function useProfileBlocking({ slug }: Profile) {
+  const apiClient = useApiClient();
+  const router = useRouter();
+
+  return async ({ blockerSlug, isBlocked, isRep, onChanged }: BlockingParams) => {
+    try {
+      await setProfileBlocked(apiClient, { blockerSlug, profileSlug: slug, isBlocked });
+      onChanged();
+      showActionFeedback({ type: 'info', message: t(isBlocked ? 'profileBlocked' : 'profileUnblocked') });
+    } catch (error) {
+      reportError(error);
+      const action = isBlocked ? 'blocking' : 'unblocking';
+      void showSupportAlert({
+        router,
+        subject: `Problem ${action} profile ${slug}${isRep ? ` as ${blockerSlug}` : ''}`,
+        path: `/${slug}`,
+      });
+    }
+  };
+}

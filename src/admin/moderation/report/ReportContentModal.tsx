@@ -1,0 +1,131 @@
+import type { ReactNode } from 'react';
+
+import { useRoute } from '@/app/useRouteParams';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { isLoggedIn, type Session } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { isValidEmail } from '@/core/strings';
+import { t } from '@/core/translations';
+import { useRequestReducer } from '@/core/useRequestReducer';
+import { Field } from '@/ui/controls/Field';
+import { Input } from '@/ui/controls/Input';
+import { RadioSelect } from '@/ui/controls/RadioSelect';
+import { Textarea } from '@/ui/controls/Textarea';
+import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
+import { FormModal } from '@/ui/dialogs/FormModal';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getReportReasons, REPORT_TEXTS, type ReportContent } from './reportContent';
+import { type Reporter, sendReport } from './sendReport';
+import { useProfileContactEmail } from './useProfileContactEmail';
+
+interface ReportContentModalProps {
+  readonly content: ReportContent;
+  /** Stands above the fields. */
+  readonly description?: ReactNode;
+  readonly onSubmit: () => void;
+  readonly onClose: () => void;
+}
+
+interface ReportValues {
+  readonly reportType?: string;
+  readonly reportText?: string | null;
+  readonly fullName?: string | null;
+  readonly email?: string | null;
+}
+
+/** Asks what is wrong with something, and tells the people who look after it. */
+export function ReportContentModal(props: ReportContentModalProps) {
+  const { content, description, onSubmit, onClose } = props;
+  const apiClient = useApiClient();
+  const route = useRoute();
+  const session = useSession();
+  const { colors } = useTheme();
+  const { email } = useProfileContactEmail(isLoggedIn(session) ? session.profile.slug : null);
+  const [submitState, actions] = useRequestReducer<true>();
+  const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
+  const { title, question } = REPORT_TEXTS[content.type];
+
+  const submit = async (values: ReportValues) => {
+    const { reportType, reportText } = values;
+    const marks = getMarks(values, session);
+    if (marks || !reportType) return marks;
+
+    actions.start();
+    try {
+      const reporter = getReporter(values, session, email);
+      await sendReport(apiClient, { content, reportType, reportText, reporter, route });
+    } catch (error) {
+      actions.fail(normalizeError(error));
+      return {};
+    }
+    actions.success(true);
+    onSubmit();
+    setIsDirty(false);
+    return undefined;
+  };
+
+  return (
+    <FormModal<ReportValues>
+      isDirty={isDirty}
+      onChange={() => setIsDirty(true)}
+      onClose={onClose}
+      onSubmit={submit}
+      submitLabel={t('report')}
+      submitState={submitState}
+      title={t(title)}
+    >
+      {typeof description === 'string' ? <Text color={colors.muted}>{description}</Text> : description}
+      {isLoggedIn(session) ? null : (
+        <>
+          <Field label={t('yourFullName')}>
+            <Input
+              autoCapitalize="words"
+              autoCorrect={false}
+              name="fullName"
+              placeholder={t('enterYourFullName')}
+              textContentType="name"
+            />
+          </Field>
+          <Field label={t('email')}>
+            <Input name="email" placeholder={t('enterYourEmail')} type="email" />
+          </Field>
+        </>
+      )}
+      <Field label={t(question)}>
+        <RadioSelect
+          name="reportType"
+          options={getReportReasons(content).map(({ label, value }) => ({ label: t(label), value }))}
+          wrapOption
+        />
+      </Field>
+      <Field label={t('reportProvideAnyAdditionalDetails')}>
+        <Textarea name="reportText" />
+      </Field>
+    </FormModal>
+  );
+}
+
+export { ReportContentModal as ReportContentModalClient };
+
+/** The fields that keep the report from being sent. */
+function getMarks({ reportType, fullName, email }: ReportValues, session: Session) {
+  const marks = {
+    ...(!reportType && { reportType: true }),
+    ...(!isLoggedIn(session) && getReporterMarks(fullName, email)),
+  };
+  return Object.keys(marks).length > 0 ? marks : undefined;
+}
+
+function getReporterMarks(fullName: string | null | undefined, email: string | null | undefined) {
+  if (!fullName || !email) return { fullName: true, email: true };
+  return isValidEmail(email) ? null : { email: true };
+}
+
+function getReporter(values: ReportValues, session: Session, email: string | null): Reporter {
+  if (!isLoggedIn(session)) return { email: values.email ?? '', fullName: values.fullName ?? '' };
+  const { id, fullName } = session.profile;
+  return { profileId: id, email, fullName };
+}

@@ -1,0 +1,112 @@
+import type { RouteProp } from '@react-navigation/native';
+
+import type { ApiClient } from '@/core/ApiClient';
+import { apiPath } from '@/core/apiPath';
+import { config } from '@/core/config';
+import { InvariantError } from '@/core/errors';
+import { sendSupportEmail } from '@/features/settings/supportEmail';
+import type { Comment } from '@/features/work/comment';
+import type { Work } from '@/features/work/work';
+
+import type { ReportContent } from './reportContent';
+
+export interface LoggedInReporter {
+  readonly profileId: number;
+  /** Null while it is not known. */
+  readonly email: string | null;
+  readonly fullName: string;
+}
+
+export type Reporter = LoggedInReporter | { readonly email: string; readonly fullName: string };
+
+export function isLoggedInReporter(reporter: Reporter): reporter is LoggedInReporter {
+  return 'profileId' in reporter;
+}
+
+interface ReportDetails {
+  readonly reportType: string;
+  readonly reportText?: string | null;
+  readonly reporter: Reporter;
+  /** The screen that the member reports from. */
+  readonly route: Pick<RouteProp<Record<string, object | undefined>>, 'key' | 'name' | 'params'>;
+}
+
+export interface ReportRequest extends ReportDetails {
+  readonly content: ReportContent;
+}
+
+export async function sendReport(
+  apiClient: ApiClient,
+  { content, ...details }: ReportRequest,
+): Promise<void> {
+  const { reportType, reportText, reporter, route } = details;
+  // The service knows its members.
+  const sender = isLoggedInReporter(reporter) ? { fullName: null } : reporter;
+  const report = { reportType, reportText, ...sender };
+
+  switch (content.type) {
+    case 'work':
+      await apiClient.post(apiPath`/v2/works/${content.context.slug}/report`, report);
+      return;
+    case 'profile':
+      await apiClient.post(apiPath`/v2/profiles/${content.context.slug}/report`, { ...report, route });
+      return;
+    case 'comment':
+      await reportComment(apiClient, { ...content.context, ...details });
+      return;
+    default:
+      throw new InvariantError('Unsupported report content type');
+  }
+}
+
+interface CommentReport extends ReportDetails {
+  readonly comment: Comment;
+  readonly work: Work;
+}
+
+async function reportComment(apiClient: ApiClient, report: CommentReport): Promise<void> {
+  const { comment, work, reporter, route } = report;
+  const { email, fullName } = reporter;
+  if (!email) throw new Error(`Unable to send report: no valid email address found for ${fullName}`);
+  await sendSupportEmail(
+    apiClient,
+    { routeName: route.name, params: route.params },
+    {
+      name: fullName,
+      email,
+      subject: `Comment reported: ${comment.id} by: ${fullName}`,
+      body: getCommentReportBody(report),
+      path: `/works/${work.slug}`,
+    },
+  );
+}
+
+export function getCommentReportBody(report: Omit<CommentReport, 'route'>): string {
+  const { comment, work, reportType, reportText, reporter } = report;
+  const { id: authorId, fullName: authorName } = comment.profile;
+  const admin = `${config.appUrl}/admin`;
+  const isMember = isLoggedInReporter(reporter);
+  const sender = isMember
+    ? `a member ${reporter.fullName} with id ${reporter.profileId}.`
+    : `an external user with email: ${reporter.email} and name: ${reporter.fullName}`;
+
+  return [
+    `Comment with id ${comment.id} and Work id ${work.id} has been reported by ${sender}`,
+    '',
+    `  Comment Author id: ${authorId}`,
+    `  Comment Author: ${authorName}`,
+    `  Report Type: ${reportType}`,
+    `  Report Description: ${reportText ?? ''}`,
+    `  Comment id: ${comment.id}`,
+    `  Work id: ${work.id}`,
+    '',
+    'Comment Content:',
+    comment.body,
+    '',
+    'Links',
+    `  Work: ${admin}/works/${work.slug}`,
+    `  Comment Author: ${admin}/profile/${authorId}`,
+    ...(isMember ? [`  Comment Reporter: ${admin}/profile/${reporter.profileId}`] : []),
+    '',
+  ].join('\n');
+}

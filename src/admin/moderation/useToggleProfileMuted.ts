@@ -1,0 +1,29 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { getOwn } from '@/core/keyedRecord';
+import { type Store, useStore } from '@/core/store';
+import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
+import type { Profile } from '@/features/profile/profile';
+import { updateProfileAdminInfo } from '@/features/profile/staffProfileApi';
+import { impact } from '@/platform/haptics';
+
+/** Gives the action that keeps a profile out of everyone's sight, or lets it back in. It never fails. */
+export function useToggleProfileMuted(): (profile: Pick<Profile, 'slug'>) => Promise<void> {
+  const apiClient = useApiClient();
+  const store = useStore();
+  return ({ slug }) =>
+    toggle(apiClient, store, slug).catch((error: unknown) => console.log('Profile mute failed', error));
+}
+
+async function toggle(apiClient: ApiClient, store: Store, slug: string) {
+  impact();
+  const stored = getOwn(store.getState().profilesBySlug, slug);
+  if (!stored?.detail) {
+    console.warn('Missing profile', slug);
+    return;
+  }
+  const muted = !stored.detail.muted;
+  const changed = { ...stored, detail: { ...stored.detail, muted } };
+  store.setState((state) => updateProfilesBySlugStoreState(state, [changed], () => true));
+  await updateProfileAdminInfo(apiClient, { slug, values: { muted } });
+}

@@ -1,0 +1,28 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { getOwn } from '@/core/keyedRecord';
+import { type Store, useStore } from '@/core/store';
+import type { Work } from '@/features/work/work';
+import { muteWork, unmuteWork } from '@/features/work/workApi';
+import { updateWorkStoreState } from '@/features/work/workStore';
+import { impact } from '@/platform/haptics';
+
+/** Gives the action that takes a work out of all feeds, or lets it back in. It never fails. */
+export function useToggleWorkMuted(): (work: Pick<Work, 'slug'>) => Promise<void> {
+  const apiClient = useApiClient();
+  const store = useStore();
+  return ({ slug }) =>
+    toggle(apiClient, store, slug).catch((error: unknown) => console.log('Mute work failed', error));
+}
+
+async function toggle(apiClient: ApiClient, store: Store, slug: string) {
+  impact();
+  const stored = getOwn(store.getState().worksBySlug, slug);
+  if (!stored) {
+    console.warn('Missing work', slug);
+    return;
+  }
+  const { muted } = stored;
+  store.setState((state) => updateWorkStoreState(state, slug, { muted: !muted }));
+  await (muted ? unmuteWork : muteWork)(apiClient, { slug });
+}

@@ -1,0 +1,54 @@
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+const EMOJIS = ['❤', '🔥', '🙌', '😍', '👏', '🙏', '🥰', '🤩', '🤯', '😮', '💕', '✨'];
+
+interface EmojiBarProps {
+  readonly onSelect: (emoji: string) => void;
+}
+
+/** Quick reactions to put into the text that is being written. */
+export function EmojiBar({ onSelect }: EmojiBarProps) {
+  const { colors } = useTheme();
+  const { width } = useWindowDimensions();
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.content, { minWidth: width }]}
+      horizontal
+      keyboardDismissMode="none"
+      keyboardShouldPersistTaps="always"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.bar, { backgroundColor: colors.bg }]}
+    >
+      {EMOJIS.map((emoji) => (
+        <EmojiReaction emoji={emoji} key={emoji} onSelect={onSelect} />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface EmojiReactionProps extends EmojiBarProps {
+  readonly emoji: string;
+}
+
+function EmojiReaction({ emoji, onSelect }: EmojiReactionProps) {
+  return (
+    <Pressable
+      accessibilityLabel={emoji}
+      accessibilityRole="button"
+      onPress={() => onSelect(emoji)}
+      style={({ pressed }) => [styles.emoji, pressed && styles.pressed]}
+    >
+      <Text size={20}>{emoji}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
+  content: { paddingHorizontal: 10, justifyContent: 'space-between' },
+  emoji: { paddingVertical: 8, paddingHorizontal: 10 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,1 @@
+export { WorkFeed as LazyWorkFeed } from './WorkFeed';

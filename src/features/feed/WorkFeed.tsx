@@ -1,0 +1,192 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import { useToggleWorkMuted } from '@/admin/moderation/useToggleWorkMuted';
+import { getWorkDetailRoute } from '@/app/routeHelpers';
+import { getLastNavigationType, useRouter } from '@/app/router';
+import { useApiClient } from '@/core/AppContext';
+import { isRecord } from '@/core/errors';
+import { getOwn } from '@/core/keyedRecord';
+import { useStore } from '@/core/store';
+import { useLatestRef } from '@/core/useLatestRef';
+import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
+import { fetchAndUpdateWork } from '@/features/work/useWorkFetcher';
+import type { FeedRow, Work } from '@/features/work/work';
+import type { Point } from '@/ui/theme/ScrollContext';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useContainerTop } from './grid/useContainerTop';
+import { useInitialWork } from './grid/useInitialWork';
+import { useRenderWindow } from './grid/useRenderWindow';
+import { type SharedItemProps, WorkFeedItems } from './grid/WorkFeedItems';
+import { useWorkFeedLayout } from './grid/useWorkFeedLayout';
+import { WorkFeedModals } from './grid/WorkFeedModals';
+import { WorkFeedStatus } from './grid/WorkFeedStatus';
+import { useToggleWorkLoved } from './useToggleWorkLoved';
+import type { WorkCollection } from './workCollection';
+import { isSubmissionCollection } from './workCollectionStore';
+
+export interface WorkFeedHandle {
+  /** Opens the work at a point, measured from the grid's top left corner. */
+  readonly selectWorkAtPoint: (point: Point) => void;
+}
+
+export interface WorkFeedProps extends Pick<
+  SharedItemProps,
+  | 'isModerator'
+  | 'showLove'
+  | 'showPublicationCredit'
+  | 'itemComponent'
+  | 'renderWorkOverlay'
+  | 'borderRadius'
+> {
+  readonly ref?: Ref<WorkFeedHandle>;
+  readonly collectionId: string;
+  /** Absent while nothing is loaded. */
+  readonly works?: readonly Work[] | null;
+  readonly entriesBySlug?: WorkCollection['entriesBySlug'];
+  /** The works still belong to another collection. */
+  readonly stale?: boolean;
+  readonly loading?: boolean;
+  readonly error?: unknown;
+  /** The work that a detail screen shows: the grid keeps it in sight. */
+  readonly focusedSlug?: string | null;
+  readonly fetchMore?: () => void;
+  readonly workDetailRouteName: string;
+  readonly containerWidth: number;
+  /** The height of the visible part; the insets are covered by bars. */
+  readonly containerHeight: number;
+  readonly insetTop: number;
+  readonly insetBottom: number;
+  readonly paddingBottom?: number;
+  readonly minCols: number;
+  readonly gap?: number;
+  readonly workHeaderHeight?: number;
+  readonly workFooterHeight?: number;
+  /** Draws the works as ones that others don't see. */
+  readonly hidden?: boolean;
+  readonly backgroundColor?: string;
+  readonly noResultsContent?: ReactNode;
+  readonly onChangeContainerTop?: (top: number) => void;
+}
+
+/** Works in columns, each in its own proportions. Only those around the visible part are mounted. */
+export function WorkFeed(props: WorkFeedProps) {
+  const { collectionId, works, stale, loading, error, focusedSlug, fetchMore, workDetailRouteName } = props;
+  const { containerWidth, containerHeight, insetTop, insetBottom, paddingBottom = 0 } = props;
+  const { colors } = useTheme();
+  const { navigate, prefetch } = useRouter();
+  const containerRef = useRef<View>(null);
+
+  const layout = useWorkFeedLayout(props);
+  const [containerTop, measureTop] = useContainerTop({
+    containerRef,
+    containerWidth,
+    containerHeight,
+    onChangeContainerTop: props.onChangeContainerTop,
+  });
+  const worksToRender = useRenderWindow({
+    ...layout,
+    containerTop,
+    containerHeight,
+    insetTop,
+    insetBottom,
+    paddingBottom,
+    focusedSlug,
+    error,
+    loading,
+    fetchMore,
+  });
+  const isReady = Boolean(works) && !stale && !loading && !error;
+  useInitialWork({ collectionId, workDetailRouteName, isReady });
+  useEffect(() => prefetch(workDetailRouteName), [prefetch, workDetailRouteName]);
+
+  const { actions, limitedMemberModal } = useItemActions(props);
+  useImperativeHandle(props.ref, () => ({
+    selectWorkAtPoint({ x, y }) {
+      const place = layout.worksWithLayout.find(
+        ({ left, top, right, bottom }) => left <= x && x <= right && top <= y && y <= bottom,
+      );
+      if (place) navigate(actions.getWorkDetailRoute(place.work));
+      else console.log('No matching work found for point', { x, y });
+    },
+  }));
+
+  const itemProps: SharedItemProps = {
+    ...actions,
+    collectionId,
+    fadeIn: getLastNavigationType() !== 'pop',
+    isModerator: props.isModerator,
+    showLove: props.showLove,
+    showPublicationCredit: props.showPublicationCredit,
+    itemComponent: props.itemComponent,
+    renderWorkOverlay: props.renderWorkOverlay,
+    borderRadius: props.borderRadius,
+  };
+  const backgroundColor = props.backgroundColor ?? colors.bg;
+  const opacity = props.hidden ? 0.5 : 1;
+
+  return (
+    <>
+      <View
+        onLayout={measureTop}
+        ref={containerRef}
+        style={{ height: layout.totalHeight, backgroundColor, opacity: stale ? 0 : opacity, zIndex: 1 }}
+      >
+        <WorkFeedItems
+          focusedSlug={focusedSlug}
+          itemProps={itemProps}
+          numCols={layout.numCols}
+          worksToRender={worksToRender}
+        />
+      </View>
+      <View style={{ paddingBottom: insetBottom + paddingBottom, backgroundColor }}>
+        <WorkFeedStatus
+          error={error}
+          fetchMore={fetchMore}
+          loading={loading}
+          noResultsContent={props.noResultsContent}
+          works={works}
+        />
+      </View>
+      <WorkFeedModals collectionId={collectionId} works={works} />
+      {limitedMemberModal}
+    </>
+  );
+}
+
+/** What a tile can do. The actions stay the same when works are added, so that no tile is drawn again for them. */
+function useItemActions({ collectionId, entriesBySlug, workDetailRouteName }: WorkFeedProps) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const toggleLoved = useToggleWorkLoved();
+  const toggleMuted = useToggleWorkMuted();
+  const [limitedMemberModal, checkLimits] = useLimitedMemberInfoModal();
+  const entriesRef = useLatestRef(entriesBySlug);
+
+  const onToggleLove = (work: Work) => {
+    checkLimits({
+      source: 'loveWork',
+      opts: { redirectIfLoggedOut: true },
+      onSuccess: () => void toggleLoved({ work, collectionId }),
+    });
+  };
+  const onRefreshWork = (slug: string) => {
+    const includeLocked = isSubmissionCollection(collectionId);
+    fetchAndUpdateWork({ apiClient, store, slug, includeLocked }).catch((error: unknown) =>
+      console.log('Failed to refresh work', slug, error),
+    );
+  };
+  const onToggleMute = (work: Work) => void toggleMuted(work);
+  const getRoute = (work: Work) => {
+    const entry = getOwn(entriesRef.current, work.slug);
+    const editorialId = isRecord(entry) ? (entry as Partial<FeedRow>).editorialId : null;
+    const subcollectionId = editorialId ? `editorial/${editorialId}` : null;
+    return getWorkDetailRoute(work.slug, workDetailRouteName, { collectionId, subcollectionId });
+  };
+
+  return {
+    actions: { onToggleLove, onToggleMute, onRefreshWork, getWorkDetailRoute: getRoute },
+    limitedMemberModal,
+  };
+}

@@ -1,0 +1,181 @@
+import { memo, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { RouteRecord } from '@/app/routeNames';
+import { useRouter } from '@/app/router';
+import { handleWorkDetailLinkPress } from '@/app/WorkDetailLink';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
+import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import type { Work } from '@/features/work/work';
+import { formatWorkTitle, isWorkVisibleInPortfolio } from '@/features/work/workRules';
+import { FADE_IN_DURATION } from '@/platform/fadeInDuration';
+import { CachedImage } from '@/platform/images';
+import { isReducedMotion } from '@/platform/motion';
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
+import { darkColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+
+import { BlockedWorkContent } from './BlockedWorkContent';
+import { SharedElement } from './SharedElement';
+import { WorkFeedItemControls } from './WorkFeedItemControls';
+
+/** What stands on a picture waits for it, but no longer than this. */
+const PATIENCE = 1000;
+
+export interface WorkFeedItemProps {
+  readonly work: Work;
+  /** The list that the work is shown in. */
+  readonly collectionId?: string | null;
+  readonly width: number;
+  readonly height: number;
+  /** `false` for a screen that the member came back to. */
+  readonly fadeIn?: boolean;
+  readonly showLove?: boolean;
+  readonly showPublicationCredit?: boolean;
+  readonly isModerator?: boolean;
+  /** Tells the parts of this tile from those of the same work's tile in another list. */
+  readonly sharedElPrefix?: string;
+  readonly onToggleLove?: (work: Work) => void;
+  readonly onRefreshWork?: (slug: string) => void;
+  /** Without a route the tile takes no presses. */
+  readonly getWorkDetailRoute?: (work: Work) => RouteRecord;
+  /** Called after the work was opened. */
+  readonly onPress?: (event: unknown) => void;
+  // For tiles of the callers' own.
+  readonly focused?: boolean;
+  readonly backgroundColor?: string;
+}
+
+/** Tiles are small: the smallest rendition serves any width. */
+export function getWorkFeedImageSize(_width: number): WorkImageSize {
+  return 'verySmall';
+}
+
+/** One work in a grid or row: its picture, and over it what the feed tells and offers. */
+export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps) {
+  const { work, collectionId, width, height, fadeIn = true, sharedElPrefix = '', getWorkDetailRoute } = props;
+  const session = useSession();
+  const router = useRouter();
+  const sensitive = useSensitiveContentState({
+    key: work.slug,
+    hasSensitiveContent: work.hasSensitiveContent && !work.blockStatus,
+  });
+  const [isSettled, setIsSettled] = useState(!fadeIn);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    if (isSettled) return undefined;
+    const timer = setTimeout(() => setIsSettled(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isSettled]);
+
+  const isRevealed = Boolean(sensitive.alwaysShowSensitive) || sensitive.showSensitive;
+  const isCovered = sensitive.isSensitive && !isRevealed;
+  const isVisible = isWorkVisibleInPortfolio(session, work, collectionId);
+  const isDimmed = Boolean(work.deletedDate) || !isVisible;
+
+  const open = (event: unknown) => {
+    if (!getWorkDetailRoute) return;
+    const route = getWorkDetailRoute(work);
+    router.navigate(route);
+    const feedItemImageSize = getWorkFeedImageSize(width);
+    handleWorkDetailLinkPress({ event, slug: work.slug, routeName: route.routeName, feedItemImageSize });
+    props.onPress?.(event);
+  };
+
+  const picture = work.blockStatus ? (
+    <BlockedWorkContent
+      height={height}
+      onLoad={() => setIsSettled(true)}
+      size="small"
+      width={width}
+      work={work}
+    />
+  ) : (
+    <CachedImage
+      decoding="async"
+      fadeDuration={fadeIn && !isReducedMotion() ? FADE_IN_DURATION : 0}
+      onError={() => setHasFailed(true)}
+      onLoad={() => setIsSettled(true)}
+      source={{ uri: getWorkImageInfo(work, { size: getWorkFeedImageSize(width) }).url }}
+      style={styles.picture}
+    />
+  );
+
+  const tile = (
+    <View style={[{ width, height }, isDimmed && styles.dimmed]}>
+      <SharedElement id={sharedElPrefix + work.slug} style={styles.picture}>
+        {getWorkDetailRoute ? (
+          <Pressable
+            accessibilityLabel={formatWorkTitle(work, isLoggedIn(session) ? session.profile.id : null)}
+            accessibilityRole="link"
+            onPress={open}
+            style={styles.picture}
+          >
+            {picture}
+          </Pressable>
+        ) : (
+          picture
+        )}
+        {sensitive.isSensitive ? (
+          <SensitiveContentOverlay
+            content={work}
+            onRefreshContent={() => props.onRefreshWork?.(work.slug)}
+            showBlur={false}
+            showSensitive={isRevealed}
+            size="small"
+            toggleShowSensitive={sensitive.toggleShowSensitive}
+          />
+        ) : null}
+      </SharedElement>
+      {isSettled ? (
+        <WorkFeedItemControls
+          collectionId={collectionId ?? null}
+          fadeIn={fadeIn}
+          isCovered={isCovered}
+          isModerator={props.isModerator}
+          onRefreshWork={props.onRefreshWork}
+          onToggleLove={props.showLove === false ? undefined : props.onToggleLove}
+          sharedElPrefix={sharedElPrefix}
+          showPublicationCredit={props.showPublicationCredit}
+          work={work}
+        />
+      ) : null}
+      {hasFailed ? (
+        <View style={styles.center}>
+          <ErrorFilledIcon color={darkColors.muted} size={16} />
+        </View>
+      ) : null}
+    </View>
+  );
+  if (!isDimmed) return tile;
+
+  return (
+    <View>
+      {tile}
+      <View style={styles.center}>
+        <View style={styles.label}>
+          <Text color={darkColors.fg} size={14}>
+            {t(isVisible ? 'removed' : 'hidden')}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.25, pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+  center: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  label: { paddingVertical: 5, paddingHorizontal: 10, borderRadius: 4, backgroundColor: darkColors.panel1 },
+});

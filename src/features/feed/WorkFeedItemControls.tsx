@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
+import { t } from '@/core/translations';
+import { OrgLogo } from '@/features/profile/OrgLogo';
+import type { Work } from '@/features/work/work';
+import { getPublicationCredit } from '@/features/work/workCredits';
+import { FadeIn } from '@/platform/FadeIn';
+
+import { LoveIcon } from './LoveIcon';
+import { SharedElement } from './SharedElement';
+
+interface WorkFeedItemControlsProps {
+  readonly work: Work;
+  readonly collectionId: string | null;
+  readonly sharedElPrefix: string;
+  readonly fadeIn: boolean;
+  /** The member has yet to uncover the picture. */
+  readonly isCovered: boolean;
+  readonly showPublicationCredit?: boolean;
+  readonly isModerator?: boolean;
+  readonly onToggleLove?: (work: Work) => void;
+  readonly onRefreshWork?: (slug: string) => void;
+}
+
+/** What stands on a tile's picture, and appears with it: the publication's logo, the heart, and what staff need. */
+export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
+  const { work, sharedElPrefix, fadeIn, isCovered, isModerator, onToggleLove } = props;
+  const publication =
+    props.showPublicationCredit === false || isCovered
+      ? undefined
+      : getPublicationCredit(work.credits)?.creditedProfile;
+  const canLove = onToggleLove && !work.isPrivate && !work.blockStatus && !isCovered;
+  if (!publication?.logoUuid && !canLove && !isModerator) return null;
+
+  const Layer = fadeIn ? FadeIn : View;
+  return (
+    <Layer style={styles.layer}>
+      {publication?.logoUuid ? (
+        <SharedElement id={`${sharedElPrefix}${work.slug}-credits`} style={styles.logo}>
+          <OrgLogo maxHeight={18} maxWidth={40} name={publication.fullName} uuid={publication.logoUuid} />
+        </SharedElement>
+      ) : null}
+      {canLove ? (
+        <SharedElement id={`${sharedElPrefix}${work.slug}-love`} style={styles.love}>
+          <Pressable
+            accessibilityLabel={t('love')}
+            accessibilityRole="button"
+            aria-selected={Boolean(work.loved)}
+            hitSlop={10}
+            onPress={() => onToggleLove(work)}
+            style={styles.loveBox}
+          >
+            <LoveIcon loved={Boolean(work.loved)} offColor="#ffffff88" size={20} />
+          </Pressable>
+        </SharedElement>
+      ) : null}
+      {isModerator ? (
+        <SharedElement id={`${sharedElPrefix}${work.slug}-mute`} style={styles.moderate}>
+          <WorkModeratorButton
+            collectionId={props.collectionId}
+            iconSize={16}
+            onRefreshWork={() => props.onRefreshWork?.(work.slug)}
+            pressableProps={HIT_SLOP}
+            pressableSize={30}
+            theme="dark"
+            work={work}
+          />
+        </SharedElement>
+      ) : null}
+    </Layer>
+  );
+}
+
+const HIT_SLOP = { hitSlop: 10 };
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  logo: { position: 'absolute', bottom: 5, left: 5, width: 40, height: 18, pointerEvents: 'none' },
+  love: { position: 'absolute', top: 0, right: 0 },
+  moderate: { position: 'absolute', right: 0, bottom: 3 },
+  loveBox: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { apiPath } from '@/core/apiPath';
+import type { ProfileWithWork } from '@/core/profileCollections';
+import { t } from '@/core/translations';
+import { useProfileWithWorksListFetcher } from '@/core/useProfileListFetcher';
+import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+
+interface FollowingMembersSectionProps {
+  readonly profileSlug: string;
+  readonly refreshKey: string | null;
+  readonly paddingLeft: number;
+}
+
+/** The first members that a profile follows, each with two works. */
+export function FollowingMembersSection(props: FollowingMembersSectionProps) {
+  const { profileSlug, refreshKey, paddingLeft } = props;
+  const apiClient = useApiClient();
+  const excludeSensitiveContent = !useSensitiveContentState().alwaysShowSensitive;
+  const listId = `profile/${profileSlug}/following/${excludeSensitiveContent ? 'non-sensitive' : 'sensitive'}`;
+  const { req, refresh } = useProfileWithWorksListFetcher({
+    collectionId: listId,
+    fetchKey: listId,
+    refreshKey,
+    fetchLimit: 15,
+    fetchProfilesWithWorks: async ({ offset, limit }) => ({
+      data: await apiClient.getRequiredRecords<ProfileWithWork>(
+        apiPath`/v2/profiles/${profileSlug}/following-with-work`,
+        'profileWithWork',
+        { offset, limit, workLimit: 2, excludeSensitiveContent },
+      ),
+    }),
+  });
+
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" size={18} style={{ paddingLeft }} weight={600}>
+        {t('membersYouFollow')}
+      </Text>
+      <View style={styles.members}>
+        <LoadingContent req={{ ...req, refresh: () => refresh() }}>{() => null}</LoadingContent>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 15 }, members: { height: 226 } });

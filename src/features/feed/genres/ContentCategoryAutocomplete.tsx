@@ -1,0 +1,217 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+
+import { slugFrom } from '@/core/strings';
+import { t } from '@/core/translations';
+import { useLatestRef } from '@/core/useLatestRef';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { Input } from '@/ui/controls/Input';
+import { GenreIcon } from '@/ui/icons/GenreIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getContentCategoryTitleFromSlug } from '../genres';
+import { ClearButton } from './ClearButton';
+import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
+import { ContentCategoryMenu } from './ContentCategoryMenu';
+import { useSearchResultsFetcher } from './useSearchResultsFetcher';
+
+interface ContentCategoryAutocompleteProps {
+  readonly id: string;
+  /** In ranked order. */
+  readonly suggestions: readonly ContentCategorySuggestion[];
+  readonly excludeSlugs?: readonly string[];
+  readonly initialSearch?: string;
+  /** Whether the menu is open; the owner decides. */
+  readonly open: boolean;
+  readonly onChangeOpen: (open: boolean) => void;
+  readonly onSelectResult: (result: ContentCategorySuggestion) => void;
+  /** Offers the typed text as a new keyword. */
+  readonly allowNewCategory?: boolean;
+  readonly placeholder?: string;
+  readonly placeholderTextColor?: string;
+  /** Of the menu. */
+  readonly maxHeight?: number;
+  readonly inputTextSize?: number;
+  readonly showCancel?: boolean;
+  readonly autoFocus?: boolean;
+  readonly inputRef?: Ref<TextInput>;
+}
+
+/** How long the text must rest before it is searched. */
+const SEARCH_DELAY = 200;
+/** Leaves a press the time to reach what it was meant for. */
+const BLUR_DELAY = 50;
+
+/** A search box for genres and keywords. */
+export function ContentCategoryAutocomplete(props: ContentCategoryAutocompleteProps) {
+  const {
+    id,
+    suggestions,
+    excludeSlugs = [],
+    open,
+    onChangeOpen,
+    maxHeight = 200,
+    inputTextSize = 16,
+  } = props;
+  const { colors } = useTheme();
+  const fieldRef = useRef<TextInput>(null);
+  const closeTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isMenuTouchedRef = useRef(false);
+  const [text, setText] = useState(props.initialSearch ?? '');
+  const [hasChoice, setHasChoice] = useState(false);
+  const { req, refresh } = useSearchResultsFetcher({ suggestions, excludeSlugs });
+  const [isMenuDone, endMenu] = useMenuEnd(open);
+  useSearchOnChange({ open, text, search: refresh });
+  useImperativeHandle(props.inputRef, () => fieldRef.current as TextInput, []);
+  useEffect(() => () => clearTimeout(closeTimerRef.current), []);
+
+  const found = req.data ?? [];
+  const newKeyword =
+    props.allowNewCategory && req.data && !req.loading
+      ? getNewKeyword(text, [...found.map(({ slug }) => slug), ...excludeSlugs])
+      : null;
+
+  const chooseNothing = () => {
+    setHasChoice(false);
+    endMenu();
+    onChangeOpen(false);
+  };
+  const select = (result: ContentCategorySuggestion) => {
+    setHasChoice(true);
+    endMenu();
+    props.onSelectResult(result);
+  };
+  const clear = () => {
+    setText('');
+    if (hasChoice) chooseNothing();
+    else if (open) fieldRef.current?.focus();
+  };
+  const cancel = () => {
+    dismissKeyboard();
+    setText('');
+    chooseNothing();
+  };
+
+  const handleFocus = () => {
+    clearTimeout(closeTimerRef.current);
+    isMenuTouchedRef.current = false;
+    onChangeOpen(true);
+  };
+  const handleBlur = () => {
+    closeTimerRef.current = setTimeout(() => {
+      // In a browser the press on a row takes the focus before it is complete.
+      if (!isMenuTouchedRef.current) onChangeOpen(false);
+    }, BLUR_DELAY);
+  };
+
+  return (
+    <View nativeID={id} style={open && styles.raised}>
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <Input
+            autoCapitalize="none"
+            autoComplete="off"
+            autoCorrect={false}
+            autoFocus={props.autoFocus}
+            className={[styles.input, { fontSize: inputTextSize, backgroundColor: colors.panel1 }]}
+            inputRef={fieldRef}
+            nativeID={`${id}-input`}
+            onBlur={handleBlur}
+            onChange={setText}
+            onFocus={handleFocus}
+            onSubmitEditing={() => {}}
+            placeholder={props.placeholder ?? t('enterAGenre')}
+            placeholderTextColor={props.placeholderTextColor ?? colors.semiMuted}
+            returnKeyType="search"
+            type="search"
+            value={text}
+          />
+          <View style={styles.icon}>
+            <GenreIcon color={colors.muted} size={18} />
+          </View>
+          {text ? (
+            <View style={styles.clear}>
+              <ClearButton onPress={clear} />
+            </View>
+          ) : null}
+        </View>
+        {open && props.showCancel !== false ? (
+          <Pressable accessibilityRole="button" hitSlop={10} onPress={cancel} style={styles.cancel}>
+            <Text color={colors.semiMuted} size={14} weight={500}>
+              {t('cancel')}
+            </Text>
+          </Pressable>
+        ) : null}
+      </View>
+      {open && !isMenuDone ? (
+        <ContentCategoryMenu
+          maxHeight={maxHeight}
+          onSelect={select}
+          onTouch={() => {
+            isMenuTouchedRef.current = true;
+          }}
+          req={req}
+          results={newKeyword ? [...found, newKeyword] : found}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** A choice ends the menu, even if the owner leaves it open, until it is opened anew. */
+function useMenuEnd(open: boolean): [isDone: boolean, end: () => void] {
+  const [wasOpen, setWasOpen] = useState(open);
+  const [isDone, setIsDone] = useState(false);
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    if (open) setIsDone(false);
+  }
+  return [isDone, () => setIsDone(true)];
+}
+
+/** Searches at once when the menu opens; while it is open, only when the typing rests. */
+function useSearchOnChange({
+  open,
+  text,
+  search,
+}: {
+  readonly open: boolean;
+  readonly text: string;
+  readonly search: (text: string) => void;
+}) {
+  const searchRef = useLatestRef(search);
+  const wasOpenRef = useRef(false);
+
+  useEffect(() => {
+    const isOpening = open && !wasOpenRef.current;
+    wasOpenRef.current = open;
+    if (isOpening) searchRef.current(text);
+    if (!open || isOpening) return undefined;
+    const timer = setTimeout(() => searchRef.current(text), SEARCH_DELAY);
+    return () => clearTimeout(timer);
+  }, [open, text, searchRef]);
+}
+
+function getNewKeyword(text: string, knownSlugs: readonly string[]): ContentCategorySuggestion | null {
+  const slug = slugFrom(text);
+  if (!slug || knownSlugs.includes(slug)) return null;
+  return { slug, label: getContentCategoryTitleFromSlug(text), postsPerMonth: null, isNew: true };
+}
+
+const styles = StyleSheet.create({
+  raised: { zIndex: 10 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  cancel: { paddingHorizontal: 12 },
+  field: { flex: 1 },
+  input: { paddingLeft: 40, paddingRight: 44 },
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 12,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  clear: { position: 'absolute', top: 0, right: 20, bottom: 0, justifyContent: 'center' },
+});

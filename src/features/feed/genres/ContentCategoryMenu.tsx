@@ -1,0 +1,103 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import type { RequestState } from '@/core/useRequestReducer';
+import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { getTransparentColor } from '@/ui/theme/palette';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getContentCategoryTitleFromSlug } from '../genres';
+import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
+
+interface ContentCategoryMenuProps {
+  readonly req: RequestState<unknown>;
+  readonly results: readonly ContentCategorySuggestion[];
+  readonly maxHeight: number;
+  /** Told as soon as a finger is on the menu. */
+  readonly onTouch: () => void;
+  readonly onSelect: (result: ContentCategorySuggestion) => void;
+}
+
+/** The results of a genre search, over what follows the box. */
+export function ContentCategoryMenu({
+  req,
+  results,
+  maxHeight,
+  onTouch,
+  onSelect,
+}: ContentCategoryMenuProps) {
+  const { colors } = useTheme();
+  const surface = {
+    maxHeight,
+    backgroundColor: colors.bg,
+    borderColor: colors.darkDivider,
+    boxShadow: `0 20px 40px ${getTransparentColor(colors.bg, 217)}`,
+  };
+
+  return (
+    <SlideIn style={styles.place}>
+      <View
+        accessibilityRole="menu"
+        onStartShouldSetResponderCapture={() => {
+          onTouch();
+          return false;
+        }}
+        style={[styles.menu, surface]}
+      >
+        {results.length > 0 ? (
+          <ScrollViewWithContext id="autocomplete-scrollview" keyboardShouldPersistTaps="always">
+            {results.map((result, index) => (
+              <Pressable
+                accessibilityRole="menuitem"
+                key={result.slug}
+                onPress={() => onSelect(result)}
+                style={index === 0 && [styles.selected, { backgroundColor: colors.menuItemSelectedBg }]}
+              >
+                <SearchResultItem result={result} />
+              </Pressable>
+            ))}
+            <View style={styles.end} />
+          </ScrollViewWithContext>
+        ) : (
+          <View style={styles.panel}>
+            <MenuStatus req={req} />
+          </View>
+        )}
+      </View>
+    </SlideIn>
+  );
+}
+
+export function SearchResultItem({ result }: { readonly result: ContentCategorySuggestion }) {
+  return (
+    <Text size={14} style={styles.item} weight={500}>
+      {result.label || getContentCategoryTitleFromSlug(result.slug)}
+    </Text>
+  );
+}
+
+function MenuStatus({ req }: { readonly req: RequestState<unknown> }) {
+  const { colors } = useTheme();
+  if (!req.error && (req.loading || !req.data)) return <Spinner2 timeout={500} />;
+  return (
+    <>
+      {req.error ? <ErrorFilledIcon color={colors.semiMuted} size={16} /> : null}
+      <Text color={colors.semiMuted} size={14}>
+        {req.error ? t('somethingWentWrong') : t('noResults')}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: '100%', left: 0, right: 0, minWidth: 200, marginTop: 4, zIndex: 10 },
+  menu: { padding: 4, borderRadius: 10, borderWidth: 1, elevation: 10 },
+  selected: { borderRadius: 10 },
+  item: { padding: 10 },
+  end: { height: 4 },
+  panel: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

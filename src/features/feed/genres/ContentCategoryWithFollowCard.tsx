@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { formatCount } from '@/core/strings';
+import { t } from '@/core/translations';
+import { FollowCheckButton } from '@/features/network/FollowCheckButton';
+import type { Work } from '@/features/work/work';
+import type { ButtonStyle } from '@/ui/controls/SimpleButton';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { HeroCard } from '@/ui/media/HeroCard';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getContentCategoryTitleFromSlug } from '../genres';
+
+interface ContentCategoryWithFollowCardProps {
+  readonly slug: string;
+  readonly heroWork?: Work | null;
+  readonly postsPerMonth?: number | null;
+  readonly followed: boolean;
+  readonly buttonStyle?: ButtonStyle;
+  readonly onFollow: (slug: string) => void;
+  readonly onUnfollow: (slug: string) => void;
+  /** Picks the genre; without it, the whole card follows and unfollows. */
+  readonly onSelect?: (slug: string) => void;
+}
+
+/** A genre with a picture from it, how busy it is, and its follow button. */
+export const ContentCategoryWithFollowCard = memo(function ContentCategoryWithFollowCard(
+  props: ContentCategoryWithFollowCardProps,
+) {
+  const { slug, heroWork, postsPerMonth, followed, buttonStyle, onFollow, onUnfollow, onSelect } = props;
+  const { colors } = useTheme();
+  const title = getContentCategoryTitleFromSlug(slug);
+  const toggle = followed ? onUnfollow : onFollow;
+
+  return (
+    <View>
+      <Pressable
+        accessibilityLabel={title}
+        accessibilityRole="button"
+        onPress={() => (onSelect ?? toggle)(slug)}
+        style={({ pressed }) => [styles.card, pressed && { backgroundColor: colors.panel1 }]}
+      >
+        <View style={styles.picture}>
+          <View style={[styles.thumbnail, { backgroundColor: colors.panel1 }]}>
+            {heroWork ? (
+              <HeroCard
+                aspectRatio={0.75}
+                borderRadius={0}
+                shadeOpacity={0}
+                size="verySmall"
+                work={heroWork}
+              />
+            ) : null}
+          </View>
+        </View>
+        <View style={styles.words}>
+          <View style={styles.title}>
+            <Text lineHeight={1.1} size={16} style={styles.name} weight={600}>
+              {title}
+            </Text>
+            {onSelect ? <ChevronRightIcon color={colors.fg} size={10} /> : null}
+          </View>
+          <Text color={colors.muted} size={12}>
+            {postsPerMonth ? t('postsPerMonth', { posts: formatCount(postsPerMonth) }) : ' '}
+          </Text>
+        </View>
+      </Pressable>
+      <View style={styles.button}>
+        <FollowCheckButton
+          followed={followed}
+          onFollow={() => onFollow(slug)}
+          onUnfollow={() => onUnfollow(slug)}
+          style={buttonStyle}
+        />
+      </View>
+    </View>
+  );
+});
+
+const BUTTON_WIDTH = 110;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
+  picture: { width: 52 },
+  thumbnail: { width: 38, height: 50, borderRadius: 4, overflow: 'hidden' },
+  words: { flex: 1, minHeight: 50, justifyContent: 'center', gap: 4, paddingRight: BUTTON_WIDTH },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: { flexShrink: 1 },
+  button: { position: 'absolute', top: 8, right: 0, width: BUTTON_WIDTH },
+});

@@ -1,0 +1,105 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getContentCategoryTitleFromSlug } from '../genres';
+import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
+import { ContentCategoryAutocomplete } from './ContentCategoryAutocomplete';
+import { ContentCategoryPill } from './ContentCategoryPill';
+
+interface KeywordsFieldProps {
+  readonly slugs: readonly string[];
+  /** Without it, keywords can only be removed. */
+  readonly canAdd: boolean;
+  readonly suggestions: readonly ContentCategorySuggestion[];
+  readonly excludeSlugs: readonly string[];
+  /** When the keywords last changed: each change brings a fresh, empty search box. */
+  readonly changedAt: number;
+  readonly onToggle: (slug: string) => void;
+}
+
+/** How long after a choice the new search box takes the focus. */
+const REFOCUS_DELAY = 32;
+
+/** The keywords of a work, each removed by a press, and the box that adds more. */
+export function KeywordsField(props: KeywordsFieldProps) {
+  const { slugs, canAdd, suggestions, excludeSlugs, changedAt, onToggle } = props;
+  const { colors, isDesktop } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const inputRef = useRef<TextInput>(null);
+  const refocusTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isAnimated = useIsPast(1000);
+  useEffect(() => () => clearTimeout(refocusTimerRef.current), []);
+
+  const add = ({ slug }: ContentCategorySuggestion) => {
+    setIsOpen(false);
+    onToggle(slug);
+    refocusTimerRef.current = setTimeout(() => inputRef.current?.focus(), REFOCUS_DELAY);
+  };
+
+  return (
+    <View style={[styles.area, canAdd && { backgroundColor: colors.panel1 }, isOpen && styles.raised]}>
+      {slugs.length > 0 ? (
+        <Entrance isAnimated={isAnimated}>
+          <View style={styles.keywords}>
+            {slugs.map((slug) => {
+              const title = getContentCategoryTitleFromSlug(slug);
+              return (
+                <Pressable
+                  accessibilityLabel={t('removeKeyword', { title })}
+                  accessibilityRole="button"
+                  hitSlop={5}
+                  key={slug}
+                  onPress={() => onToggle(slug)}
+                >
+                  <ContentCategoryPill>{title}</ContentCategoryPill>
+                </Pressable>
+              );
+            })}
+          </View>
+        </Entrance>
+      ) : null}
+      {canAdd ? (
+        <Entrance isAnimated={isAnimated} key={changedAt}>
+          <ContentCategoryAutocomplete
+            allowNewCategory
+            excludeSlugs={excludeSlugs}
+            id="work-secondary-content-category"
+            inputRef={inputRef}
+            inputTextSize={isDesktop ? 14 : 16}
+            maxHeight={250}
+            onChangeOpen={setIsOpen}
+            onSelectResult={add}
+            open={isOpen}
+            placeholder={t('addOtherKeywords')}
+            suggestions={suggestions}
+          />
+        </Entrance>
+      ) : null}
+    </View>
+  );
+}
+
+/** What stands in the field from the start does not slide in; what is added later does. */
+function Entrance({ isAnimated, children }: { readonly isAnimated: boolean; readonly children: ReactNode }) {
+  const [active] = useState(isAnimated);
+  return <SlideIn active={active}>{children}</SlideIn>;
+}
+
+function useIsPast(delay: number): boolean {
+  const [isPast, setIsPast] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPast(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+  return isPast;
+}
+
+const styles = StyleSheet.create({
+  area: { borderRadius: 10 },
+  raised: { zIndex: 10 },
+  keywords: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, padding: 10 },
+});

@@ -1,0 +1,60 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { HorizontalScrollGradients } from '@/ui/theme/scrollGradients';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
+
+interface WorkContentCategorySuggestionsProps {
+  readonly suggestions: readonly ContentCategorySuggestion[];
+  readonly paddingLeft?: number;
+  readonly onSelect: (slug: string) => void;
+}
+
+/** A strip of genres to add with one tap. */
+export function WorkContentCategorySuggestions({
+  suggestions,
+  paddingLeft = 5,
+  onSelect,
+}: WorkContentCategorySuggestionsProps) {
+  const { colors } = useTheme();
+
+  return (
+    <View>
+      <Text color={colors.muted} size={12} style={{ paddingLeft }}>
+        {t('suggestions')}
+      </Text>
+      <View>
+        <ScrollView
+          contentContainerStyle={[styles.strip, { paddingLeft }]}
+          horizontal
+          keyboardShouldPersistTaps="always"
+          showsHorizontalScrollIndicator={false}
+        >
+          {suggestions.map(({ slug, label }) => (
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={HIT_SLOP}
+              key={slug}
+              onPress={() => onSelect(slug)}
+            >
+              <View style={[styles.chip, { borderColor: colors.darkDivider }]}>
+                <Text color={colors.semiMuted} size={12}>{`+ ${label}`}</Text>
+              </View>
+            </Pressable>
+          ))}
+        </ScrollView>
+        <HorizontalScrollGradients showLeft={false} />
+      </View>
+    </View>
+  );
+}
+
+const HIT_SLOP = { top: 10, bottom: 10 };
+
+const styles = StyleSheet.create({
+  strip: { minHeight: 40, alignItems: 'center', gap: 6, paddingRight: 60 },
+  chip: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 20, borderWidth: 1 },
+});

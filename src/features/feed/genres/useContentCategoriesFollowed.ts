@@ -1,0 +1,81 @@
+import { useApiClient } from '@/core/AppContext';
+import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/keyedRecord';
+import { reportError } from '@/core/reportError';
+import { isLoggedIn } from '@/core/session';
+import { useSessionOrNull } from '@/core/SessionProvider';
+import { useStore, useStoreStateSelector } from '@/core/store';
+import type { StoreState } from '@/core/storeState';
+import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+
+import { followMultipleContentCategories, unfollowMultipleContentCategories } from '../contentCategoryApi';
+
+interface FollowableCategory {
+  readonly slug: string;
+  readonly followed?: boolean | null;
+}
+
+type Slugs = string | readonly string[];
+
+export interface ContentCategoriesFollowed {
+  /** By slug; null while unknown. */
+  readonly followedSet: KeyedRecord<boolean | null>;
+  readonly follow: (slugs: Slugs) => void;
+  readonly unfollow: (slugs: Slugs) => void;
+}
+
+/** Which of the genres the member follows, and how to change that. A change shows at once, and stays if it fails. */
+export function useContentCategoriesFollowed(
+  categories: FollowableCategory | readonly FollowableCategory[] | null,
+): ContentCategoriesFollowed {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const session = useSessionOrNull();
+  const redirectIfLoggedOut = useRedirectIfLoggedOut();
+  const latestFollows = useStoreStateSelector((state) => state.contentCategoriesFollowedSet);
+
+  const follow = (chosen: Slugs) => {
+    const slugs = getList(chosen);
+    if (slugs.length === 0 || redirectIfLoggedOut({ source: 'followCategory' })) return;
+    store.setState((state) => markCategoriesFollowed(state, slugs, true));
+    followMultipleContentCategories(apiClient, { slugs }).catch(reportError);
+  };
+
+  const unfollow = (chosen: Slugs) => {
+    const slugs = getList(chosen);
+    if (slugs.length === 0) return;
+    store.setState((state) => markCategoriesFollowed(state, slugs, false));
+    unfollowMultipleContentCategories(apiClient, { slugs }).catch(reportError);
+  };
+
+  const unknown = isLoggedIn(session) ? null : false;
+  return { followedSet: getFollowedSet(getList(categories ?? []), latestFollows, unknown), follow, unfollow };
+}
+
+function getFollowedSet(
+  categories: readonly FollowableCategory[],
+  latestFollows: KeyedRecord<boolean> | null,
+  unknown: false | null,
+): KeyedRecord<boolean | null> {
+  const followedSet = copyKeyedRecord<boolean | null>(null);
+  for (const { slug, followed } of categories) {
+    followedSet[slug] = getOwn(followedSet, slug) ?? getOwn(latestFollows, slug) ?? followed ?? unknown;
+  }
+  return followedSet;
+}
+
+/** The cached ranking still knows the old state, so it goes. */
+function markCategoriesFollowed(
+  state: StoreState,
+  slugs: readonly string[],
+  followed: boolean,
+): Partial<StoreState> {
+  const marks = Object.fromEntries(slugs.map((slug) => [slug, followed]));
+  return {
+    contentCategoriesFollowedSet: { ...state.contentCategoriesFollowedSet, ...marks },
+    topContentCategories: null,
+  };
+}
+
+function getList<TItem>(items: TItem | readonly TItem[]): readonly TItem[] {
+  return Array.isArray(items) ? items : [items as TItem];
+}

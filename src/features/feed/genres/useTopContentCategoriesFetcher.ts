@@ -1,0 +1,108 @@
+import { useEffect } from 'react';
+
+import type { ApiClient } from '@/core/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { getOwn } from '@/core/keyedRecord';
+import { type Store, useStore } from '@/core/store';
+import type { StoreState } from '@/core/storeState';
+import { type RequestActions, type RequestState, useRequestReducer } from '@/core/useRequestReducer';
+
+import { fetchTopContentCategories } from '../contentCategoryApi';
+import {
+  CONTENT_CATEGORY_TIMESPAN_DAYS,
+  type ContentCategoryWithTrendCount,
+  getContentCategoriesWithTrendCount,
+} from '../contentCategoryCounts';
+import { getApprovedGenreOptions, isGlobalContentCategory } from '../genres';
+
+type TopCategories = readonly ContentCategoryWithTrendCount[];
+
+export interface TopContentCategoriesOptions {
+  readonly enabled?: boolean;
+  /** Puts the genres that the member follows first. */
+  readonly boostFollowed?: boolean;
+  readonly includeGlobal?: boolean;
+}
+
+export interface TopContentCategoriesResult {
+  readonly req: RequestState<TopCategories>;
+  /** Asks again after a follow or unfollow, otherwise reads what is stored. */
+  readonly refresh: () => void;
+}
+
+/** The busiest genres. They are fetched once and stay until the member follows or unfollows one. */
+export function useTopContentCategoriesFetcher({
+  enabled = true,
+  boostFollowed = false,
+  includeGlobal = false,
+}: TopContentCategoriesOptions = {}): TopContentCategoriesResult {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const [req, actions] = useRequestReducer(getStoredCategories(store.getState()));
+
+  useEffect(() => {
+    if (enabled) void loadTopCategories(apiClient, store, actions);
+  }, [enabled, apiClient, store, actions]);
+
+  const refresh = () => {
+    if (enabled) void loadTopCategories(apiClient, store, actions);
+  };
+
+  const shown = req.data?.filter(({ slug }) => includeGlobal || !isGlobalContentCategory(slug)) ?? null;
+  return { req: { ...req, data: boostFollowed && shown ? sortFollowedFirst(shown) : shown }, refresh };
+}
+
+/** Followed genres first, each group from the busiest to the quietest. */
+export function sortFollowedFirst(categories: TopCategories): TopCategories {
+  return categories.toSorted(
+    (a, b) => Number(b.followed ?? false) - Number(a.followed ?? false) || compareByPosts(a, b),
+  );
+}
+
+export function compareByPosts(a: ContentCategoryWithTrendCount, b: ContentCategoryWithTrendCount): number {
+  return (b.postsPerMonth ?? 0) - (a.postsPerMonth ?? 0);
+}
+
+function getStoredCategories({ topContentCategories: stored }: StoreState): TopCategories | null {
+  const isCurrent =
+    stored?.timespanDays === CONTENT_CATEGORY_TIMESPAN_DAYS &&
+    stored.limit === getApprovedGenreOptions().length;
+  return isCurrent ? stored.data : null;
+}
+
+async function loadTopCategories(
+  apiClient: ApiClient,
+  store: Store,
+  actions: RequestActions<TopCategories>,
+): Promise<void> {
+  const stored = getStoredCategories(store.getState());
+  if (stored) {
+    actions.success(stored);
+    return;
+  }
+
+  const timespanDays = CONTENT_CATEGORY_TIMESPAN_DAYS;
+  const limit = getApprovedGenreOptions().length;
+  actions.start();
+  try {
+    const cats = await fetchTopContentCategories(apiClient, { timespanDays, limit });
+    const fetched = getContentCategoriesWithTrendCount({ cats, timespanDays });
+    const data = withLatestFollows(fetched, store.getState());
+    store.setState({ topContentCategories: { timespanDays, limit, data } });
+    actions.success(data);
+  } catch (error) {
+    actions.fail(normalizeError(error));
+  }
+}
+
+/** The answer may be older than a follow that is still on its way to the service. */
+function withLatestFollows(
+  categories: TopCategories,
+  { contentCategoriesFollowedSet }: StoreState,
+): TopCategories {
+  return categories.map((category) => {
+    const followed = getOwn(contentCategoriesFollowedSet, category.slug);
+    return followed === undefined ? category : { ...category, followed };
+  });
+}

@@ -1,0 +1,93 @@
+import { type ComponentType, memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Work } from '@/features/work/work';
+import { useTheme } from '@/ui/theme/themes';
+
+import { WorkFeedItem, type WorkFeedItemProps } from '../WorkFeedItem';
+import type { WorkWithLayout } from './workFeedLayout';
+
+/** What the grid hands to each of its items; `onToggleMute` is for those that bring their own button. */
+export interface WorkFeedItemComponentProps extends WorkFeedItemProps {
+  readonly onToggleMute?: (work: Work) => void;
+}
+
+/** What all items of a grid share. */
+export interface SharedItemProps extends Omit<
+  WorkFeedItemComponentProps,
+  'work' | 'width' | 'height' | 'focused' | 'backgroundColor'
+> {
+  readonly itemComponent?: ComponentType<WorkFeedItemComponentProps>;
+  readonly renderWorkOverlay?: (record: WorkWithLayout, hovered: boolean) => ReactNode;
+  readonly borderRadius?: number;
+}
+
+interface WorkFeedItemsProps {
+  readonly worksToRender: readonly WorkWithLayout[];
+  readonly numCols: number;
+  readonly focusedSlug: string | null | undefined;
+  readonly itemProps: SharedItemProps;
+}
+
+/** The works around the visible part. Those that stay in it while the member scrolls are not drawn again. */
+export function WorkFeedItems({ worksToRender, numCols, focusedSlug, itemProps }: WorkFeedItemsProps) {
+  return worksToRender.map((record) => (
+    <WorkFeedPlace
+      focused={record.work.slug === focusedSlug}
+      isInTopRow={record.index < numCols}
+      itemProps={itemProps}
+      key={record.work.slug}
+      record={record}
+    />
+  ));
+}
+
+interface WorkFeedPlaceProps {
+  readonly record: WorkWithLayout;
+  readonly isInTopRow: boolean;
+  readonly focused: boolean;
+  readonly itemProps: SharedItemProps;
+}
+
+const WorkFeedPlace = memo(function WorkFeedPlace(props: WorkFeedPlaceProps) {
+  const { record, isInTopRow, focused, itemProps } = props;
+  const { itemComponent: Item = WorkFeedItem, renderWorkOverlay, borderRadius, ...sharedProps } = itemProps;
+  const { work, column, left, top, width, height } = record;
+  const { colors } = useTheme();
+
+  return (
+    <View style={[styles.place, { left, top, width, height }]}>
+      <View
+        style={[
+          styles.background,
+          column === 0 && styles.leftmost,
+          isInTopRow && styles.topmost,
+          {
+            backgroundColor: colors.imageBg,
+            borderColor: focused ? 'transparent' : colors.imagePlaceholderBorder,
+            borderRadius,
+          },
+        ]}
+      />
+      <View style={borderRadius ? [styles.clip, { borderRadius }] : undefined}>
+        <Item
+          {...sharedProps}
+          backgroundColor={colors.imageBg}
+          focused={focused}
+          height={height}
+          width={width}
+          work={work}
+        />
+      </View>
+      {renderWorkOverlay?.(record, false)}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute' },
+  background: { ...StyleSheet.absoluteFill, borderRightWidth: 1, borderBottomWidth: 1 },
+  leftmost: { borderLeftWidth: 1 },
+  topmost: { borderTopWidth: 1 },
+  clip: { overflow: 'hidden' },
+});

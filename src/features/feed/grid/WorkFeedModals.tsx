@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { CommentsModal } from '@/features/work/comments/CommentsModal';
+import { CreditsModal } from '@/features/work/detail/credits/CreditsModal';
+import { WorkLovesModal } from '@/features/work/detail/WorkLovesModal';
+import type { Work } from '@/features/work/work';
+import { getWorkContentShareInfo } from '@/features/work/workRules';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
+
+/** A screen that just opened finds its place before something covers it. */
+const SETTLE_TIME = 200;
+
+const NO_SELECTION = { selectedWorkSlug: null, selectedCollectionId: null };
+const ALL_CLOSED = { selectedWorkSlug: null, share: false, credits: false, comments: false, loves: false };
+
+/** From a link everything arrives as text. */
+const isSet = (value: unknown) => String(value) === 'true';
+
+interface WorkFeedModalsProps {
+  readonly collectionId: string;
+  readonly works: readonly Work[] | null | undefined;
+}
+
+/** Opens over the grid what the route asks for of one of its works. */
+export function WorkFeedModals({ collectionId, works }: WorkFeedModalsProps) {
+  const { selectedWorkSlug, selectedCollectionId, comments, credits, share, loves } = useRouteParams();
+  const { replaceParams } = useRouter();
+  const session = useSession();
+  const isSettled = useIsSettled();
+
+  const isOwnSelection = Boolean(selectedWorkSlug) && selectedCollectionId === collectionId;
+  const work = isOwnSelection ? works?.find(({ slug }) => slug === selectedWorkSlug) : undefined;
+  const isMissing = isOwnSelection && !work;
+  const closeAll = useEffectEvent(() => replaceParams(ALL_CLOSED));
+  useEffect(() => {
+    if (isMissing) closeAll();
+  }, [isMissing]);
+
+  if (!isSettled || !work) return null;
+  return (
+    <>
+      {isSet(comments) ? (
+        <CommentsModal
+          addCommentMode={null}
+          onClose={() => replaceParams({ comments: false, ...NO_SELECTION })}
+          onShowCredits={() =>
+            replaceParams({ credits: true, selectedWorkSlug: work.slug, selectedCollectionId: collectionId })
+          }
+          showAddComment={!isSet(credits)}
+          work={work}
+        />
+      ) : null}
+      {isSet(credits) ? (
+        <CreditsModal onClose={() => replaceParams({ credits: false, ...NO_SELECTION })} work={work} />
+      ) : null}
+      {isSet(share) ? (
+        <ContentShareModal
+          {...getWorkContentShareInfo(work, collectionId, isLoggedIn(session) ? session.profile.id : null)}
+          onClose={() => replaceParams({ share: false, ...NO_SELECTION })}
+        />
+      ) : null}
+      {isSet(loves) ? (
+        <WorkLovesModal onClose={() => replaceParams({ loves: false, ...NO_SELECTION })} work={work} />
+      ) : null}
+    </>
+  );
+}
+
+function useIsSettled(): boolean {
+  const { addListener } = useScrollContext();
+  const [isSettled, setIsSettled] = useState(false);
+
+  useEffect(() => {
+    if (isSettled) return undefined;
+    const settle = () => setIsSettled(true);
+    const timer = setTimeout(settle, SETTLE_TIME);
+    const endListening = addListener?.(({ nativeEvent }) => {
+      if (nativeEvent.contentOffset.y > 0) settle();
+    });
+    return () => {
+      clearTimeout(timer);
+      endListening?.();
+    };
+  }, [isSettled, addListener]);
+  return isSettled;
+}

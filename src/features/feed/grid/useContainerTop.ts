@@ -1,0 +1,43 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import type { View } from 'react-native';
+
+import { inContent } from '@/platform/measure';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
+
+/** A grid that moves less than this, in pixels, draws the same works. */
+const TOLERANCE = 50;
+
+interface ContainerTopParams {
+  readonly containerRef: RefObject<View | null>;
+  readonly containerWidth: number;
+  readonly containerHeight: number;
+  readonly onChangeContainerTop?: (top: number) => void;
+}
+
+/** Where the grid begins in the scrolled content, null until it is measured; and what measures it again. */
+export function useContainerTop(params: ContainerTopParams): readonly [number | null, () => void] {
+  const { containerRef, containerWidth, containerHeight, onChangeContainerTop } = params;
+  const { scrollViewRef } = useScrollContext();
+  const [containerTop, setContainerTop] = useState<number | null>(null);
+
+  const measure = async () => {
+    const frame = await inContent(containerRef, scrollViewRef);
+    if (frame?.width === 0) return; // another screen covers it
+    setContainerTop((top) => {
+      if (top === null) return frame?.y ?? 0;
+      return frame && frame.y >= 0 && Math.abs(frame.y - top) > TOLERANCE ? frame.y : top;
+    });
+  };
+
+  const onResize = useEffectEvent(() => void measure());
+  useEffect(() => {
+    const timer = setTimeout(() => onResize(), 0);
+    return () => clearTimeout(timer);
+  }, [containerWidth, containerHeight]);
+
+  useEffect(() => {
+    if (containerTop) onChangeContainerTop?.(containerTop);
+  }, [containerTop, onChangeContainerTop]);
+
+  return [containerTop, () => void measure()];
+}

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { getWorkDetailRoute } from '@/app/routeHelpers';
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+
+interface InitialWorkParams {
+  readonly collectionId: string;
+  readonly workDetailRouteName: string;
+  /** The list is there, and still. */
+  readonly isReady: boolean;
+}
+
+/** Opens the work that a link named, over the list that it stands in. */
+export function useInitialWork({ collectionId, workDetailRouteName, isReady }: InitialWorkParams) {
+  const { initialWorkSlug, comments, commentId, loves } = useRouteParams();
+  const { navigate, replaceParams } = useRouter();
+  const slug = isReady && typeof initialWorkSlug === 'string' ? initialWorkSlug : '';
+
+  const open = useEffectEvent(() => {
+    // Cleared first: on the way back the work would open again.
+    replaceParams({ initialWorkSlug: null, comments: null, commentId: null, loves: null });
+    navigate(
+      getWorkDetailRoute(slug, workDetailRouteName, {
+        collectionId,
+        comments: isAsked(comments),
+        commentId: Number(commentId) || null,
+        loves: isAsked(loves),
+      }),
+    );
+  });
+  useEffect(() => {
+    if (slug) open();
+  }, [slug]);
+}
+
+const isAsked = (value: unknown) => Boolean(value) && value !== 'false';

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Nav } from '@/app/chrome/Nav';
+import { useNavDimensions } from '@/app/navDimensions';
+import { getLastNavigationType } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import { useSession } from '@/core/SessionProvider';
+import { useTrackPageView } from '@/core/useTrackPageView';
+import { isModeratorAdmin } from '@/domain/permissions';
+import { PELGRA_PROFILE_SLUG } from '@/domain/profileRules';
+import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+
+import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';
+import { WorkFeed } from '../WorkFeed';
+import { ListHeader } from './ListHeader';
+import { useWorkListInfoRequest } from './useWorkListInfoRequest';
+import { getListTitle } from './workListRules';
+
+const toText = (value: unknown) => (typeof value === 'string' && value ? value : null);
+
+/** A named list of works: the service's own, or what a member loves. */
+export function WorkListScreen() {
+  const params = useRouteParams();
+  const listId = toText(params.listId);
+  const profileSlug = toText(params.profileSlug);
+  const session = useSession();
+  const { width, height } = useWindowDimensions();
+  const { insets, topNavHeight } = useNavDimensions();
+  const [refreshedAt, setRefreshedAt] = useState<number | null>(null);
+  const [isBack] = useState(() => getLastNavigationType() === 'pop');
+
+  const info = useWorkListInfoRequest(listId, profileSlug);
+  const collectionId = `list/${profileSlug ?? PELGRA_PROFILE_SLUG}/${listId ?? 'not-found'}`;
+  const collection = useWorkCollectionFetcher({
+    collectionId,
+    extraParams: { refreshedAt },
+    revalidate: !isBack || refreshedAt !== null,
+    enabled: info.data !== null,
+    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
+  });
+  useTrackPageView(
+    {
+      title: getListTitle(listId),
+      contentGroup: 'work-list',
+      eventType: 'viewedWorkList',
+      data: listId ? { listId } : null,
+    },
+    [listId],
+    info.data,
+  );
+
+  const workCount = collection.works?.length ?? 0;
+  const top = insets.top + topNavHeight;
+  return (
+    <ScreenTheme type="dark">
+      <View style={styles.screen}>
+        <WindowScrollView
+          id="work-list"
+          refreshControl={
+            <RefreshControl
+              onRefresh={() => setRefreshedAt(Date.now())}
+              refreshing={false}
+              tintColor={darkColors.semiMuted}
+            />
+          }
+          restoreScrollKey={workCount}
+          scrollEventThrottle={100}
+          shouldRestoreScroll={(savedKey) => workCount >= (Number(savedKey) || 0)}
+          showsVerticalScrollIndicator={false}
+        >
+          <View style={{ height: top }} />
+          {info.error ? (
+            <View style={styles.error}>
+              <NiceError colors={darkColors} error={info.error} />
+            </View>
+          ) : (
+            <>
+              <ListHeader listInfo={info.data} />
+              <WorkFeed
+                {...collection}
+                collectionId={collectionId}
+                containerHeight={height}
+                containerWidth={width}
+                insetBottom={insets.bottom}
+                insetTop={top}
+                isModerator={isModeratorAdmin(session)}
+                minCols={2}
+                paddingBottom={200}
+                workDetailRouteName="list-work-detail"
+              />
+            </>
+          )}
+        </WindowScrollView>
+        <Nav />
+      </View>
+    </ScreenTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  error: { height: 200, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { apiPath } from '@/core/apiPath';
+import { InvariantError } from '@/core/errors';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { getCleanName } from '@/domain/profileNames';
+import type { Profile } from '@/features/profile/profile';
+import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+
+import { getSpecialListInfo, type WorkListInfo } from '../sources/listWorkCollection';
+
+interface WorkListInfoRequest {
+  readonly data: WorkListInfo | null;
+  readonly error: Error | null;
+  readonly loading: boolean;
+}
+
+/** What a list is called and who chose its works. The service's own lists are known at once. */
+export function useWorkListInfoRequest(
+  listId: string | null,
+  profileSlug: string | null,
+): WorkListInfoRequest {
+  const session = useSession();
+  const ownProfile = isLoggedIn(session) && session.profile.slug === profileSlug ? session.profile : null;
+  const special = getSpecialListInfo(listId);
+  const isKnown = special && profileSlug === special.curator.slug;
+  const profile = useProfileDetailFetcher(isKnown ? null : profileSlug, ownProfile, {
+    revalidate: false,
+    updateViewerSession: false,
+  });
+
+  const data = special ?? (listId === 'loved' && profile.data ? getLovedListInfo(profile.data) : null);
+  return {
+    data,
+    error: (special ? null : getListError(listId, profileSlug)) ?? profile.error,
+    loading: profile.loading,
+  };
+}
+
+function getListError(listId: string | null, profileSlug: string | null): Error | null {
+  if (listId !== 'loved') return new Error(`List not found: ${listId ?? 'N/A'}`);
+  return profileSlug ? null : new InvariantError('Missing profile slug');
+}
+
+function getLovedListInfo(profile: Profile): WorkListInfo {
+  const name = getCleanName(profile.fullName, profile.defaultSpecialtyName);
+  return {
+    id: 'loved',
+    title: name,
+    description: t('lovedListDescription', { name }),
+    path: apiPath`/v2/profiles/${profile.slug}/loved-works`,
+    params: null,
+    curator: profile,
+  };
+}

@@ -1,0 +1,1 @@
+export { WorkFeedHorizontal as LazyWorkFeedHorizontal } from './WorkFeedHorizontal';

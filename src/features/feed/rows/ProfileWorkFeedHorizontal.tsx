@@ -1,0 +1,122 @@
+import { useState } from 'react';
+
+import { getWorkDetailRoute } from '@/app/routeHelpers';
+import type { RouteName } from '@/app/routeNames';
+import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import { shouldShowProfileModelCard } from '@/domain/modelCard';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+
+import { getProfileWorksCollectionId, type ProfileWorkType } from '../sources/profileWorkCollection';
+import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';
+import { useProfileModelDigitalsFetcher } from './useProfileModelDigitalsFetcher';
+import { WorkFeedHorizontal, type WorkFeedHorizontalProps } from './WorkFeedHorizontal';
+
+type ShownRow = Pick<
+  WorkFeedHorizontalProps,
+  | 'workHeight'
+  | 'paddingLeft'
+  | 'bookendBorderRadius'
+  | 'isModerator'
+  | 'showLove'
+  | 'emptyContent'
+  | 'showBlurryWorkBackground'
+  | 'showVideos'
+>;
+
+export interface ProfileWorkFeedHorizontalProps extends ShownRow {
+  readonly profileSlug: string;
+  readonly profileSpecialtyName: Profile['defaultSpecialtyName'];
+  readonly profileSecurityLevel: Profile['securityLevel'];
+  readonly profileBlockStatus?: Profile['blockStatus'];
+  readonly workType: ProfileWorkType;
+  readonly workCategorySlug?: string | null;
+  readonly workLimit: number;
+  /** Without it, works don't open. */
+  readonly workDetailRouteName?: RouteName | null;
+  /** `false` hides the tile that leads on. */
+  readonly showMore?: boolean;
+  readonly excludeSensitiveContent?: boolean;
+  readonly showDigitals?: boolean;
+  readonly onSelectProfile?: () => void;
+}
+
+/** A strip of one profile's works; a model's begins with the digitals. It fetches when it comes near the screen. */
+export function ProfileWorkFeedHorizontal(props: ProfileWorkFeedHorizontalProps) {
+  const { profileSlug, workType, workLimit, workDetailRouteName, onSelectProfile } = props;
+  const [wasNear, setWasNear] = useState(false);
+  const isEnabled = wasNear && !props.profileBlockStatus;
+  const { collectionId, works, error } = useShownWorks(props, isEnabled);
+  const digitals = useShownDigitals(props, isEnabled);
+  // The digitals come first: works that show before them would be pushed aside.
+  const isWaiting =
+    digitals === null &&
+    shouldShowProfileModelCard(
+      { securityLevel: props.profileSecurityLevel, defaultSpecialtyName: props.profileSpecialtyName },
+      null,
+    );
+  const hasMore = props.showMore !== false && works !== null && works.length >= workLimit;
+
+  return (
+    <WorkFeedHorizontal
+      align="left"
+      bookendBorderRadius={props.bookendBorderRadius}
+      collectionId={collectionId}
+      digitals={digitals}
+      emptyContent={props.emptyContent}
+      error={error}
+      getWorkDetailRoute={
+        workDetailRouteName
+          ? (work: Work) => getWorkDetailRoute(work.slug, workDetailRouteName, { collectionId })
+          : undefined
+      }
+      isModerator={props.isModerator}
+      isPublicWork={workType !== 'loved' && workType !== 'private'}
+      onNear={() => setWasNear(true)}
+      onShowMore={hasMore ? onSelectProfile : undefined}
+      paddingLeft={props.paddingLeft}
+      profileSlug={profileSlug}
+      showBlurryWorkBackground={props.showBlurryWorkBackground}
+      showLove={props.showLove}
+      showPublicationCredit={false}
+      showVideos={props.showVideos}
+      workHeight={props.workHeight}
+      workLimit={workLimit}
+      works={isWaiting ? null : works}
+    />
+  );
+}
+
+/** The works asked for; the hot ones in place of covers that an organisation does not have. */
+function useShownWorks(props: ProfileWorkFeedHorizontalProps, enabled: boolean) {
+  const { profileSlug, workType, workCategorySlug, excludeSensitiveContent } = props;
+  const [emptyCoversId, setEmptyCoversId] = useState<string | null>(null);
+  const wantedId = getProfileWorksCollectionId(profileSlug, workType, workCategorySlug);
+  const isReplaced = wantedId === emptyCoversId;
+  const collectionId = isReplaced ? getProfileWorksCollectionId(profileSlug, 'hot') : wantedId;
+
+  const { works: loaded, error } = useWorkCollectionFetcher({
+    collectionId,
+    enabled,
+    initialLimit: props.workLimit,
+    extraParams: { excludeSensitiveContent },
+    revalidate: false,
+    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
+  });
+  if (props.profileBlockStatus || !loaded) return { collectionId, works: null, error };
+
+  const works = excludeSensitiveContent ? loaded.filter((work) => !work.hasSensitiveContent) : loaded;
+  const hasNoCovers = workType === 'covers' && !isReplaced && works.length === 0;
+  if (hasNoCovers) setEmptyCoversId(wantedId);
+  return { collectionId, works: hasNoCovers ? null : works, error };
+}
+
+/** Null until they are known; without an answer the row does without them. */
+function useShownDigitals(
+  { profileSlug, showVideos, showDigitals }: ProfileWorkFeedHorizontalProps,
+  enabled: boolean,
+) {
+  const isWanted = showVideos || showDigitals !== false;
+  const { req } = useProfileModelDigitalsFetcher({ profileSlug: isWanted && enabled ? profileSlug : null });
+  return isWanted ? (req.data ?? (req.error ? [] : null)) : [];
+}

@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+/** The shape of the tiles without a picture: width by height. */
+export const TILE_RATIO = 0.73;
+
+interface TileProps {
+  readonly height: number;
+  readonly borderRadius?: number;
+}
+
+export function ErrorTile({ height }: TileProps) {
+  const { colors } = useTheme();
+  return (
+    <View
+      accessibilityLabel={t('somethingWentWrong')}
+      accessibilityRole="image"
+      style={[styles.tile, { width: height * TILE_RATIO, height, backgroundColor: colors.panel1 }]}
+    >
+      <ErrorFilledIcon color={colors.semiMuted} size={24} />
+    </View>
+  );
+}
+
+export function EmptyTile({
+  height,
+  borderRadius,
+  isPublicWork,
+}: TileProps & { readonly isPublicWork?: boolean }) {
+  const { colors } = useTheme();
+  const size = { width: height * TILE_RATIO, height };
+  return (
+    <View style={[styles.tile, size, { borderRadius, backgroundColor: colors.panel1 }]}>
+      <Text center color={colors.muted} size={14}>
+        {t(isPublicWork ? 'noPublicPhotos' : 'noProfileWork')}
+      </Text>
+    </View>
+  );
+}
+
+export function MoreTile({ height, borderRadius, onPress }: TileProps & { readonly onPress: () => void }) {
+  const { colors } = useTheme();
+  const size = { width: height * TILE_RATIO, height };
+  const corners = { borderTopRightRadius: borderRadius, borderBottomRightRadius: borderRadius };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.tile,
+        size,
+        corners,
+        { backgroundColor: pressed ? colors.panel2 : colors.panel1 },
+      ]}
+    >
+      <Text center color={colors.semiMuted} size={16} weight={500}>
+        {t('more')}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { alignItems: 'center', justifyContent: 'center', padding: 5 } });

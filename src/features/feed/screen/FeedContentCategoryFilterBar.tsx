@@ -1,0 +1,204 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { Link } from '@/app/Link';
+import { useRouter } from '@/app/router';
+import { t } from '@/core/translations';
+import { getWorkSearchRoute } from '@/features/work/item/photoSearchRoute';
+import { isReducedMotion } from '@/platform/motion';
+import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
+import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
+import { GenreIcon } from '@/ui/icons/GenreIcon';
+import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ContentCategoryFilterPill } from '../ContentCategoryFilterPill';
+import type { FeedType } from '../feedTypes';
+import { ALL_PSUEDO_CATEGORY_SLUG, FOR_YOU_PSEUDO_CATEGORY_SLUG, NEW_PSEUDO_CATEGORY_SLUG } from '../genres';
+import { ContentCategoryFollowPromptModal } from '../genres/ContentCategoryFollowPromptModal';
+
+const PILL_HEIGHT = 36;
+const PILL_GAP = 10;
+const PSEUDO_CATEGORIES: readonly string[] = [
+  ALL_PSUEDO_CATEGORY_SLUG,
+  FOR_YOU_PSEUDO_CATEGORY_SLUG,
+  NEW_PSEUDO_CATEGORY_SLUG,
+];
+
+interface FeedContentCategoryFilterBarProps {
+  readonly feedType: FeedType;
+  readonly categorySlug: string | null;
+  readonly refreshWorks: () => void;
+}
+
+/** The pills that switch between the feeds. */
+export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBarProps) {
+  const { feedType, categorySlug, refreshWorks } = props;
+  const { colors } = useTheme();
+  const { replaceParams } = useRouter();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const genreSlug = categorySlug && !PSEUDO_CATEGORIES.includes(categorySlug) ? categorySlug : null;
+  const isForYou = categorySlug === FOR_YOU_PSEUDO_CATEGORY_SLUG;
+  const clearProgress = useSpring(genreSlug !== null);
+
+  return (
+    <View style={styles.row}>
+      <Animated.View style={{ opacity: clearProgress, pointerEvents: genreSlug ? 'auto' : 'none' }}>
+        <Pressable
+          accessibilityLabel={t('clear')}
+          accessibilityRole="button"
+          aria-hidden={!genreSlug}
+          disabled={!genreSlug}
+          focusable={Boolean(genreSlug)}
+          onPress={() => replaceParams({ type: 'popular', category: FOR_YOU_PSEUDO_CATEGORY_SLUG })}
+          style={[styles.clear, { backgroundColor: colors.panel2 }]}
+        >
+          <XThinIcon color={colors.offFg} size={14} />
+        </Pressable>
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.row,
+          {
+            transform: [
+              {
+                translateX: clearProgress.interpolate({
+                  inputRange: [0, 1],
+                  outputRange: [-PILL_HEIGHT - PILL_GAP, 0],
+                }),
+              },
+            ],
+          },
+        ]}
+      >
+        <FilterPillGroup height={PILL_HEIGHT}>
+          <ForYouFilterPill active={isForYou && feedType === 'popular'} />
+          <NewFilterPill active={feedType === 'latest'} genreSlug={genreSlug} />
+          <AllFilterPill active={feedType === 'popular' && !isForYou} genreSlug={genreSlug} />
+        </FilterPillGroup>
+        <Pressable
+          accessibilityRole="button"
+          aria-expanded={isChoosing}
+          onPress={() => setIsChoosing(true)}
+          style={styles.genre}
+        >
+          <ContentCategoryFilterPill
+            active={genreSlug !== null}
+            showDropdownArrow
+            slug={genreSlug ?? undefined}
+          >
+            <IconWithText icon={<GenreIcon color={colors.muted} size={14} />} text={t('genre')} />
+          </ContentCategoryFilterPill>
+        </Pressable>
+        <Link {...getWorkSearchRoute({}, 'feed')} style={styles.search}>
+          <ContentCategoryFilterPill>
+            <IconWithText icon={<SearchIcon2 color={colors.muted} size={14} />} text={t('searchPhotos')} />
+          </ContentCategoryFilterPill>
+        </Link>
+      </Animated.View>
+      {isChoosing ? (
+        <ContentCategoryFollowPromptModal
+          followOnly={false}
+          onClose={() => {
+            setIsChoosing(false);
+            refreshWorks();
+          }}
+          onSelect={(category) => replaceParams({ type: feedType, category })}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface FixedPillProps {
+  readonly active: boolean;
+  /** The chosen genre, which the pill keeps. */
+  readonly genreSlug?: string | null;
+  readonly textSize?: number;
+  readonly height?: number;
+}
+
+export function ForYouFilterPill(props: FixedPillProps) {
+  return (
+    <FeedPill
+      {...props}
+      category={FOR_YOU_PSEUDO_CATEGORY_SLUG}
+      slug={FOR_YOU_PSEUDO_CATEGORY_SLUG}
+      type="popular"
+    />
+  );
+}
+
+export function NewFilterPill(props: FixedPillProps) {
+  const category = props.genreSlug ?? FOR_YOU_PSEUDO_CATEGORY_SLUG;
+  return <FeedPill {...props} category={category} slug={NEW_PSEUDO_CATEGORY_SLUG} type="latest" />;
+}
+
+export function AllFilterPill(props: FixedPillProps) {
+  const category = props.genreSlug ?? ALL_PSUEDO_CATEGORY_SLUG;
+  return <FeedPill {...props} category={category} slug={ALL_PSUEDO_CATEGORY_SLUG} type="popular" />;
+}
+
+interface FeedPillProps extends FixedPillProps {
+  readonly slug: string;
+  readonly type: FeedType;
+  readonly category: string;
+}
+
+function FeedPill({ slug, type, category, active, textSize = 14, height = PILL_HEIGHT }: FeedPillProps) {
+  const { replaceParams } = useRouter();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-selected={active}
+      hitSlop={{ top: 4, bottom: 4 }}
+      onPress={() => replaceParams({ type, category })}
+    >
+      <ContentCategoryFilterPill active={active} height={height} slug={slug} textSize={textSize} />
+    </Pressable>
+  );
+}
+
+function IconWithText({ icon, text }: { readonly icon: ReactNode; readonly text: string }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.iconWithText}>
+      {icon}
+      <Text color={colors.offFg} numberOfLines={1} size={14} weight={500}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** Springs to 1 when the flag is set and back to 0 when it isn't. */
+function useSpring(isOn: boolean): Animated.Value {
+  const [value] = useState(() => new Animated.Value(isOn ? 1 : 0));
+  useEffect(() => {
+    const toValue = isOn ? 1 : 0;
+    if (isReducedMotion()) {
+      value.setValue(toValue);
+      return undefined;
+    }
+    const spring = Animated.spring(value, { toValue, speed: 10, useNativeDriver: USE_NATIVE_DRIVER_IN_USE });
+    spring.start();
+    return () => spring.stop();
+  }, [value, isOn]);
+  return value;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: PILL_GAP },
+  clear: {
+    width: PILL_HEIGHT,
+    height: PILL_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: PILL_HEIGHT / 2,
+  },
+  genre: { minWidth: 115 },
+  search: { width: 165 },
+  iconWithText: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

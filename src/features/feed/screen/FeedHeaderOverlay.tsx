@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import type { HidingHeader } from './useHidingHeader';
+
+/** The feed's header without the bars above it. */
+export const HEADER_HEIGHT = 130;
+
+interface FeedHeaderOverlayProps {
+  readonly header: HidingHeader;
+  /** The height of the bars above. */
+  readonly top: number;
+  readonly children: ReactNode;
+}
+
+/** Holds the header over the top of the feed, and slides away with it. */
+export function FeedHeaderOverlay({ header, top, children }: FeedHeaderOverlayProps) {
+  const height = top + HEADER_HEIGHT;
+  const translateY = header.hidden.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
+
+  return (
+    <Animated.View style={[styles.overlay, { height, transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.backdrop, { opacity: header.backdropOpacity }]} />
+      <View style={[styles.content, { paddingTop: top + 4 }]}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000088', pointerEvents: 'none' },
+  content: { flex: 1, pointerEvents: 'box-none' },
+});

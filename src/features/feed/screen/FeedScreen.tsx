@@ -1,0 +1,177 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Nav } from '@/app/chrome/Nav';
+import { useNavDimensions } from '@/app/navDimensions';
+import { useRouter } from '@/app/router';
+import { useRoute, useRouteParams } from '@/app/useRouteParams';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { ucFirst } from '@/core/strings';
+import { useTrackPageView } from '@/core/useTrackPageView';
+import { LimitedMemberPromptBanner } from '@/domain/limitedMember/LimitedMemberPromptBanner';
+import { shouldShowLimitedMemberPromptBanner } from '@/domain/limitedMember/limitedMemberRules';
+import { useUnfinishedOnboardingCheck } from '@/domain/limitedMember/useUnfinishedOnboardingCheck';
+import { isModeratorAdmin } from '@/domain/permissions';
+import { SensitiveContentPolicyChecker } from '@/domain/sensitiveContent/SensitiveContentPolicyChecker';
+import { useRefocused } from '@/ui/theme/focus';
+import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import { darkColors } from '@/ui/theme/palette';
+import { LightTheme, ScreenTheme } from '@/ui/theme/themes';
+import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+
+import { FollowingWorkFeed } from '../following/FollowingWorkFeed';
+import { ContentCategoryFollowBanner } from '../genres/ContentCategoryFollowBanner';
+import { WorkFeed } from '../WorkFeed';
+import { type WorkFeedParams } from '../workFeedParams';
+import { CustomParamsBar } from './CustomParamsBar';
+import { FeedHeaderOverlay, HEADER_HEIGHT } from './FeedHeaderOverlay';
+import { FeedParamsFormModal } from './FeedParamsFormModal';
+import { FeedPostButton } from './FeedPostButton';
+import { FeedScreenHeader } from './FeedScreenHeader';
+import { getCustomFeedParams, getFeedTitle } from './feedRules';
+import { useFeed } from './useFeed';
+import { useHidingHeader } from './useHidingHeader';
+
+/** The feed tab, and the feed of one genre that opens above other screens. */
+export function FeedScreen() {
+  const isCategoryFeedScreen = useRoute().name === 'category-feed';
+  const session = useSession();
+  const { setParams } = useRouter();
+  const { width, height } = useWindowDimensions();
+  const { insets, topNavHeight, bottomNavHeight } = useNavDimensions();
+  const scrollRef = useRef<ScrollHandle>(null);
+  const [isTuning, setIsTuning] = useState(false);
+  const header = useHidingHeader();
+
+  const feed = useFeed();
+  const { feedType, categorySlugs, collection, collectionId, refresh, refreshedAt } = feed;
+  const isFollowing = feedType === 'following';
+
+  useUnfinishedOnboardingCheck();
+  useTrackPageView(
+    {
+      title: getFeedTitle(feedType, categorySlugs),
+      contentGroup: 'work-list',
+      eventType: feedType === 'popular' ? 'viewedFeed' : `viewedFeed${ucFirst(feedType)}`,
+    },
+    [feedType],
+  );
+  useRefocused(() => {
+    if (feed.isForYou && feed.followsNoGenre) refresh();
+  });
+  useTabRepress((stamp) => {
+    if (header.getOffset() > 0) scrollRef.current?.scrollTo({ y: 0, animated: true });
+    else refresh(stamp);
+  });
+
+  const cleared = Object.fromEntries(Object.keys(feed.defaultParams).map((name) => [name, undefined]));
+  const applyParams = (params: WorkFeedParams) =>
+    setParams({ ...cleared, ...getCustomFeedParams(params, feed.defaultParams) });
+
+  const isLimited = shouldShowLimitedMemberPromptBanner(session);
+  const top = insets.top + topNavHeight;
+
+  return (
+    <ScreenTheme type="dark">
+      <View style={styles.screen}>
+        <WindowScrollView
+          id="feed"
+          onMomentumScrollEnd={header.onScroll}
+          onScroll={header.onScroll}
+          ref={scrollRef}
+          refreshControl={
+            <RefreshControl
+              onRefresh={refresh}
+              progressViewOffset={top + HEADER_HEIGHT}
+              refreshing={false}
+              tintColor={darkColors.semiMuted}
+            />
+          }
+          restoreScrollKey={collection.works?.length ?? 0}
+          scrollEventThrottle={100}
+          shouldRestoreScroll={(savedKey) => (collection.works?.length ?? 0) >= (Number(savedKey) || 0)}
+          showsVerticalScrollIndicator={false}
+        >
+          <View style={{ height: top + HEADER_HEIGHT }} />
+          {feed.hasCustomParams ? (
+            <CustomParamsBar onOpen={() => setIsTuning(true)} onReset={() => setParams(cleared)} />
+          ) : null}
+          {isLimited ? <LimitedMemberPromptBanner viewerSession={session} /> : null}
+          {feed.isForYou && feed.followsNoGenre && !isLimited ? (
+            <ContentCategoryFollowBanner
+              onDone={refresh}
+              text="Follow genres to see photos that inspire you the most"
+              type="primary"
+            />
+          ) : null}
+          {isFollowing ? (
+            isLoggedIn(session) && (
+              <FollowingWorkFeed
+                coll={collection}
+                collectionId={collectionId}
+                isCategoryFeedScreen={isCategoryFeedScreen}
+                refreshKey={refreshedAt === null ? null : String(refreshedAt)}
+                revalidate={feed.revalidate}
+                viewingProfile={session.profile}
+              />
+            )
+          ) : (
+            <WorkFeed
+              {...collection}
+              collectionId={collectionId}
+              containerHeight={height}
+              containerWidth={width}
+              insetBottom={bottomNavHeight}
+              insetTop={top}
+              isModerator={isModeratorAdmin(session)}
+              key={refreshedAt}
+              minCols={3}
+              paddingBottom={200}
+              workDetailRouteName={isCategoryFeedScreen ? 'list-work-detail' : 'feed-work-detail'}
+            />
+          )}
+        </WindowScrollView>
+
+        <Nav leftContent={isCategoryFeedScreen ? undefined : null} />
+        <FeedHeaderOverlay header={header} top={top}>
+          <FeedScreenHeader
+            categorySlugs={categorySlugs}
+            feedParams={feed.feedParams}
+            feedType={feedType}
+            isCategoryFeedScreen={isCategoryFeedScreen}
+            onShowParams={() => setIsTuning(true)}
+            refreshWorks={refresh}
+          />
+        </FeedHeaderOverlay>
+        <FeedPostButton categorySlug={categorySlugs[0] ?? null} header={header} />
+      </View>
+      <SensitiveContentPolicyChecker />
+      {isTuning ? (
+        <LightTheme>
+          <FeedParamsFormModal
+            defaultParams={feed.defaultParams}
+            feedParams={feed.feedParams}
+            onChangeFeedParams={applyParams}
+            onClose={() => setIsTuning(false)}
+          />
+        </LightTheme>
+      ) : null}
+    </ScreenTheme>
+  );
+}
+
+/** Runs when the member presses the feed's tab while the feed is in front. */
+function useTabRepress(onRepress: (stamp: unknown) => void) {
+  const { refreshedAt } = useRouteParams();
+  const handledRef = useRef(refreshedAt);
+  const handle = useEffectEvent(onRepress);
+
+  useEffect(() => {
+    if (!refreshedAt || refreshedAt === handledRef.current) return;
+    handledRef.current = refreshedAt;
+    handle(refreshedAt);
+  }, [refreshedAt]);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });

@@ -1,0 +1,26 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { InvariantError } from '@/core/errors';
+import { fetchDetailedSubmission } from '@/features/submit/submissionApi';
+import { getSubmissionWorks } from '@/features/submit/submissionWorks';
+import { fetchWorksForProfiles } from '@/features/work/profileWorkApi';
+import { aggregateCredits } from '@/features/work/workCredits';
+
+import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';
+
+/** The works of a submission, or with "/team" at the end of its id those of the people who made them. */
+export async function fetchSubmissionWorkCollection(
+  apiClient: ApiClient,
+  { collectionId, offset, limit }: WorkCollectionFetchParams,
+): Promise<WorkCollectionPage> {
+  const [, idText, part] = collectionId.split('/');
+  const id = Number(idText);
+  if (!id) throw new InvariantError(`Invalid submission id: ${id}`);
+
+  const submission = await fetchDetailedSubmission(apiClient, id, { includeDeletedWorks: true });
+  const works = getSubmissionWorks(submission.workEntries, submission.statusDate);
+  if (part !== 'team') return { works, total: null, complete: null };
+
+  const slugs = aggregateCredits(works).map(({ creditedProfile }) => creditedProfile.slug);
+  const teamWorks = await fetchWorksForProfiles({ apiClient, slugs, type: 'hot', offset, limit });
+  return { works: teamWorks, total: null, complete: null };
+}

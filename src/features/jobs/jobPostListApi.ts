@@ -1,0 +1,51 @@
+import type { ApiClient, ApiQuery } from '@/core/ApiClient';
+import { apiPath } from '@/core/apiPath';
+import { readPageContext } from '@/core/readPageContext';
+import type { JobPostClientStatus, JobPostStatus } from '@/domain/enums';
+
+import type { JobPost, JobPostListMetadata } from './jobPost';
+import { parseJobPostListMetadata } from './jobPostListMetadata';
+
+export interface JobPostListPage {
+  readonly data: readonly JobPost[];
+  readonly total: number | null;
+  readonly complete: boolean | null;
+  readonly metadata: JobPostListMetadata;
+}
+
+interface PostedJobPostsParams {
+  readonly forProfileSlug: string;
+  /** Adds the posts of the organisations that the profile represents. */
+  readonly includeManagedRepPosts: boolean;
+  /** Null for all. */
+  readonly statuses: JobPostStatus | null;
+  readonly clientStatus?: JobPostClientStatus | null;
+  readonly includeContractCounts: boolean;
+  readonly offset: number;
+  readonly limit: number;
+}
+
+export function fetchPostedJobPosts(
+  apiClient: ApiClient,
+  { forProfileSlug, ...query }: PostedJobPostsParams,
+): Promise<JobPostListPage> {
+  return fetchJobPostList(apiClient, apiPath`/v2/profiles/${forProfileSlug}/posted-job-posts`, query);
+}
+
+async function fetchJobPostList(
+  apiClient: ApiClient,
+  path: string,
+  query: ApiQuery,
+): Promise<JobPostListPage> {
+  const { records, context } = await apiClient.getRequiredRecordsWithContext<JobPost>(path, 'jobPost', query);
+  const none = Object.fromEntries(records.map(({ id }) => [id, 0]));
+  const { contractTotalCounts, contractUnseenCounts } = parseJobPostListMetadata(context);
+  return {
+    data: records,
+    ...readPageContext(context),
+    metadata: {
+      contractTotalCounts: { ...none, ...contractTotalCounts },
+      contractUnseenCounts: { ...none, ...contractUnseenCounts },
+    },
+  };
+}

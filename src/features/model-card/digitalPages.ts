@@ -1,0 +1,36 @@
+import {
+  getProfileModelDigitalVideoUrl,
+  isDigitalVideoShotType,
+  sortProfileModelDigitals,
+} from '@/domain/modelDigitals';
+import type { ProfileModelDigital } from '@/features/profile/profile';
+import { getAttachmentImageUrl } from '@/ui/media/imageUrls';
+
+/** One digital of the viewer and where its picture or film comes from. */
+export interface DigitalPage {
+  readonly digital: ProfileModelDigital;
+  readonly kind: 'video' | 'image';
+  readonly sourceUrl: string;
+}
+
+const IMAGE_SIZE = 1200;
+
+/** A model's digitals as pages, in the order of a model card; of two for one shot, the later one counts. */
+export function getDigitalPages(
+  digitals: readonly ProfileModelDigital[],
+  forProfileSlug: string,
+): DigitalPage[] {
+  const byShotType = new Map(digitals.map((digital) => [digital.shotType, digital]));
+  return sortProfileModelDigitals([...byShotType.values()]).flatMap((digital): DigitalPage[] => {
+    const { shotType, attachment } = digital;
+    if (isDigitalVideoShotType(shotType)) {
+      return [
+        { digital, kind: 'video', sourceUrl: getProfileModelDigitalVideoUrl(forProfileSlug, shotType) },
+      ];
+    }
+    if (!attachment) return [];
+    const { uuid, extension } = attachment;
+    const sourceUrl = getAttachmentImageUrl(uuid, IMAGE_SIZE, IMAGE_SIZE, extension);
+    return [{ digital, kind: 'image', sourceUrl }];
+  });
+}

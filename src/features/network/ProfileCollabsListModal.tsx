@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { apiPath } from '@/core/apiPath';
+import { extractRecords } from '@/core/apiRecords';
+import { formatCount } from '@/core/strings';
+import { t } from '@/core/translations';
+import { type Collaborator, saysYes } from '@/features/profile/collaborator';
+import type { Profile, ProfileSummary } from '@/features/profile/profile';
+
+import { ProfileListModal } from './ProfileListModal';
+
+interface ProfileCollabsListModalProps {
+  readonly profile: Profile;
+  readonly summary: ProfileSummary | null | undefined;
+  readonly introContent?: ReactNode;
+  /** Puts those whose works are mostly sensitive further down. */
+  readonly deboostSensitive: boolean;
+  readonly onClose: () => void;
+}
+
+/** With whom a profile made works. */
+export function ProfileCollabsListModal(props: ProfileCollabsListModalProps) {
+  const { profile, summary, introContent, deboostSensitive, onClose } = props;
+  const apiClient = useApiClient();
+  return (
+    <ProfileListModal
+      collectionId={`profile/${profile.slug}/best-collaborators`}
+      fetchProfiles={async ({ offset, limit }) => {
+        const path = apiPath`/v2/profiles/${profile.slug}/best-collaborators`;
+        const answer = await apiClient.get(path, { offset, limit, deboostSensitive });
+        const collaborators = saysYes(answer) ? extractRecords<Collaborator>(answer, 'collaborator') : null;
+        return { data: (collaborators ?? []).map((collaborator) => collaborator.profile) };
+      }}
+      introContent={introContent}
+      onClose={onClose}
+      title={`${summary ? formatCount(summary.collabCount) : ''} ${t('collabs')}`}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { apiPath } from '@/core/apiPath';
+import { formatCount } from '@/core/strings';
+import { t } from '@/core/translations';
+import type { Profile, ProfileSummary } from '@/features/profile/profile';
+
+import { ProfileListModal } from './ProfileListModal';
+
+interface ProfileFollowersListModalProps {
+  readonly profile: Profile;
+  readonly summary: ProfileSummary | null | undefined;
+  readonly introContent?: ReactNode;
+  readonly onClose: () => void;
+}
+
+/** Who follows a profile. */
+export function ProfileFollowersListModal(props: ProfileFollowersListModalProps) {
+  const { profile, summary, introContent, onClose } = props;
+  const apiClient = useApiClient();
+  return (
+    <ProfileListModal
+      collectionId={`profile/${profile.slug}/followers`}
+      fetchProfiles={async ({ offset, limit }) => {
+        const path = apiPath`/v2/profiles/${profile.slug}/followers`;
+        return { data: await apiClient.getRequiredRecords<Profile>(path, 'profile', { offset, limit }) };
+      }}
+      introContent={introContent}
+      onClose={onClose}
+      title={`${summary ? formatCount(summary.followerCount) : ''} ${t('followers')}`}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { type ReactNode, useState } from 'react';
+
+import { PlaceholderSheet } from '@/app/PlaceholderSheet';
+import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+import type { Profile } from '@/features/profile/profile';
+import type { Submission } from '@/features/submit/submission';
+import type { Credit } from '@/features/work/work';
+import { LightTheme } from '@/ui/theme/themes';
+
+interface ProfileInviteOptions {
+  /** What the caller shows; the invite names the credit of the invited person. */
+  readonly credits?: readonly Credit[];
+  readonly submission?: Submission | null;
+  /** Told whether an invite went out. */
+  readonly onClose?: (isInvited: boolean) => void;
+}
+
+/** Invites somebody to claim their profile. The caller draws the modal. */
+export function useProfileInviteModal({ onClose }: ProfileInviteOptions = {}): [
+  ReactNode,
+  (profile: Profile) => void,
+] {
+  const redirect = useRedirectIfLoggedOut();
+  const [invited, setInvited] = useState<Profile | null>(null);
+
+  const open = (profile: Profile) => {
+    if (!redirect({ source: 'inviteProfile' })) setInvited(profile);
+  };
+  const close = () => {
+    setInvited(null);
+    onClose?.(false);
+  };
+  const modal = invited ? (
+    <LightTheme>
+      <PlaceholderSheet
+        onClose={close}
+        promise={`Ask ${invited.fullName} to join and take over this profile.`}
+        title="Invite"
+      />
+    </LightTheme>
+  ) : null;
+  return [modal, open];
+}

@@ -1,0 +1,20 @@
+import { PlaceholderSheet } from '@/app/PlaceholderSheet';
+import type { Profile } from '@/features/profile/profile';
+
+interface ProfileHeadshotQuickEditModalProps {
+  readonly profile: Profile;
+  readonly onClose: () => void;
+  readonly onSaveHeadshot?: () => void;
+  readonly onRemoveHeadshot?: () => void;
+}
+
+/** A member's picture, to choose, change or remove. */
+export function ProfileHeadshotQuickEditModal({ onClose }: ProfileHeadshotQuickEditModalProps) {
+  return (
+    <PlaceholderSheet
+      onClose={onClose}
+      promise="Choose the picture by which people know you."
+      title="Profile photo"
+    />
+  );
+}

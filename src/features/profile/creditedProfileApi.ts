@@ -1,0 +1,110 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { apiPath } from '@/core/apiPath';
+import { extractRecord } from '@/core/apiRecords';
+import { InvariantError } from '@/core/errors';
+
+import type { Profile } from './profile';
+
+/** Makes a profile for somebody who is not a member yet. */
+export async function createUnclaimedProfile(
+  apiClient: ApiClient,
+  newProfile: {
+    readonly fullName: string;
+    readonly instagramUrl?: string | null;
+    readonly defaultSpecialtyName: string;
+    /** On whose behalf it is made. */
+    readonly addedForProfileId?: number;
+    readonly agencies?: readonly Profile[] | null;
+  },
+): Promise<Profile> {
+  const answer = await apiClient.post('/v2/unclaimed-profiles', newProfile);
+  const profile = extractRecord<Profile>(answer, 'profile');
+  if (!profile) throw new InvariantError('missing profile after unclaimed create');
+  return withAgencies(apiClient, { profile, slug: profile.slug, agencies: newProfile.agencies });
+}
+
+export async function createUnclaimedOrg(
+  apiClient: ApiClient,
+  newOrg: { readonly fullName: string; readonly defaultSpecialtyName: string },
+): Promise<Profile> {
+  const answer = await apiClient.post('/v2/organizations/create-unclaimed', newOrg);
+  const org = extractRecord<Profile>(answer, 'profile');
+  if (!org) throw new InvariantError('missing org after unclaimed create');
+  return org;
+}
+
+/** Corrects who is credited, while nobody owns the profile. */
+export async function updateCreditedProfile(
+  apiClient: ApiClient,
+  changes: {
+    readonly slug: string;
+    readonly fullName: string;
+    readonly agencies: readonly Profile[] | null;
+    readonly instagramUrl: string | null;
+  },
+): Promise<Profile> {
+  const { slug, agencies } = changes;
+  const answer = await apiClient.post(apiPath`/v2/credited-profiles/${slug}`, changes);
+  const profile = extractRecord<Profile>(answer, 'profile');
+  if (!profile) throw new InvariantError('missing profile after credited profile update');
+  return withAgencies(apiClient, { profile, slug, agencies });
+}
+
+interface AgencyMember {
+  readonly agencySlug: string;
+  readonly profileSlug: string;
+}
+
+export async function addProfileToAgency(
+  apiClient: ApiClient,
+  { agencySlug, profileSlug }: AgencyMember,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/add/${profileSlug}`);
+}
+
+export async function removeProfileFromAgency(
+  apiClient: ApiClient,
+  { agencySlug, profileSlug }: AgencyMember,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/remove/${profileSlug}`);
+}
+
+/** One agency after the other, the new ones first, so that a profile is never without any on the way. */
+export async function updateProfileAgencies(
+  apiClient: ApiClient,
+  {
+    profileSlug,
+    oldAgencies,
+    newAgencies,
+  }: {
+    readonly profileSlug: string;
+    readonly oldAgencies: readonly Profile[];
+    readonly newAgencies: readonly Profile[];
+  },
+): Promise<void> {
+  for (const { slug: agencySlug } of listMissing(newAgencies, oldAgencies)) {
+    await addProfileToAgency(apiClient, { agencySlug, profileSlug });
+  }
+  for (const { slug: agencySlug } of listMissing(oldAgencies, newAgencies)) {
+    await removeProfileFromAgency(apiClient, { agencySlug, profileSlug });
+  }
+}
+
+async function withAgencies(
+  apiClient: ApiClient,
+  {
+    profile,
+    slug,
+    agencies,
+  }: { readonly profile: Profile; readonly slug: string; readonly agencies?: readonly Profile[] | null },
+): Promise<Profile> {
+  if (!agencies) return profile;
+  const change = { profileSlug: slug, oldAgencies: profile.agencies ?? [], newAgencies: agencies };
+  await updateProfileAgencies(apiClient, change);
+  return { ...profile, agencies };
+}
+
+function listMissing(wanted: readonly Profile[], present: readonly Profile[]): Profile[] {
+  const slugs = new Set(present.map(({ slug }) => slug));
+  return wanted.filter(({ slug }) => !slugs.has(slug));
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextLink } from '@/app/Link';
+import { t } from '@/core/translations';
+import { getCleanName } from '@/domain/profileNames';
+import { getShortSpecialty } from '@/domain/specialties';
+import { AttentionIcon } from '@/ui/icons/AttentionIcon';
+import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile, ProfileDetail } from '../profile';
+
+const NOTABLE_SIZE = 16;
+
+interface MastheadLinesProps {
+  readonly profile: Profile;
+  readonly profileDetail: ProfileDetail | null | undefined;
+  readonly center?: boolean;
+}
+
+/** Who a person is: the name, the trade and the city, and who stands behind them. */
+export function MastheadLines({ profile, profileDetail, center }: MastheadLinesProps) {
+  const { colors } = useTheme();
+  const { fullName, notable, defaultSpecialtyName, cityName, agencies } = profile;
+  const parentName = profileDetail?.managedByParentName;
+
+  return (
+    <View style={[styles.lines, center && styles.centered]}>
+      <Text accessibilityRole="header" center={center} lineHeight={22} size={20} weight={600}>
+        {fullName.trim()}
+        {notable ? (
+          <>
+            {'\u00a0'}
+            <View style={styles.notable}>
+              <NotableIcon color={colors.fg} size={NOTABLE_SIZE} />
+            </View>
+          </>
+        ) : null}
+      </Text>
+      <Text center={center} color={center ? colors.semiMuted : colors.fg} lineHeight={18} size={13}>
+        {[getShortSpecialty(defaultSpecialtyName), cityName].filter(Boolean).join('\u00a0 ·\u00a0 ')}
+      </Text>
+      {agencies?.length ? (
+        <Text center={center} color={colors.semiMuted} lineHeight={18} size={13}>
+          {'Represented by '}
+          {agencies.map((agency, index) => (
+            <Text key={agency.slug}>
+              {index > 0 ? ', ' : ''}
+              <TextLink color={colors.fg} params={{ slug: agency.slug }} routeName="profile" weight={500}>
+                {getCleanName(agency.fullName, null, 'agency')}
+              </TextLink>
+            </Text>
+          ))}
+        </Text>
+      ) : null}
+      {parentName ? (
+        <View style={styles.note}>
+          <AttentionIcon color={colors.semiMuted} size={13} />
+          <Text color={colors.semiMuted} size={12} style={styles.noteText} weight={500}>
+            {t('managedByParent', { parentName })}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { paddingTop: 10, gap: 3 },
+  centered: { alignItems: 'center' },
+  notable: { width: NOTABLE_SIZE, height: NOTABLE_SIZE, transform: [{ translateY: 2 }] },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingTop: 5 },
+  noteText: { flexShrink: 1 },
+});

@@ -1,0 +1,72 @@
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { useApiClient } from '@/core/AppContext';
+import { apiPath } from '@/core/apiPath';
+import { useSession } from '@/core/SessionProvider';
+import { formatCount } from '@/core/strings';
+import { t } from '@/core/translations';
+import { canViewProfileContent } from '@/domain/permissions';
+import { ProfileCollabsListModal } from '@/features/network/ProfileCollabsListModal';
+import { ProfileConnectionsListModal } from '@/features/network/ProfileConnectionsListModal';
+import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
+import { ProfileListModal } from '@/features/network/ProfileListModal';
+
+import type { Profile, ProfileSummary } from '../profile';
+import { ProfileContentNotViewableModal } from './ProfileContentNotViewableModal';
+
+export type ProfileStatListName = 'followers' | 'connections' | 'lovers' | 'collabs';
+
+interface ProfileStatListProps {
+  readonly profile: Profile;
+  readonly isOwner: boolean;
+  readonly summary: ProfileSummary | null | undefined;
+}
+
+/** The list of people that the page's address names. There it outlasts a refresh, and links can open it. */
+export function ProfileStatList({ profile, isOwner, summary }: ProfileStatListProps) {
+  const { modal } = useRouteParams();
+  const { replaceParams } = useRouter();
+  const viewerSession = useSession();
+  const close = () => replaceParams({ modal: null });
+
+  switch (modal) {
+    case 'followers':
+      return <ProfileFollowersListModal onClose={close} profile={profile} summary={summary} />;
+    case 'connections':
+      return (
+        <ProfileConnectionsListModal isOwner={isOwner} onClose={close} profile={profile} summary={summary} />
+      );
+    case 'lovers':
+      return <LoversListModal onClose={close} profile={profile} summary={summary} />;
+    case 'collabs': {
+      const viewer = { isOwner, viewerSession, profile, followed: null, followedBack: null };
+      return canViewProfileContent(viewer) ? (
+        <ProfileCollabsListModal deboostSensitive onClose={close} profile={profile} summary={summary} />
+      ) : (
+        <ProfileContentNotViewableModal onClose={close} profile={profile} source="viewCollabs" />
+      );
+    }
+    default:
+      return null;
+  }
+}
+
+interface LoversListModalProps extends Omit<ProfileStatListProps, 'isOwner'> {
+  readonly onClose: () => void;
+}
+
+/** Who loves the profile's works. */
+function LoversListModal({ profile, summary, onClose }: LoversListModalProps) {
+  const apiClient = useApiClient();
+  return (
+    <ProfileListModal
+      collectionId={`profile/${profile.slug}/lovers`}
+      fetchProfiles={async ({ offset, limit }) => {
+        const path = apiPath`/v2/profiles/${profile.slug}/lovers`;
+        return { data: await apiClient.getRequiredRecords<Profile>(path, 'profile', { offset, limit }) };
+      }}
+      onClose={onClose}
+      title={`${summary ? formatCount(summary.loveCount) : ''} ${t('lovesLabel')}`}
+    />
+  );
+}

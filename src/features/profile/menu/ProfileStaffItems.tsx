@@ -1,0 +1,96 @@
+import { useWindowDimensions } from 'react-native';
+
+import { useToggleProfileMuted } from '@/admin/moderation/useToggleProfileMuted';
+import {
+  getConversationListRoute,
+  getNotificationListRoute,
+  getSubmissionListRoute,
+} from '@/app/routeHelpers';
+import type { RouteRecord } from '@/app/routeNames';
+import { isDesktopWidth } from '@/core/platformTests';
+import type { Session } from '@/core/session';
+import { t } from '@/core/translations';
+import { isModeratorAdmin } from '@/domain/permissions';
+import { isPublication } from '@/features/work/workCredits';
+import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { InboxIcon } from '@/ui/icons/InboxIcon';
+import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { MutedOffIcon } from '@/ui/icons/MutedOffIcon';
+import { MutedOnIcon } from '@/ui/icons/MutedOnIcon';
+import { NotificationsIcon } from '@/ui/icons/NotificationsIcon';
+import { PublisherDashboardIcon } from '@/ui/icons/PublisherDashboardIcon';
+import { SettingsOutlineIcon } from '@/ui/icons/SettingsOutlineIcon';
+import { SubmissionsIcon } from '@/ui/icons/SubmissionsIcon';
+
+import type { Profile, ProfileDetail } from '../profile';
+
+interface ProfileStaffItemsProps {
+  readonly session: Session;
+  readonly profile: Profile;
+  readonly detail: ProfileDetail | null;
+}
+
+/** The staff's ways to what the member sees, and to their own tools. */
+export function ProfileStaffItems({ session, profile, detail }: ProfileStaffItemsProps) {
+  const isDesktop = isDesktopWidth(useWindowDimensions().width);
+  const toggleMuted = useToggleProfileMuted();
+  const { slug } = profile;
+  const inbox = { routeName: 'inbox-other', slug } as const;
+
+  const mute = () => {
+    showActionFeedback({ type: 'info', message: detail?.muted ? 'Profile unmuted' : 'Profile muted' });
+    void toggleMuted(profile);
+  };
+
+  return (
+    <>
+      <ActionSheetItem
+        icon={InfoCircleOutlineIcon}
+        secondary
+        {...toLink({ routeName: 'admin', params: { subpath: `/profile/${profile.id}` } })}
+      >
+        {t('adminInfo')}
+      </ActionSheetItem>
+      <ActionSheetItem
+        icon={SettingsOutlineIcon}
+        secondary
+        {...toLink(
+          isDesktop
+            ? { routeName: 'settings-detail', params: { slug, section: 'admin' } }
+            : { routeName: 'settings-list', params: { slug } },
+        )}
+      >
+        {t('adminSettings')}
+      </ActionSheetItem>
+      <ActionSheetItem icon={NotificationsIcon} secondary {...toLink(getNotificationListRoute(inbox))}>
+        {t('viewNotifications')}
+      </ActionSheetItem>
+      <ActionSheetItem icon={InboxIcon} secondary {...toLink(getConversationListRoute(inbox))}>
+        {t('viewMessages')}
+      </ActionSheetItem>
+      {isPublication(profile) ? (
+        <ActionSheetItem
+          icon={PublisherDashboardIcon}
+          secondary
+          {...toLink({ routeName: 'submission-admin', params: { slug } })}
+        >
+          {t('publisherDashboard')}
+        </ActionSheetItem>
+      ) : (
+        <ActionSheetItem icon={SubmissionsIcon} secondary {...toLink(getSubmissionListRoute(inbox))}>
+          {t('viewSubmissions')}
+        </ActionSheetItem>
+      )}
+      {isModeratorAdmin(session) ? (
+        <ActionSheetItem icon={detail?.muted ? MutedOffIcon : MutedOnIcon} onSelect={mute} secondary>
+          {t(detail?.muted ? 'unmuteProfile' : 'muteProfile')}
+        </ActionSheetItem>
+      ) : null}
+    </>
+  );
+}
+
+function toLink({ routeName, params }: RouteRecord) {
+  return { routeName, routeParams: params };
+}

@@ -1,0 +1,57 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { Session } from '@/core/session';
+
+import { ana, createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { ProfileDetailTabNav } from './ProfileDetailTabNav';
+
+const ben = { ...ana, id: 8, slug: 'ben' };
+const org = { ...ben, profileType: 'organization' as const };
+const visitor: Session = {};
+
+function setUp(props: Partial<Parameters<typeof ProfileDetailTabNav>[0]>, apiClient = new PretendApi()) {
+  const actions = { onSelectTab: vi.fn(), onSelectCategory: vi.fn() };
+  renderInApp(
+    <ProfileDetailTabNav
+      profile={ben}
+      selectedCategorySlug={null}
+      selectedTab="hot"
+      session={createSession()}
+      {...actions}
+      {...props}
+    />,
+    { apiClient },
+  );
+  return actions;
+}
+
+test.each([
+  { name: 'a visitor at a member', session: visitor, profile: ben, tabs: 'Hot New Top Loved' },
+  { name: 'a member at home', profile: ana, tabs: 'Hot New Top Loved Private' },
+  { name: 'a member at an organisation', profile: org, tabs: 'Hot New Top' },
+  { name: 'a member at an unclaimed one', profile: { ...ben, securityLevel: 0 }, tabs: 'Hot New Top' },
+])('$name chooses among $tabs', async ({ tabs, ...props }) => {
+  const { onSelectTab } = setUp(props);
+  const pills = (await screen.findAllByRole('button')).map((pill) => pill.textContent);
+  expect(pills.join(' ').trim()).toBe(tabs);
+  fireEvent.click(screen.getByText('Top'));
+  expect(onSelectTab).toHaveBeenCalledWith('popular');
+});
+
+test('a genre can be cleared, and changed for another of the profile’s', async () => {
+  const genres = ['fashion', 'beauty', 'global', 'my-own-tag'].map((slug) => ({ contentCategory: { slug } }));
+  const api = new PretendApi().on('GET /v2/profiles/ben/works/content-categories/recent', {
+    contentCategoryContentCountsDetail: genres,
+  });
+  const { onSelectCategory } = setUp({ selectedCategorySlug: 'fashion' }, api);
+  fireEvent.click(screen.getByRole('button', { name: 'Clear' }));
+  expect(onSelectCategory).toHaveBeenCalledWith(null);
+
+  await waitFor(() => expect(api.requests).toHaveLength(1));
+  fireEvent.click(screen.getByRole('button', { name: 'Fashion' }));
+  fireEvent.click(await screen.findByText('Beauty'));
+  expect(onSelectCategory).toHaveBeenLastCalledWith('beauty');
+  expect(screen.queryByText('My Own Tag')).toBeNull();
+});

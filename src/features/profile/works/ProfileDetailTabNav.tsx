@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import { isLoggedIn, type Session } from '@/core/session';
+import { trackEvent } from '@/core/tracking';
+import { type TextKey, t } from '@/core/translations';
+import { canLoveWork, canViewPrivateProfileInfo } from '@/domain/permissions';
+import { getContentCategoryTitleFromSlug } from '@/features/feed/genres';
+import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
+import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
+import { FilterPill } from '@/ui/controls/FilterPill';
+import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile } from '../profile';
+import { SensitiveContentPolicyBanner } from './SensitiveContentPolicyBanner';
+import { useContentCategoriesForProfileFetcher } from './useContentCategoriesForProfileFetcher';
+
+interface ProfileDetailTabNavProps {
+  readonly session: Session;
+  readonly profile: Profile;
+  readonly selectedTab: ProfileWorkType;
+  readonly selectedCategorySlug: string | null;
+  readonly onSelectTab: (tab: ProfileWorkType) => void;
+  /** Null clears the filter. */
+  readonly onSelectCategory: (slug: string | null) => void;
+}
+
+/** Chooses which of a profile's works show. */
+export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
+  const { session, profile, selectedTab, selectedCategorySlug, onSelectTab, onSelectCategory } = props;
+  const { colors } = useTheme();
+  const isSelf = isLoggedIn(session) && session.profile.id === profile.id;
+
+  const select = (tab: ProfileWorkType) => {
+    const { profileType, securityLevel, defaultSpecialtyName: specialtyName } = profile;
+    void trackEvent(session, {
+      type: 'selectedProfileTab',
+      data: { profileType, securityLevel, specialtyName },
+    });
+    onSelectTab(tab);
+  };
+
+  return (
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar}>
+        <FilterBarWrapper
+          filtersActive={Boolean(selectedCategorySlug)}
+          gapWidth={6}
+          iconSize={10}
+          onClear={() => onSelectCategory(null)}
+          size={30}
+        >
+          {selectedCategorySlug ? (
+            <>
+              <GenrePill
+                genre={selectedCategorySlug}
+                onSelectGenre={onSelectCategory}
+                profileSlug={profile.slug}
+              />
+              <View style={[styles.divider, { backgroundColor: colors.darkDivider }]} />
+            </>
+          ) : null}
+          <FilterPillGroup bg="transparent" borderWidth={0} height={32}>
+            {getTabs(session, profile).map(({ tab, label }) => (
+              <FilterPill
+                active={selectedTab === tab}
+                height={32}
+                key={tab}
+                label={t(label)}
+                onChange={() => select(tab)}
+                textSize={14}
+              />
+            ))}
+          </FilterPillGroup>
+        </FilterBarWrapper>
+      </ScrollView>
+      {isSelf || !isSensitiveContentProhibitedPlatform() ? null : (
+        <SensitiveContentPolicyBanner
+          profileSlug={profile.slug}
+          selectedCategorySlug={selectedCategorySlug}
+          selectedTab={selectedTab}
+        />
+      )}
+    </>
+  );
+}
+
+function getTabs(
+  session: Session,
+  profile: Profile,
+): { readonly tab: ProfileWorkType; readonly label: TextKey }[] {
+  return [
+    { tab: 'hot', label: 'hot' },
+    { tab: 'latest', label: 'new' },
+    { tab: 'popular', label: 'top' },
+    ...(canLoveWork(profile) ? [{ tab: 'loved', label: 'loved' } as const] : []),
+    ...(canViewPrivateProfileInfo(session, profile) ? [{ tab: 'private', label: 'private' } as const] : []),
+  ];
+}
+
+interface GenrePillProps {
+  readonly profileSlug: string;
+  readonly genre: string;
+  readonly onSelectGenre: (slug: string) => void;
+}
+
+function GenrePill({ profileSlug, genre, onSelectGenre }: GenrePillProps) {
+  const { req } = useContentCategoriesForProfileFetcher({ profileSlug, sort: 'recent' });
+  const options = (req.data ?? [genre]).map((value) => ({
+    value,
+    label: getContentCategoryTitleFromSlug(value),
+  }));
+  return (
+    <FilterPill
+      active
+      height={30}
+      label={getContentCategoryTitleFromSlug(genre)}
+      onChange={onSelectGenre}
+      options={options}
+      textSize={14}
+      value={genre}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 45, flexGrow: 0 },
+  divider: { width: 1, height: 32, marginHorizontal: 10 },
+});

@@ -1,0 +1,111 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonLink } from '@/app/ButtonLink';
+import { getStartRoute } from '@/app/routeHelpers';
+import { useRoutePath } from '@/app/useRouteParams';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import type { ContentShareInfo } from '@/core/tracking';
+import { t } from '@/core/translations';
+import { getSelectableProfiles } from '@/domain/profileRules';
+import { Select } from '@/ui/controls/Select';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { Text } from '@/ui/theme/Text';
+import { LightTheme } from '@/ui/theme/themes';
+
+import { ContentShareButtonList } from './ContentShareButtonList';
+import { SendToList } from './SendToList';
+
+interface ContentShareModalProps extends ContentShareInfo {
+  /** `false` offers other apps only. */
+  readonly showProfileSearch?: boolean;
+  readonly disableHideNav?: boolean;
+  readonly onClose: () => void;
+}
+
+/** Sends a link to people whom the member worked with, or to other apps. */
+export function ContentShareModal(props: ContentShareModalProps) {
+  return (
+    <LightTheme>
+      <ContentShareSheet {...props} />
+    </LightTheme>
+  );
+}
+
+export { ContentShareModal as ContentShareModalClient };
+
+function ContentShareSheet(props: ContentShareModalProps) {
+  const { showProfileSearch, disableHideNav, onClose, ...info } = props;
+  const hasSendToList = showProfileSearch !== false;
+  const session = useSession();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const profiles = isLoggedIn(session) ? getSelectableProfiles(session) : [];
+  const ownProfile = isLoggedIn(session) ? session.profile : null;
+  const [referringProfile, setReferringProfile] = useState(ownProfile);
+  const title = t(hasSendToList ? 'sendTo' : 'share');
+
+  const targets = (
+    <ContentShareButtonList {...info} onComplete={onClose} referringProfile={referringProfile} scroll />
+  );
+  return (
+    <ContentModal
+      accessibilityLabel={title}
+      disableHideNav={disableHideNav}
+      handleScroll={false}
+      header={
+        <View style={styles.header}>
+          {profiles.length > 1 ? (
+            <View style={styles.referrer}>
+              <Select
+                defaultValue={referringProfile?.id}
+                onChange={(id) =>
+                  setReferringProfile(profiles.find((profile) => profile.id === id) ?? ownProfile)
+                }
+                options={profiles.map(({ id, fullName }) => ({ value: id, label: fullName }))}
+              />
+            </View>
+          ) : (
+            <Text accessibilityRole="header" center size={14} weight={600}>
+              {title}
+            </Text>
+          )}
+          {hasSendToList ? targets : null}
+        </View>
+      }
+      onClose={onClose}
+      ref={sheetRef}
+    >
+      <View style={[styles.body, !hasSendToList && styles.centered]}>
+        {hasSendToList ? isLoggedIn(session) ? <SendToList content={info} /> : <LoginPrompt /> : targets}
+      </View>
+      <SheetFooter onDone={() => sheetRef.current?.dismiss()} />
+    </ContentModal>
+  );
+}
+
+function LoginPrompt() {
+  const target = useRoutePath({ fallback: '' }) || null;
+  return (
+    <View style={styles.login}>
+      <Text center size={16}>
+        {t('logInToShareWithOtherMembers')}
+      </Text>
+      <View style={styles.loginButton}>
+        <ButtonLink buttonStyle="primary" {...getStartRoute({ source: 'shareModal', target })}>
+          {t('logIn')}
+        </ButtonLink>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 15, paddingTop: 15, paddingBottom: 10 },
+  referrer: { paddingHorizontal: 20 },
+  body: { flex: 1 },
+  centered: { justifyContent: 'center' },
+  login: { alignItems: 'center', gap: 20, padding: 40 },
+  loginButton: { width: 200 },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ConversationLink } from '@/app/ConversationLink';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useLoggedInSession } from '@/core/SessionProvider';
+import { trackContentShare } from '@/core/tracking';
+import { t } from '@/core/translations';
+import { useRequestReducer } from '@/core/useRequestReducer';
+import { ProfileSearchResult } from '@/domain/profileSearch/ProfileSearchResult';
+import { sendProfileMessage } from '@/domain/sendProfileMessage';
+import type { Profile } from '@/features/profile/profile';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ignoreFailure } from './nativeShare';
+import type { SentContent } from './SendToList';
+
+interface RecipientRowProps {
+  readonly profile: Profile;
+  readonly content: SentContent;
+}
+
+/** Somebody to send a link to, and how far that is. */
+export function RecipientRow({ profile, content }: RecipientRowProps) {
+  const apiClient = useApiClient();
+  const session = useLoggedInSession();
+  const { colors } = useTheme();
+  const [request, actions] = useRequestReducer<true>();
+  const { contentType, contentSlug, contentUrl } = content;
+
+  const send = async () => {
+    actions.start();
+    try {
+      await sendProfileMessage(apiClient, { slug: profile.slug, body: contentUrl });
+    } catch (error) {
+      actions.fail(normalizeError(error));
+      return;
+    }
+    trackContentShare(apiClient, {
+      contentType,
+      slug: contentSlug,
+      shareType: 'pelgraMessage',
+      shareParams: { otherProfileSlug: profile.slug },
+    }).catch(ignoreFailure);
+    actions.success(true);
+  };
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.profile}>
+        <ProfileSearchResult circleHeadshot colors={colors} profile={profile} />
+      </View>
+      <View style={styles.action}>
+        {request.loading ? (
+          <Spinner2 />
+        ) : request.error ? (
+          <Text center color={colors.inputError} size={14}>
+            {t('failed')}
+          </Text>
+        ) : request.data ? (
+          <ConversationLink otherSlug={profile.slug} slug={session.profile.slug}>
+            <View style={styles.chat}>
+              <Text size={14} weight={500}>
+                {t('viewChat')}
+              </Text>
+              <ChevronRightIcon color={colors.fg} size={10} />
+            </View>
+          </ConversationLink>
+        ) : (
+          <SimpleButton
+            accessibilityLabel={`${t('send')} ${profile.fullName}`}
+            height={32}
+            onPress={() => void send()}
+            style="primary"
+            textSize={14}
+          >
+            {t('send')}
+          </SimpleButton>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 8 },
+  profile: { flex: 1 },
+  action: { width: 100, minHeight: 32, justifyContent: 'center' },
+  chat: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 44 },
+});

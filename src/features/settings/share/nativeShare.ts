@@ -1,0 +1,35 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { isRecord } from '@/core/errors';
+import { reportError } from '@/core/reportError';
+import { type ContentShareInfo, trackContentShare } from '@/core/tracking';
+import { t } from '@/core/translations';
+import { shareLink } from '@/platform/share';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+/** Whether the device has a share sheet of its own. */
+export const supportsNativeShare = (): boolean => true;
+
+/** Offers a link to the device's other apps, and counts the share when the member goes through with it. */
+export async function showAndTrackNativeShare(
+  apiClient: ApiClient,
+  { contentUrl, contentTitle, contentType, contentSlug }: ContentShareInfo,
+): Promise<void> {
+  try {
+    const { dismissed, target } = await shareLink({ url: contentUrl, title: contentTitle });
+    if (dismissed) return;
+    trackContentShare(apiClient, {
+      contentType,
+      slug: contentSlug,
+      shareType: target || 'unknown',
+    }).catch(ignoreFailure);
+  } catch (error) {
+    if (isRecord(error) && error.name === 'AbortError') return;
+    reportError(error);
+    void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSharing') });
+  }
+}
+
+/** The share itself has happened; only its count is lost. */
+export function ignoreFailure(error: unknown) {
+  console.log('Content share was not counted', error);
+}

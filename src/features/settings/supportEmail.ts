@@ -1,0 +1,53 @@
+import { getFullWebPathFromRoute } from '@/app/links/webPaths';
+import type { ApiClient } from '@/core/ApiClient';
+import { config } from '@/core/config';
+import { appRelease } from '@/platform/appRelease';
+import { deviceInfo, getLocales } from '@/platform/device';
+
+/** The page that the member was on: a route, or its path. */
+export type SupportPage = string | { readonly routeName: string; readonly params?: object | null };
+
+export interface SupportEmailRequest {
+  readonly name: string;
+  readonly email: string;
+  readonly subject?: string;
+  readonly body: string;
+  /** The web path of the page that the message is about. */
+  readonly path?: string | null;
+  /** Adds the sender's name to the subject. */
+  readonly appendName?: boolean;
+}
+
+/** Writes to support in the member's name. */
+export async function sendSupportEmail(
+  apiClient: ApiClient,
+  page: SupportPage,
+  request: SupportEmailRequest,
+): Promise<void> {
+  const { name, email, body, path, appendName } = request;
+  const subject = request.subject || `Feedback from ${name}`;
+  const relevantUrl = path ? `Relevant URL: ${config.appUrl}${path}\n` : '\n';
+  await apiClient.post('/email/send-support-email', {
+    subject: appendName ? `${subject} - ${name}` : subject,
+    body: `${body}\n\n--\n\nFrom: ${name} <${email}>\n    ${relevantUrl}\n    ${getAppMeta(page)}`,
+    fromName: name,
+    fromEmail: email,
+  });
+}
+
+/** What support needs to know of the member's device. */
+export function getAppMeta(page: SupportPage): string {
+  const { osName, osVersion, manufacturer, modelName, modelId } = deviceInfo;
+  const path = typeof page === 'string' ? page : getFullWebPathFromRoute(page);
+  const params = typeof page === 'string' ? {} : (page.params ?? {});
+  return [
+    `Platform: android / ${osName} ${osVersion} / ${manufacturer} ${modelName} (${modelId})`,
+    `Page: ${config.appUrl}${path} / ${JSON.stringify(params)}`,
+    `Versions: ${getAppVersionString()}`,
+    `Language: ${getLocales()[0]?.languageTag ?? 'unknown'}`,
+  ].join('\n');
+}
+
+export function getAppVersionString(): string {
+  return `${config.stage} ${appRelease.version} (${appRelease.build}) / ${config.appVersion}`;
+}

@@ -1,0 +1,14 @@
+import type { ApiClient, ApiQuery } from '@/core/ApiClient';
+import { apiPath } from '@/core/apiPath';
+
+import type { Submission } from './submission';
+
+/** A submission with its works. */
+export function fetchDetailedSubmission(
+  apiClient: ApiClient,
+  submissionId: number,
+  query?: ApiQuery,
+): Promise<Submission> {
+  const path = apiPath`/v2/submissions/${submissionId}/detail`;
+  return apiClient.getRequiredRecord<Submission>(path, 'submission', query);
+}

@@ -1,0 +1,75 @@
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import type { Session } from '@/core/session';
+import { useStore } from '@/core/store';
+import { t } from '@/core/translations';
+import { canDeleteComment } from '@/domain/permissions';
+import { copyText } from '@/platform/clipboard';
+import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { CopyIcon } from '@/ui/icons/CopyIcon';
+import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
+import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Comment } from '../comment';
+import type { Work } from '../work';
+import { deleteWorkComment } from '../workCommentApi';
+import { refreshWorkComments } from './refreshWorkComments';
+import type { WorkCommentsActions } from './useWorkComments';
+
+interface CommentActionModalProps {
+  readonly session: Session;
+  readonly work: Work;
+  readonly comment: Comment;
+  readonly commentsReqActions: WorkCommentsActions;
+  readonly onClose: () => void;
+  readonly onReport: () => void;
+}
+
+/** What else a member can do with a comment. */
+export function CommentActionModal(props: CommentActionModalProps) {
+  const { session, work, comment, commentsReqActions, onClose, onReport } = props;
+  const apiClient = useApiClient();
+  const store = useStore();
+  const { theme, colors } = useTheme();
+  const { slug } = work;
+
+  const copy = async () => {
+    const isCopied = await copyText(`${comment.profile.fullName}: ${comment.body}`);
+    if (isCopied) showActionFeedback({ type: 'info', message: t('commentCopied') });
+  };
+
+  const deleteComment = async () => {
+    await deleteWorkComment(apiClient, { workSlug: slug, commentId: comment.id });
+    await refreshWorkComments({ apiClient, store, slug, commentsReqActions });
+    showActionFeedback({ type: 'info', message: t('commentDeleted') });
+  };
+  const askToDelete = () =>
+    showConfirmDialog({
+      theme,
+      title: t('areYouSure'),
+      message: t('deleteConfirm'),
+      confirmLabel: t('deleteComment'),
+      confirmColor: colors.destructiveFg,
+      onConfirm: () =>
+        deleteComment().catch((error: unknown) => commentsReqActions.fail(normalizeError(error))),
+    });
+
+  return (
+    <ActionSheetModal onClose={onClose}>
+      <ActionSheetItem icon={CopyIcon} onSelect={() => void copy()}>
+        {t('copy')}
+      </ActionSheetItem>
+      <ActionSheetItem icon={FlagOutlineIcon} onSelect={onReport}>
+        {t('report')}
+      </ActionSheetItem>
+      {comment.id > 0 && canDeleteComment(session, comment, work) ? (
+        <ActionSheetItem destructive icon={TrashOutlineIcon} onSelect={() => void askToDelete()}>
+          {t('delete')}
+        </ActionSheetItem>
+      ) : null}
+    </ActionSheetModal>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { timeAgo } from '@/domain/dates';
+import { REACTION_LOVE } from '@/domain/enums';
+import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
+import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
+import { LoveOutlineIcon } from '@/ui/icons/LoveOutlineIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Comment, CommentReaction } from '../comment';
+
+interface CommentActionsProps {
+  readonly comment: Comment;
+  /** A caption is loved and answered at its work. */
+  readonly isCaption?: boolean;
+  readonly onReply: () => void;
+  readonly onReact: (comment: Comment, reaction: CommentReaction | null) => void;
+}
+
+/** What a member can do with a comment, how old it is, and how many like it. */
+export function CommentActions({ comment, isCaption, onReply, onReact }: CommentActionsProps) {
+  const { colors } = useTheme();
+  const [limitedMemberModal, checkMember] = useLimitedMemberInfoModal();
+  const [isLiked, setIsLiked] = useState(Boolean(comment.viewer?.reaction));
+  const [likeCount, setLikeCount] = useState(comment.reactionCounts?.love ?? 0);
+
+  const toggleLike = () => {
+    setIsLiked(!isLiked);
+    setLikeCount(likeCount + (isLiked ? -1 : 1));
+    onReact(comment, isLiked ? null : REACTION_LOVE);
+  };
+  const like = () =>
+    checkMember({ source: 'commentReact', onSuccess: toggleLike, opts: { redirectIfLoggedOut: true } });
+
+  const HeartIcon = isLiked ? LoveFilledIcon : LoveOutlineIcon;
+  const label = { color: colors.semiMuted, size: 12, weight: 500 } as const;
+  return (
+    <View style={styles.row}>
+      {isCaption ? null : (
+        <>
+          <Pressable
+            accessibilityRole="button"
+            aria-pressed={isLiked}
+            hitSlop={HIT_SLOP}
+            onPress={like}
+            style={styles.button}
+          >
+            <HeartIcon color={isLiked ? colors.loved : colors.semiMuted} size={16} />
+            <Text {...label}>{t('like')}</Text>
+          </Pressable>
+          <Pressable accessibilityRole="button" hitSlop={HIT_SLOP} onPress={onReply} style={styles.button}>
+            <Text {...label}>{t('reply')}</Text>
+          </Pressable>
+        </>
+      )}
+      <Text color={colors.muted} size={12}>
+        {timeAgo({ date: comment.dateCreated, suffix: '' })}
+      </Text>
+      {likeCount ? (
+        <View style={styles.count}>
+          <Text color={colors.semiMuted} size={12} weight={500}>
+            {likeCount}
+          </Text>
+          <LoveFilledIcon color={colors.loved} size={12} />
+        </View>
+      ) : null}
+      {limitedMemberModal}
+    </View>
+  );
+}
+
+const HIT_SLOP = { top: 8, bottom: 8, left: 6, right: 6 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 26, paddingHorizontal: 10 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 3, marginLeft: 'auto' },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+
+import type { Comment } from '../comment';
+import type { Work } from '../work';
+import { getCreditsForDisplay } from '../workCredits';
+import { type CommentHandlers, CommentListItem } from './CommentListItem';
+import { getCaptionComment, getCommentThreads } from './commentThreads';
+import { NoCommentsContent } from './NoCommentsContent';
+
+interface CommentListProps extends CommentHandlers {
+  readonly work: Work;
+  readonly comments: readonly Comment[];
+  /** The member's own comment while it is on its way. */
+  readonly addingComment: Comment | null;
+  readonly replyingToComment: Comment | null;
+  readonly includeCaption: boolean;
+}
+
+/** The comments of a work, as a talk: each with its replies below. */
+export function CommentList(props: CommentListProps) {
+  const { work, comments, addingComment, replyingToComment, includeCaption } = props;
+  const { onReply, onShowMenu, onReact } = props;
+  const session = useSession();
+  const { opCredit, sortedCredits } = getCreditsForDisplay({
+    workCredits: work.credits,
+    uploaderProfileId: work.uploaderProfileId,
+    viewerProfileId: isLoggedIn(session) ? session.profile.id : null,
+    excludeBlocked: true,
+  });
+  const contributorIds = new Set(sortedCredits.map(({ creditedProfile }) => creditedProfile.id));
+  const threads = getCommentThreads(comments);
+  const caption = includeCaption ? getCaptionComment(work, opCredit) : null;
+
+  if (threads.length === 0 && !caption && !addingComment) return <NoCommentsContent />;
+
+  const getItemProps = (comment: Comment) => ({
+    comment,
+    isOp: comment.profile.id === opCredit?.creditedProfile.id,
+    isContributor: contributorIds.has(comment.profile.id),
+    isReplyTo: comment.id === replyingToComment?.id,
+    onReply,
+    onShowMenu,
+    onReact,
+  });
+
+  return (
+    <View style={styles.list}>
+      {caption ? <CommentListItem {...getItemProps(caption)} isCaption isContributor isOp /> : null}
+      {addingComment?.replyToId === null ? (
+        <View style={styles.adding}>
+          <CommentListItem {...getItemProps(addingComment)} />
+        </View>
+      ) : null}
+      {threads.map(({ comment, replies }) => {
+        const isAnswered = addingComment?.replyToId === comment.id;
+        return (
+          <View key={comment.id} style={styles.list}>
+            <CommentListItem {...getItemProps(comment)} />
+            {replies.length > 0 || isAnswered ? (
+              <View style={[styles.list, styles.replies]}>
+                {replies.map((reply) => (
+                  <CommentListItem {...getItemProps(reply)} isReply key={reply.id} />
+                ))}
+                {isAnswered ? (
+                  <View style={styles.adding}>
+                    <CommentListItem {...getItemProps(addingComment)} isReply />
+                  </View>
+                ) : null}
+              </View>
+            ) : null}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  replies: { marginLeft: 50 },
+  adding: { opacity: 0.5, pointerEvents: 'none' },
+});

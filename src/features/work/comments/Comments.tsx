@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useReportContentModal } from '@/admin/moderation/report/useReportContentModal';
+import { useApiClient } from '@/core/AppContext';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { canViewComments } from '@/domain/permissions';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Comment, CommentReaction } from '../comment';
+import type { Work } from '../work';
+import { setWorkCommentReaction } from '../workCommentApi';
+import { CommentActionModal } from './CommentActionModal';
+import { CommentList } from './CommentList';
+import { CommentsDisabled } from './NoCommentsContent';
+import type { WorkCommentsActions, WorkCommentsRequest } from './useWorkComments';
+
+interface CommentsProps {
+  readonly work: Work;
+  readonly commentsReq: WorkCommentsRequest;
+  readonly commentsReqActions: WorkCommentsActions;
+  readonly refreshComments: () => Promise<void>;
+  readonly addingComment: Comment | null;
+  readonly commentBarFocused: boolean;
+  readonly replyingToComment: Comment | null;
+  readonly includeCaption: boolean;
+  readonly onReply: (comment: Comment) => void;
+}
+
+/** The comments of a work, or why there are none to see. */
+export function Comments(props: CommentsProps) {
+  const { work, commentsReq, refreshComments } = props;
+  const session = useSession();
+  const { colors } = useTheme();
+  const { data, error } = commentsReq;
+
+  if (error) {
+    return (
+      <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={refreshComments} />
+    );
+  }
+  if (!canViewComments(session, work)) return <CommentsDisabled />;
+  if (data?.slug !== work.slug) {
+    return (
+      <View style={styles.loading}>
+        <Spinner2 timeout={500} />
+      </View>
+    );
+  }
+  return <LoadedComments {...props} comments={data.comments} />;
+}
+
+function LoadedComments(props: CommentsProps & { readonly comments: readonly Comment[] }) {
+  const { work, comments, commentsReqActions, commentBarFocused, replyingToComment } = props;
+  const apiClient = useApiClient();
+  const session = useSession();
+  const [menuComment, setMenuComment] = useState<Comment | null>(null);
+  const [reportedComment, setReportedComment] = useState<Comment | null>(null);
+  const [reportModal, toggleReportModal] = useReportContentModal({
+    content: reportedComment && { type: 'comment', context: { comment: reportedComment, work } },
+    onClose: () => setReportedComment(null),
+  });
+
+  const showMenu = (comment: Comment) => {
+    setMenuComment(comment);
+    setReportedComment(comment);
+  };
+  const react = ({ id: commentId }: Comment, reaction: CommentReaction | null) => {
+    setWorkCommentReaction(apiClient, { workSlug: work.slug, commentId, reaction }).catch((error: unknown) =>
+      console.error('Error reacting', error),
+    );
+  };
+
+  return (
+    <>
+      <CommentList
+        addingComment={props.addingComment}
+        comments={comments}
+        includeCaption={props.includeCaption}
+        onReact={react}
+        onReply={props.onReply}
+        onShowMenu={showMenu}
+        replyingToComment={commentBarFocused ? replyingToComment : null}
+        work={work}
+      />
+      {menuComment ? (
+        <CommentActionModal
+          comment={menuComment}
+          commentsReqActions={commentsReqActions}
+          onClose={() => setMenuComment(null)}
+          onReport={toggleReportModal}
+          session={session}
+          work={work}
+        />
+      ) : null}
+      {reportModal}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { height: 200, justifyContent: 'center' } });

@@ -1,0 +1,280 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+
+import * as links from '@/app/links/navigateToPath';
+import { ApiError } from '@/core/ApiError';
+import type { Session } from '@/core/session';
+import { createStore, useStoreStateSelector } from '@/core/store';
+import { getEmptyStoreState } from '@/core/storeState';
+
+import { wait } from '../../../../test/drag';
+import { ana, createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { createWork } from '../../../../test/works';
+import type { Comment } from '../comment';
+import type { Work } from '../work';
+import { CommentsModal } from './CommentsModal';
+
+const mara = { ...ana, id: 8, slug: 'mara-lind', fullName: 'Mara Lind' };
+const POST = 'POST /v2/works/w1/comments';
+const GET = 'GET /v2/works/w1/comments';
+
+const createComment = (id: number, comment: Partial<Comment> = {}): Comment => ({
+  id,
+  body: `Comment ${id}`,
+  profile: mara,
+  replyToId: null,
+  dateCreated: id * 1000,
+  dateDeleted: null,
+  reactionCounts: { love: 2 },
+  viewer: { reaction: null },
+  ...comment,
+});
+
+const createUserError = (errorType: string) =>
+  new ApiError(undefined, { status: 'userError', data: { errorType }, payload: [] }, { url: '' });
+
+interface Options {
+  readonly work?: Partial<Work>;
+  readonly comments?: readonly Comment[];
+  readonly session?: Session;
+  readonly apiClient?: PretendApi;
+}
+
+async function openComments({ comments = [createComment(1)], session, ...options }: Options = {}) {
+  const { apiClient = new PretendApi().on(GET, { comment: comments }).on(POST, {}) } = options;
+  const first = createWork({ commentCount: comments.length, ...options.work });
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { [first.slug]: first } });
+  const onClose = vi.fn();
+
+  function Sheet() {
+    const work = useStoreStateSelector((state) => state.worksBySlug?.[first.slug]);
+    return (
+      work && (
+        <CommentsModal
+          addCommentMode={null}
+          onClose={onClose}
+          onShowCredits={() => {}}
+          showAddComment
+          work={work}
+        />
+      )
+    );
+  }
+  renderInApp(<Sheet />, { apiClient, store, session });
+  await wait(500);
+  return { apiClient, onClose };
+}
+
+const getInput = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+const write = (text: string) =>
+  act(async () => void fireEvent.change(getInput(), { target: { value: text } }));
+const press = (name: string) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(async () => {
+  // Whatever a test leaves unsent stays for as long as the app runs.
+  if (screen.queryByRole('textbox')) await write('');
+});
+
+test('a comment shows at once, and then as the service has it', async () => {
+  const posting = createDelayedAnswer();
+  const { apiClient } = await openComments();
+  apiClient.on(POST, posting.answer);
+  expect(screen.queryByRole('button', { name: 'Post' })).toBeNull();
+
+  await write('  Lovely light ');
+  await press('Post');
+  expect(apiClient.received(POST)).toEqual([{ body: 'Lovely light', replyToId: null }]);
+  expect(getInput()).toMatchObject({ value: '', readOnly: true });
+  expect(screen.getByText('Lovely light')).toBeTruthy();
+
+  const own = createComment(2, { body: 'Lovely light', profile: ana });
+  apiClient.on(GET, { comment: [createComment(1), own] });
+  await act(async () => posting.resolve({}));
+  expect(screen.getAllByText('Lovely light')).toHaveLength(1);
+  expect(screen.getByText('2 comments')).toBeTruthy();
+  expect(getInput()).toMatchObject({ value: '', readOnly: false });
+});
+
+test.each([
+  { failure: createUserError('longCommentSpamError'), says: 'Potential spam detected', showsList: true },
+  {
+    failure: createUserError('shortCommentRateLimitError'),
+    says: 'Potential spam detected',
+    showsList: true,
+  },
+  { failure: new Error('offline'), says: 'Retry', showsList: false },
+])('a refused comment is still there to send again ($failure.name)', async ({ failure, says, showsList }) => {
+  const { apiClient } = await openComments();
+  apiClient.on(POST, failure);
+  await write('My words ');
+  await press('Post');
+  expect(screen.getByText(says)).toBeTruthy();
+  expect(Boolean(screen.queryByText('Comment 1'))).toBe(showsList);
+  expect(getInput().value).toBe('My words ');
+});
+
+test('a comment that was posted does not come back when only the list fails', async () => {
+  const { apiClient } = await openComments();
+  apiClient.on(GET, new Error('offline'));
+  await write('My words');
+  await press('Post');
+  expect(screen.getByText('Retry')).toBeTruthy();
+  expect(getInput().value).toBe('');
+});
+
+test('what was written stays with its member and its work', async () => {
+  await openComments();
+  await write('Half a thought');
+  cleanup();
+  await openComments({
+    work: { id: 2 },
+    apiClient: new PretendApi().on('GET /v2/works/w2/comments', { comment: [] }),
+  });
+  expect(getInput().value).toBe('');
+  cleanup();
+  await openComments({ session: createSession(mara) });
+  expect(getInput().value).toBe('');
+  cleanup();
+  await openComments();
+  expect(getInput().value).toBe('Half a thought');
+});
+
+test('a comment of 501 characters waits for a shorter form', async () => {
+  const { apiClient } = await openComments();
+  await write('a'.repeat(501));
+  await press('Post');
+  await wait(0);
+  expect(screen.getByText('Comment Too Long')).toBeTruthy();
+  await write('a'.repeat(500));
+  await press('Post');
+  expect(apiClient.received(POST)).toHaveLength(1);
+});
+
+test('an answer names its member, and stands below the first comment also when it answers an answer', async () => {
+  const reply = createComment(3, { replyToId: 1, profile: { ...mara, fullName: 'Eve](ana) B' } });
+  const { apiClient } = await openComments({ comments: [createComment(1), reply] });
+
+  await press('Reply');
+  expect(getInput().value).toBe('@Eveana  ');
+  act(() => getInput().focus());
+  act(() => getInput().blur()); // untouched, the answer is given up
+  expect(getInput()).toMatchObject({ value: '', placeholder: 'Add comment...' });
+
+  await press('Reply');
+  expect(getInput().placeholder).toBe('Reply to Eve](ana) B...');
+  await write(`${getInput().value}yes`);
+  await press('Post');
+  expect(apiClient.received(POST)).toEqual([{ body: '@[Eveana](mara-lind)  yes', replyToId: 1 }]);
+});
+
+test('a refused answer still answers the same comment after the keyboard was closed', async () => {
+  const posting = createDelayedAnswer();
+  const { apiClient } = await openComments({ comments: [createComment(1, { profile: ana })] });
+  apiClient.on(POST, posting.answer);
+  await press('Reply');
+  act(() => getInput().focus());
+  await write('Thanks');
+  await press('Post');
+  act(() => getInput().blur());
+  await act(async () => posting.reject(createUserError('longCommentSpamError')));
+
+  apiClient.on(POST, {});
+  await press('Post');
+  expect(apiClient.received(POST)).toEqual([
+    { body: 'Thanks', replyToId: 1 },
+    { body: 'Thanks', replyToId: 1 },
+  ]);
+});
+
+test('a member is chosen while their name is being written', async () => {
+  const { apiClient } = await openComments();
+  await write('With @');
+  await wait(60);
+  await press('Mara Lind');
+  expect(getInput().value).toBe('With @Mara Lind ');
+  await press('Post');
+  expect(apiClient.received(POST)).toMatchObject([{ body: 'With @[Mara Lind](mara-lind)' }]);
+});
+
+test('a like counts at once and stays, whatever the service says', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { apiClient } = await openComments();
+  apiClient.on('POST /v2/works/w1/comments/1/react', new Error('offline'));
+  await press('Like');
+  expect(screen.getByText('3')).toBeTruthy();
+  await press('Like');
+  expect(screen.getByText('2')).toBeTruthy();
+  expect(apiClient.received('POST /v2/works/w1/comments/1/react')).toEqual([
+    { reaction: 'love' },
+    { reaction: null },
+  ]);
+});
+
+test('the author of a comment deletes it, and the work knows', async () => {
+  const { apiClient } = await openComments({
+    comments: [createComment(1, { profile: ana }), createComment(2)],
+  });
+  apiClient.on('DELETE /v2/works/w1/comments/1', {}).on(GET, { comment: [createComment(2)] });
+  fireEvent.click(screen.getByText('Comment 1'));
+  await press('Delete');
+  await wait(10);
+  await press('Delete Comment');
+  await wait(300);
+  expect(screen.queryByText('Comment 1')).toBeNull();
+  expect(screen.getByText('1 comment')).toBeTruthy();
+});
+
+test.each([
+  { what: 'a deleted comment', comment: { dateDeleted: 5 }, reads: 'Comment deleted' },
+  {
+    what: 'a comment by a blocked member',
+    comment: { profile: { ...mara, blockStatus: 'blockedByViewer' } },
+    reads: 'Comment unavailable',
+  },
+] as const)('$what says so and no more', async ({ comment, reads }) => {
+  await openComments({ comments: [createComment(1, comment)] });
+  expect(screen.queryByText('Comment 1')).toBeNull();
+  expect(screen.queryByText('Mara Lind')).toBeNull();
+  fireEvent.click(screen.getByText(reads));
+  expect(screen.queryByRole('button', { name: 'Copy' })).toBeNull();
+});
+
+test.each([
+  { what: 'nothing said', work: {}, reads: 'Be the first to comment', isWriting: true },
+  { what: 'a caption', work: { caption: 'In red' }, reads: 'In red', isWriting: false },
+  {
+    what: 'no public',
+    work: { isPrivate: true },
+    reads: 'Comments are disabled for private photos',
+    isWriting: false,
+  },
+])('a work with $what', async ({ work, reads, isWriting }) => {
+  await openComments({ work, comments: [] });
+  expect(screen.getByText(reads)).toBeTruthy();
+  expect(document.activeElement === screen.queryByRole('textbox')).toBe(isWriting);
+});
+
+test('a member who may not comment yet learns why, without a keyboard', async () => {
+  await openComments({ session: createSession({ securityLevel: 10 }) });
+  await press('Add comment...');
+  expect(screen.getByText('Complete your profile to comment')).toBeTruthy();
+  expect(document.activeElement?.tagName).not.toBe('TEXTAREA');
+});
+
+test('a visitor reads, and is asked in for all else', async () => {
+  const navigate = vi.spyOn(links, 'navigateToPath').mockReturnValue(true);
+  await openComments({ session: {} });
+  expect(screen.getByText('Comment 1')).toBeTruthy();
+  expect(screen.queryByRole('textbox')).toBeNull();
+  await press('Like');
+  await press('Reply');
+  expect(navigate.mock.calls.map(([path]) => path)).toEqual([
+    '/start?source=commentReact&target=',
+    '/start?source=comment&target=',
+  ]);
+});

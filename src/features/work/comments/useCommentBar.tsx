@@ -1,0 +1,180 @@
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { distinctBy } from '@/core/lists';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { useStore } from '@/core/store';
+import { trackEvent } from '@/core/tracking';
+import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+import { MentionContext } from '@/domain/mentions/MentionContext';
+import { getFirstName } from '@/domain/profileNames';
+import { dismissKeyboard } from '@/platform/keyboard';
+import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+
+import type { Comment } from '../comment';
+import type { Work } from '../work';
+import { addWorkComment } from '../workCommentApi';
+import { type AddCommentMode, CommentBar } from './CommentBar';
+import { CommentBarPortal } from './CommentBarPortal';
+import { CommentSpamWarningModal } from './CommentSpamWarningModal';
+import { ADDING_COMMENT_ID } from './commentThreads';
+import { type CommentSpamError, getCommentSpamError } from './getCommentSpamError';
+import { createMention } from './mentionEditing';
+import { refreshWorkComments } from './refreshWorkComments';
+import { getUnsentComment } from './unsentComments';
+import type { WorkCommentsActions, WorkCommentsRequest } from './useWorkComments';
+
+interface CommentBarOptions {
+  readonly work: Work;
+  readonly commentsReq: WorkCommentsRequest;
+  readonly commentsReqActions: WorkCommentsActions;
+  /** What holds the comments: it shows a new one. */
+  readonly scrollRef: RefObject<ScrollHandle | null>;
+  /** Given, the bar opens ready for writing. */
+  readonly addCommentMode: AddCommentMode | null;
+  /** Draws the bar at the bottom of the screen; in its own place otherwise. */
+  readonly showInPortal: boolean;
+  readonly editable: boolean;
+}
+
+interface CommentBarResult {
+  /** Null for a visitor. */
+  readonly commentBar: ReactNode;
+  readonly commentBarFocused: boolean;
+  readonly addingComment: Comment | null;
+  readonly replyingToComment: Comment | null;
+  readonly onReply: (comment: Comment) => void;
+}
+
+/** The bar in which a member comments on a work, and what its list of comments has to know of it. */
+export function useCommentBar(options: CommentBarOptions): CommentBarResult {
+  const { work, commentsReq, commentsReqActions, scrollRef, addCommentMode, showInPortal, editable } =
+    options;
+  const session = useSession();
+  const apiClient = useApiClient();
+  const store = useStore();
+  const redirectIfLoggedOut = useRedirectIfLoggedOut();
+  const inputRef = useRef<TextInput>(null);
+  const [commentBarFocused, setCommentBarFocused] = useState(false);
+  const [addingComment, setAddingComment] = useState<Comment | null>(null);
+  const [replyingToComment, setReplyingToComment] = useState<Comment | null>(null);
+  const [spamError, setSpamError] = useState<CommentSpamError | null>(null);
+
+  const result = { commentBarFocused, addingComment, replyingToComment };
+  if (!isLoggedIn(session)) {
+    const onReply = () => void redirectIfLoggedOut({ source: 'commentReply' });
+    return { ...result, onReply, commentBar: null };
+  }
+
+  const { profile } = session;
+  const unsent = getUnsentComment(profile.slug, work.slug);
+  /** The member has added nothing to what the bar wrote by itself. */
+  const isUntouched = () => [getReplyStart(replyingToComment, profile.id), ''].includes(unsent.get());
+
+  const onReply = (comment: Comment) => {
+    if (isUntouched()) unsent.set(getReplyStart(comment, profile.id));
+    setReplyingToComment(comment);
+    inputRef.current?.focus();
+  };
+
+  const handleBlur = () => {
+    dismissKeyboard();
+    if (isUntouched()) {
+      unsent.set('');
+      setReplyingToComment(null);
+    }
+    setCommentBarFocused(false);
+  };
+
+  const handleSend = async (body: string, target: Comment | null): Promise<boolean> => {
+    const replyToId = target && (target.replyToId ?? target.id);
+    setAddingComment({
+      id: ADDING_COMMENT_ID,
+      dateCreated: Date.now(),
+      dateDeleted: null,
+      body,
+      profile,
+      replyToId,
+      reactionCounts: null,
+      viewer: { reaction: null },
+    });
+    if (replyToId === null) scrollRef.current?.scrollTo({ x: 0, y: 0 });
+
+    const { slug } = work;
+    const error = await getFailure(addWorkComment(apiClient, { slug, body, replyToId }));
+    if (error) {
+      const spam = getCommentSpamError(error);
+      if (spam) setSpamError(spam);
+      else commentsReqActions.fail(error);
+      // Leaving the bar forgot whom the text answers.
+      setReplyingToComment((current) => current ?? target);
+    } else {
+      const source = addCommentMode === 'text' ? 'bar' : (addCommentMode ?? 'button');
+      void trackEvent(session, { type: 'postedComment', data: { source } });
+      // The comment is posted, whatever becomes of the list.
+      const reloadError = await getFailure(
+        refreshWorkComments({ apiClient, store, slug, commentsReqActions }),
+      );
+      if (reloadError) commentsReqActions.fail(reloadError);
+    }
+    setAddingComment(null);
+    return !error;
+  };
+
+  const barProps = {
+    profile,
+    workSlug: work.slug,
+    autoFocus: addCommentMode !== null,
+    addCommentInputRef: inputRef,
+    addCommentMode: addCommentMode ?? 'text',
+    replyingToComment,
+    focused: commentBarFocused,
+    onFocus: () => setCommentBarFocused(true),
+    onBlur: handleBlur,
+    onSend: handleSend,
+    editable,
+  };
+  const mentionContext = {
+    teamProfiles: distinctBy(
+      work.credits.map(({ creditedProfile }) => creditedProfile),
+      ({ id }) => id,
+    ),
+    commentAuthors: commentsReq.data?.comments.map((comment) => comment.profile) ?? [],
+  };
+
+  return {
+    ...result,
+    onReply,
+    commentBar: (
+      <>
+        <MentionContext value={mentionContext}>
+          {showInPortal ? <CommentBarPortal {...barProps} /> : <CommentBar {...barProps} />}
+        </MentionContext>
+        {spamError ? (
+          <CommentSpamWarningModal
+            onClose={() => setSpamError(null)}
+            spamErrorType={spamError}
+            theme="dark"
+          />
+        ) : null}
+      </>
+    ),
+  };
+}
+
+/** An answer names whom it answers, unless that is the member. */
+function getReplyStart(comment: Comment | null, viewerId: number): string {
+  if (!comment || comment.profile.id === viewerId) return '';
+  const { fullName, slug } = comment.profile;
+  return `${createMention({ name: getFirstName(fullName), slug })}  `;
+}
+
+function getFailure(request: Promise<unknown>): Promise<Error | null> {
+  return request.then(
+    () => null,
+    (error: unknown) => normalizeError(error),
+  );
+}

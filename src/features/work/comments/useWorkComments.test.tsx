@@ -1,0 +1,60 @@
+import { act, renderHook } from '@testing-library/react';
+
+import { AppProviders } from '../../../../test/AppProviders';
+import { createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { useWorkComments } from './useWorkComments';
+
+const comment = (id: number) => ({ comment: [{ id }] });
+
+function showComments(apiClient: PretendApi, slug: string) {
+  return renderHook((work: string) => useWorkComments(work), {
+    initialProps: slug,
+    wrapper: ({ children }) => (
+      <AppProviders apiClient={apiClient} session={createSession()}>
+        {children}
+      </AppProviders>
+    ),
+  });
+}
+
+test.each(['the list', 'a change of it', 'a failure'])('%s of a work that was left changes nothing', async (late) => {
+  const first = createDelayedAnswer();
+  const apiClient = new PretendApi()
+    .on('GET /v2/works/a/comments', first.answer)
+    .on('GET /v2/works/b/comments', comment(2));
+  const { result, rerender } = showComments(apiClient, 'a');
+  const [, actionsOfA] = result.current;
+  await act(async () => rerender('b'));
+
+  await act(async () => {
+    if (late === 'the list') first.resolve(comment(1));
+    if (late === 'a change of it') actionsOfA.success({ slug: 'a', comments: [] });
+    if (late === 'a failure') actionsOfA.fail(new Error('offline'));
+  });
+  expect(result.current[0]).toEqual({
+    loading: false,
+    data: { slug: 'b', comments: [{ id: 2 }] },
+    error: null,
+  });
+});
+
+test('an older list does not replace a newer one', async () => {
+  const slow = createDelayedAnswer();
+  const { result } = showComments(new PretendApi().on('GET /v2/works/a/comments', slow.answer), 'a');
+  const [, actions] = result.current;
+  await act(async () => actions.success({ slug: 'a', comments: [{ id: 1 }, { id: 2 }] as never }));
+  await act(async () => slow.resolve(comment(1)));
+  expect(result.current[0].data?.comments).toHaveLength(2);
+});
+
+test('a failed list is loaded again', async () => {
+  const apiClient = new PretendApi().on('GET /v2/works/a/comments', new Error('offline'));
+  const { result } = showComments(apiClient, 'a');
+  await act(async () => {});
+  expect(result.current[0].error?.message).toBe('offline');
+
+  apiClient.on('GET /v2/works/a/comments', comment(1));
+  await act(async () => result.current[2]());
+  expect(result.current[0]).toMatchObject({ error: null, data: { slug: 'a', comments: [{ id: 1 }] } });
+});

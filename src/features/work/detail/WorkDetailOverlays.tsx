@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { ContentBlockModal } from '@/admin/moderation/block/ContentBlockModal';
+import { useReportContentModal } from '@/admin/moderation/report/useReportContentModal';
+import { WorkAdminInfoForm } from '@/admin/moderation/work/WorkAdminInfoForm';
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { EditWorkModal } from '@/features/add-work/EditWorkModal';
+import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+
+import { CommentsModal } from '../comments/CommentsModal';
+import type { Work } from '../work';
+import { getWorkContentShareInfo } from '../workRules';
+import { CreditsModal } from './credits/CreditsModal';
+import { WorkDetailEmbedModal } from './embed/WorkDetailEmbedModal';
+import type { AddCommentMode } from './useWorkDetailActions';
+import { WorkInfoModal } from './info/WorkInfoModal';
+import { WorkLovesModal } from './WorkLovesModal';
+
+interface WorkDetailOverlaysProps {
+  /** The one in focus. */
+  readonly work: Work;
+  readonly collectionId: string;
+  readonly hasSidebar: boolean;
+  readonly addCommentMode: AddCommentMode | null;
+  readonly onCloseComments: () => void;
+  readonly onRefreshWork: (slug: string) => void;
+  readonly onAdminInfoChange: () => void;
+}
+
+/** From a link everything arrives as text. */
+const isSet = (value: unknown) => String(value) === 'true';
+
+const ALL_CLOSED = { more: false, loves: false, share: false, comments: false, credits: false };
+
+/** Everything that opens above the work in focus. */
+export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
+  const { work, collectionId, hasSidebar, addCommentMode, onCloseComments, onRefreshWork } = props;
+  const { more, credits, comments, loves, share } = useRouteParams();
+  const { replaceParams } = useRouter();
+  const session = useSession();
+  const viewerProfileId = isLoggedIn(session) ? session.profile.id : null;
+  const [form, setForm] = useState<'edit' | 'adminInfo' | 'embed' | 'block' | null>(null);
+  const closeForm = () => setForm(null);
+  const [reportModal, toggleReportModal] = useReportContentModal({
+    content: { type: 'work', context: work },
+  });
+
+  const isDeleted = Boolean(work.deletedDate);
+  const wasDeletedRef = useRef(isDeleted);
+  const closeAll = useEffectEvent(() => replaceParams(ALL_CLOSED));
+  useEffect(() => {
+    if (isDeleted && !wasDeletedRef.current) closeAll();
+    wasDeletedRef.current = isDeleted;
+  }, [isDeleted]);
+
+  return (
+    <>
+      {(!hasSidebar && isSet(comments)) || addCommentMode ? (
+        <CommentsModal
+          addCommentMode={addCommentMode}
+          onClose={onCloseComments}
+          onShowCredits={() => replaceParams({ credits: true })}
+          showAddComment={!isSet(credits)}
+          work={work}
+        />
+      ) : null}
+      {isSet(credits) ? (
+        <CreditsModal
+          onClose={() => replaceParams({ credits: false })}
+          onRefresh={onRefreshWork}
+          work={work}
+        />
+      ) : null}
+      {isSet(more) ? (
+        <WorkInfoModal
+          collectionId={collectionId}
+          onClose={() => replaceParams({ more: false })}
+          onEdit={() => setForm('edit')}
+          onEditAdminInfo={() => setForm('adminInfo')}
+          onEmbed={() => setForm('embed')}
+          onReport={toggleReportModal}
+          onUpdateBlock={() => setForm('block')}
+          onViewLoves={() => replaceParams({ loves: true })}
+          work={work}
+        />
+      ) : null}
+      {isSet(loves) ? <WorkLovesModal onClose={() => replaceParams({ loves: false })} work={work} /> : null}
+      {isSet(share) ? (
+        <ContentShareModal
+          {...getWorkContentShareInfo(work, collectionId, viewerProfileId)}
+          onClose={() => replaceParams({ share: false })}
+        />
+      ) : null}
+      {form === 'edit' ? <EditWorkModal onClose={closeForm} workSlug={work.slug} /> : null}
+      {form === 'adminInfo' ? (
+        <WorkAdminInfoForm onClose={closeForm} onSubmit={props.onAdminInfoChange} work={work} />
+      ) : null}
+      {form === 'embed' ? (
+        <WorkDetailEmbedModal
+          collectionId={collectionId}
+          onClose={closeForm}
+          viewerProfileId={viewerProfileId}
+          work={work}
+        />
+      ) : null}
+      {form === 'block' ? (
+        <ContentBlockModal content={{ type: 'work', work, collectionId }} onClose={closeForm} />
+      ) : null}
+      {reportModal}
+    </>
+  );
+}

@@ -1,0 +1,207 @@
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
+import { Nav } from '@/app/chrome/Nav';
+import { useRouter } from '@/app/router';
+import { useRoute, useRouteParams } from '@/app/useRouteParams';
+import { useApiClient } from '@/core/AppContext';
+import { InvariantError } from '@/core/errors';
+import { useFeatureFlag } from '@/core/featureFlags';
+import { getOwn } from '@/core/keyedRecord';
+import { isDesktopWidth, isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import { reportError } from '@/core/reportError';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { useStore, useStoreStateSelector } from '@/core/store';
+import { t } from '@/core/translations';
+import { isModeratorAdmin } from '@/domain/permissions';
+import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { isSubmissionCollection, updateWorkCollectionFocusedSlug } from '@/features/feed/workCollectionStore';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { PortalProvider } from '@/ui/dialogs/Portal';
+import { MoreIcon } from '@/ui/icons/MoreIcon';
+import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
+import { useAppInsets } from '@/ui/theme/safeArea';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { fetchAndUpdateWork } from '../useWorkFetcher';
+import { BackGestureHandler } from './BackGestureHandler';
+import { useInitialWork } from './useInitialWork';
+import { useShownWorks } from './useShownWorks';
+import { WorkDetailScroller } from './WorkDetailScroller';
+
+/** While the screen opens, only the work itself is drawn; then also its neighbours, so many on each side. */
+const NEIGHBOURS = 2;
+
+const GROUPED_FEED = { experimentalCategoryFeed: 'grouped' };
+
+interface WorkDetailScreenProps {
+  /** Moved through when the route names no collection. */
+  readonly fallbackCollectionId?: string;
+}
+
+/** One work in full; a swipe leads to the next one of its collection. */
+export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps) {
+  const { name: routeName } = useRoute();
+  const { slug, collection } = useRouteParams();
+  const [initialSlug] = useState(slug);
+  if (typeof initialSlug !== 'string') throw new InvariantError('Missing initial slug');
+  if (typeof slug !== 'string') throw new InvariantError('Missing focused slug');
+  const collectionId = typeof collection === 'string' ? collection : fallbackCollectionId;
+  if (!collectionId) throw new InvariantError('Missing collection ID');
+
+  const router = useRouter();
+  const apiClient = useApiClient();
+  const store = useStore();
+  const session = useSession();
+  const insets = useAppInsets();
+  const { width, height } = useWindowDimensions();
+  const [isStaffMenuOpen, toggleStaffMenu] = useToggleState(false);
+  const [renderThreshold, setRenderThreshold] = useState(0);
+
+  const includeLocked = isSubmissionCollection(collectionId);
+  const isGrouped = useFeatureFlag('experimentalFeeds');
+  const { work: initialWork, error: workError } = useInitialWork(initialSlug, includeLocked);
+  const {
+    works: collectionWorks,
+    entriesBySlug,
+    collectionTitle,
+    error: collectionError,
+  } = useWorkCollectionFetcher({
+    collectionId,
+    revalidate: false,
+    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
+    extraParams: isGrouped ? GROUPED_FEED : undefined,
+  });
+  const focusedWork = useStoreStateSelector((state) => getOwn(state.worksBySlug, slug) ?? null);
+  const { works, isOrphan } = useShownWorks({ initialWork, focusedWork, collectionWorks });
+  const error = workError ?? collectionError;
+
+  const focusWork = (nextSlug: string) => {
+    if (nextSlug !== slug) router.replaceParams({ slug: nextSlug });
+    store.setState((state) => updateWorkCollectionFocusedSlug(state, collectionId, nextSlug));
+  };
+
+  const refreshWork = async (refreshedSlug: string) => {
+    try {
+      await fetchAndUpdateWork({ apiClient, store, slug: refreshedSlug, includeLocked });
+    } catch (failure) {
+      console.error('Failed to refresh work', refreshedSlug, failure);
+      reportError(failure);
+    }
+  };
+
+  const handleOpened = useEffectEvent(() => {
+    startTransition(() => setRenderThreshold(NEIGHBOURS));
+    focusWork(slug);
+  });
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const end = router.addListener('transitionEnd', ({ data }) => {
+      if (data.closing) {
+        store.setState((state) => updateWorkCollectionFocusedSlug(state, collectionId, null));
+      } else {
+        timer = setTimeout(() => handleOpened());
+      }
+    });
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, [router, store, collectionId]);
+
+  const [hadWorks] = useState(works !== null);
+  const handleLateArrival = useEffectEvent(() => focusWork(initialSlug));
+  const isLateArrival = works !== null && !hadWorks;
+  useEffect(() => {
+    if (isLateArrival) handleLateArrival();
+  }, [isLateArrival]);
+
+  const content = error ? (
+    <View style={styles.center}>
+      <NiceError buttonLabel={t('goBack')} colors={darkColors} error={error} onButtonPress={router.back} />
+    </View>
+  ) : works ? (
+    <WorkDetailScroller
+      collectionId={collectionId}
+      containerHeight={height}
+      containerWidth={width}
+      entriesBySlug={entriesBySlug}
+      focusedSlug={slug}
+      focusedWorkIsOrphan={slug === initialSlug && isOrphan}
+      fullyLoaded={collectionWorks !== null}
+      insets={insets}
+      isModerator={isModeratorAdmin(session)}
+      onChangeFocusedWork={focusWork}
+      onRefreshWork={refreshWork}
+      renderThreshold={renderThreshold}
+      routeName={routeName}
+      works={works}
+    />
+  ) : (
+    <View style={styles.center}>
+      <Spinner2 color={darkColors.muted} />
+    </View>
+  );
+
+  return (
+    <ScreenTheme
+      navHidden={isLoggedIn(session) && router.isBackInApp() && !isDesktopWidth(width)}
+      navTransparent
+      type="dark"
+    >
+      <PortalProvider>
+        <View style={styles.screen}>
+          {routeName === 'standalone-work-detail' ? (
+            content
+          ) : (
+            <BackGestureHandler onBack={router.back} windowHeight={height} windowWidth={width}>
+              {content}
+            </BackGestureHandler>
+          )}
+        </View>
+        <Nav
+          rightContent={
+            works || error ? (
+              <MoreButton
+                onLongPress={toggleStaffMenu}
+                onPress={() => router.replaceParams({ more: true })}
+              />
+            ) : null
+          }
+          title={collectionTitle}
+        />
+        {isStaffMenuOpen ? <AdminQuickMenuModal onClose={toggleStaffMenu} /> : null}
+      </PortalProvider>
+    </ScreenTheme>
+  );
+}
+
+interface MoreButtonProps {
+  readonly onPress: () => void;
+  readonly onLongPress: () => void;
+}
+
+function MoreButton({ onPress, onLongPress }: MoreButtonProps) {
+  return (
+    <Pressable
+      accessibilityLabel={t('more')}
+      accessibilityRole="button"
+      onLongPress={onLongPress}
+      onPress={onPress}
+      style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+    >
+      <MoreIcon color={darkColors.fg} size={24} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
+  more: { flex: 1, width: 60, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

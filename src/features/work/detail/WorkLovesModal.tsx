@@ -1,0 +1,34 @@
+import { useApiClient } from '@/core/AppContext';
+import { apiPath } from '@/core/apiPath';
+import { t } from '@/core/translations';
+import { ProfileListModal } from '@/features/network/ProfileListModal';
+import type { Profile } from '@/features/profile/profile';
+
+import type { Work } from '../work';
+
+interface WorkLovesModalProps {
+  readonly work: Work;
+  readonly onClose: () => void;
+}
+
+/** Everyone who loves a work. */
+export function WorkLovesModal({ work, onClose }: WorkLovesModalProps) {
+  const apiClient = useApiClient();
+  return (
+    <ProfileListModal
+      collectionId={`work/${work.slug}/loves`}
+      fetchProfiles={async ({ offset, limit }) => {
+        const path = apiPath`/v2/works/${work.slug}/loves`;
+        const loves = await apiClient.getRequiredRecords<{ profile: Profile }>(path, 'love', {
+          offset,
+          limit,
+        });
+        return { data: loves.map(({ profile }) => profile) };
+      }}
+      onClose={onClose}
+      title={t('loves', { count: work.loveCount })}
+    />
+  );
+}
+
+export { WorkLovesModal as WorkLovesModalClient };

@@ -1,0 +1,115 @@
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { isMobileWidth } from '@/core/platformTests';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { canEditWork } from '@/domain/permissions';
+import { EditWorkModal } from '@/features/add-work/EditWorkModal';
+import type { Profile } from '@/features/profile/profile';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import {
+  ContentModal,
+  type ContentModalHandle,
+  createCustomSheetBackgroundComponent,
+} from '@/ui/dialogs/ContentModal';
+import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { HeroCard } from '@/ui/media/HeroCard';
+import { Text } from '@/ui/theme/Text';
+import { DarkTheme, useTheme } from '@/ui/theme/themes';
+
+import type { Work } from '../../work';
+import { CreditsList } from './CreditsList';
+
+const PhoneBackground = createCustomSheetBackgroundComponent({ borderRadius: 24 });
+const WideBackground = createCustomSheetBackgroundComponent({ borderRadius: 10 });
+
+interface MinimalCreditsModalProps {
+  readonly work: Work;
+  readonly allowEdit?: boolean;
+  /** In place of opening the profile. */
+  readonly onSelectProfile?: (profile: Profile) => void;
+  readonly onClose: () => void;
+  /** Loads the work again. */
+  readonly onRefresh?: (slug: string) => unknown;
+}
+
+/** A work and who made it, for a member who is still on the way in. */
+export function MinimalCreditsModal(props: MinimalCreditsModalProps) {
+  return (
+    <DarkTheme>
+      <MinimalCreditsSheet {...props} />
+    </DarkTheme>
+  );
+}
+
+export { MinimalCreditsModal as MinimalCreditsModalClient };
+
+function MinimalCreditsSheet(props: MinimalCreditsModalProps) {
+  const { work, allowEdit, onSelectProfile, onClose, onRefresh } = props;
+  const { colors, invertedColors } = useTheme();
+  const { width } = useWindowDimensions();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const [isEditing, , startEditing, endEditing] = useToggleState(false);
+  const mayEdit = canEditWork(useSession(), work) && allowEdit !== false;
+  const isDeleted = Boolean(work.deletedDate);
+
+  return (
+    <ContentModal
+      accessibilityLabel={t('credits')}
+      backgroundComponent={isMobileWidth(width) ? PhoneBackground : WideBackground}
+      footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
+      onClose={onClose}
+      ref={sheetRef}
+      topPadding={20}
+      topSnapPoint="80%"
+    >
+      {mayEdit ? (
+        <View style={[styles.edit, isDeleted && styles.faded]}>
+          <SimpleButton
+            bg={invertedColors.bg}
+            color={invertedColors.fg}
+            disabled={isDeleted}
+            height={36}
+            onPress={startEditing}
+            style="filled"
+            textSize={14}
+          >
+            {t('editPhoto')}
+          </SimpleButton>
+        </View>
+      ) : null}
+      <View style={[styles.picture, { width: mayEdit ? 200 : 240 }]}>
+        <View style={isDeleted && styles.faded}>
+          <HeroCard aspectRatio={work.width / work.height} size="small" work={work} />
+        </View>
+        {isDeleted ? (
+          <View style={styles.label}>
+            <Text size={18} weight={600}>
+              {t('deleted')}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+      {isDeleted ? null : (
+        <View style={styles.credits}>
+          <Text accessibilityRole="header" color={colors.fg} size={20} style={styles.title} weight={600}>
+            {t('credits')}
+          </Text>
+          <CreditsList onRefresh={onRefresh} onSelectProfile={onSelectProfile} work={work} />
+        </View>
+      )}
+      {isEditing ? <EditWorkModal onClose={endEditing} workSlug={work.slug} /> : null}
+    </ContentModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  edit: { alignSelf: 'flex-end', width: 130, marginRight: 15, marginBottom: 10 },
+  picture: { alignSelf: 'center' },
+  faded: { opacity: 0.4 },
+  label: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  credits: { paddingTop: 20, paddingBottom: 60 },
+  title: { paddingHorizontal: 15, paddingBottom: 5 },
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { hasWorkEditRight } from '@/domain/permissions';
+import { isProfileOwner } from '@/domain/profileRules';
+import { getFollowedState } from '@/features/network/followedState';
+import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
+import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
+
+import { getWorkLocks } from '../../item/workSecurity';
+import type { Credit, Work } from '../../work';
+import { getCreditsForDisplay } from '../../workCredits';
+import { useEditCreditCallbacks } from './useEditCreditCallbacks';
+
+interface CreditCardsInputs {
+  readonly work: Work;
+  /** The viewer may change every credit, not only their own. */
+  readonly ownsAll?: boolean;
+  /** Stands after the name of who posted the work. */
+  readonly getPosterMark: (credit: Credit) => ReactNode;
+  /** Loads the work again. */
+  readonly onRefresh?: (slug: string) => unknown;
+}
+
+/** A work's credits, each with the properties of its profile card. The caller draws the modals. */
+export function useCreditCards({ work, ownsAll, getPosterMark, onRefresh }: CreditCardsInputs) {
+  const session = useSession();
+  const { sortedCredits, nonPublicCredits, opCredit } = getCreditsForDisplay({
+    workCredits: work.credits,
+    uploaderProfileId: work.uploaderProfileId,
+    viewerProfileId: isLoggedIn(session) ? session.profile.id : null,
+    excludeBlocked: true,
+  });
+
+  const { followedSet, follow, unfollow, limitedMemberInfoModal } = useProfilesFollowedWithChecks({
+    profiles: sortedCredits.map(({ creditedProfile }) => creditedProfile),
+  });
+  const [inviteModal, invite] = useProfileInviteModal({ credits: sortedCredits });
+  const { onEditCredit, onRemoveCredit, creditModal } = useEditCreditCallbacks({ workSlug: work.slug });
+  const refresh = () => void onRefresh?.(work.slug);
+
+  const locks = getWorkLocks(work);
+  const areLocked =
+    locks.length > 0 &&
+    !(isLoggedIn(session) && hasWorkEditRight(session.profile, session.detail.managedReps, locks));
+
+  const getCardProps = (credit: Credit) => {
+    const { creditedProfile: profile, specialtyNames } = credit;
+    const isOwner = ownsAll || isProfileOwner(profile, session);
+    const mayEdit = isOwner && !areLocked;
+    return {
+      ...getFollowedState({ followedSet, profile }),
+      profile,
+      isOwner,
+      specialtyName: specialtyNames.join(', '),
+      nameSuffix: credit.id === opCredit?.id ? getPosterMark(credit) : undefined,
+      onFollow: follow,
+      onUnfollow: unfollow,
+      onInvite: invite,
+      onEdit: mayEdit ? () => onEditCredit(credit, refresh) : undefined,
+      onRemove: mayEdit ? () => void onRemoveCredit(credit, refresh) : undefined,
+    };
+  };
+
+  return {
+    credits: sortedCredits,
+    nonPublicCredits,
+    getCardProps,
+    modals: (
+      <>
+        {creditModal}
+        {inviteModal}
+        {limitedMemberInfoModal}
+      </>
+    ),
+  };
+}

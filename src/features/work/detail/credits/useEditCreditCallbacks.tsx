@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import { useRouter } from '@/app/router';
+import { useApiClient } from '@/core/AppContext';
+import { InvariantError, normalizeError } from '@/core/errors';
+import { reportError } from '@/core/reportError';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { useRequestReducer } from '@/core/useRequestReducer';
+import { CreditFormDialog, type CreditFormResult } from '@/features/add-work/CreditFormDialog';
+import type { Profile } from '@/features/profile/profile';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import type { Credit } from '../../work';
+import { createSuggestedWorkCredit, updateCombinedWorkCreditInfo } from '../../workCreditApi';
+import { DEFAULT_COPYRIGHT_HOLDER } from '../../workCredits';
+import { type FollowUp, runFollowUp } from './runFollowUp';
+import { useRemoveCredit } from './useRemoveCredit';
+
+interface EditCreditInputs {
+  readonly workSlug: string;
+  /** Whom to ask about a credit that could not be requested. */
+  readonly contactPerson?: string | null;
+}
+
+interface EditedCredit {
+  readonly credit: Credit;
+  readonly followUp: FollowUp;
+}
+
+/** What can be done with the credits of a work. The caller draws `creditModal`. */
+export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditInputs) {
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const session = useSession();
+  const onRemoveCredit = useRemoveCredit(workSlug);
+  const [editing, setEditing] = useState<EditedCredit | null>(null);
+  const [saveState, saveActions] = useRequestReducer<true>();
+
+  const contactName = contactPerson || 'support';
+
+  const save = async (values: CreditFormResult): Promise<Error | undefined> => {
+    saveActions.start();
+    try {
+      const { credit, followUp } = requireCredit(editing);
+      const { id, status } = credit;
+      await updateCombinedWorkCreditInfo(apiClient, workSlug, credit, { id, status, ...values });
+      await runFollowUp(followUp);
+      saveActions.success(true);
+      return undefined;
+    } catch (failure) {
+      const error = normalizeError(failure);
+      saveActions.fail(error);
+      return error;
+    }
+  };
+
+  const onSuggestCredit = async ({ id, defaultSpecialtyName }: Profile): Promise<Credit | undefined> => {
+    try {
+      return await createSuggestedWorkCredit(apiClient, {
+        workSlug,
+        creditedProfileId: id,
+        specialtyNames: [defaultSpecialtyName],
+        copyrightHolder: DEFAULT_COPYRIGHT_HOLDER,
+        coord: null,
+      });
+    } catch (error) {
+      reportError(error);
+      void showAlertDialog({
+        title: t('somethingWentWrong'),
+        message: t('unableToRequestCredit', { name: contactName }),
+      });
+      return undefined;
+    }
+  };
+
+  const creditModal =
+    editing && isLoggedIn(session) ? (
+      <CreditFormDialog
+        addingNew={null}
+        editorSession={session}
+        forProfile={editing.credit.creditedProfile}
+        onAddNewCredit={() => {
+          router.navigate({ routeName: 'edit-work', params: { workSlug } });
+          showActionFeedback({ type: 'info', message: t('enterNameOfPersonToCredit') });
+        }}
+        onDismiss={() => {
+          setEditing(null);
+          saveActions.reset();
+        }}
+        onSubmit={save}
+        saveState={saveState}
+        selectedCoord={null}
+        selectedCredit={editing.credit}
+      />
+    ) : null;
+
+  return {
+    onRemoveCredit,
+    onEditCredit: (credit: Credit, followUp: FollowUp) => setEditing({ credit, followUp }),
+    onSuggestCredit,
+    creditModal,
+  };
+}
+
+function requireCredit(editing: EditedCredit | null): EditedCredit {
+  if (!editing) throw new InvariantError('Missing editing credit');
+  return editing;
+}

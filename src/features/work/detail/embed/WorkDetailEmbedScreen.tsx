@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Link } from '@/app/Link';
+import { useRouteParams } from '@/app/useRouteParams';
+import { InvariantError } from '@/core/errors';
+import { getOwn } from '@/core/keyedRecord';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { useStoreStateSelector } from '@/core/store';
+import { getFeedWorkCollectionId } from '@/features/feed/feedTypes';
+import { ThemeProvider, useTheme } from '@/ui/theme/themes';
+
+import type { Work } from '../../work';
+import { getWorkAddress, getWorkEmbedDimensions } from './workEmbed';
+import { WorkEmbedCard } from './WorkEmbedCard';
+
+/** What another site shows of a work: a card that leads to it. */
+export function WorkDetailEmbedScreen() {
+  const { slug, collection, scale, width, theme } = useRouteParams();
+  const work = useStoreStateSelector((state) => getOwn(state.worksBySlug, String(slug)));
+  const windowWidth = useWindowDimensions().width;
+  if (!work) throw new InvariantError('Missing work in embed screen');
+
+  const collectionId = typeof collection === 'string' ? collection : getFeedWorkCollectionId();
+  return (
+    <ThemeProvider type={theme === 'light' ? 'light' : 'dark'}>
+      <EmbedPage
+        collectionId={collectionId}
+        scale={toNumber(scale) || 1}
+        width={Math.trunc(toNumber(width) ?? windowWidth)}
+        work={work}
+      />
+    </ThemeProvider>
+  );
+}
+
+interface EmbedPageProps {
+  readonly work: Work;
+  readonly collectionId: string;
+  readonly width: number;
+  readonly scale: number;
+}
+
+function EmbedPage({ work, collectionId, width, scale }: EmbedPageProps) {
+  const { colors } = useTheme();
+  const session = useSession();
+  const viewerProfileId = isLoggedIn(session) ? session.profile.id : null;
+  const { height } = getWorkEmbedDimensions(width, work, viewerProfileId);
+  // It shrinks towards its middle; its top edge stays where it is.
+  const transform = [{ translateY: (-height * (1 - scale)) / 2 }, { scale }];
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.page}
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: colors.bg }}
+    >
+      <View style={{ transform }}>
+        <Link href={getWorkAddress(work.slug, collectionId)} hrefAttrs={TOP_WINDOW}>
+          <WorkEmbedCard viewerProfileId={viewerProfileId} width={width} work={work} />
+        </Link>
+      </View>
+    </ScrollView>
+  );
+}
+
+const TOP_WINDOW = { target: '_top' };
+
+/** From a link everything arrives as text; what is no number counts as absent. */
+function toNumber(value: unknown): number | null {
+  const number = Number.parseFloat(String(value));
+  return Number.isFinite(number) ? number : null;
+}
+
+const styles = StyleSheet.create({ page: { alignItems: 'center' } });

@@ -1,0 +1,101 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session';
+import { t } from '@/core/translations';
+import { getCreditForProfile } from '@/domain/permissions';
+import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Credit, Work } from '../../work';
+import { RemovePortfolioWorkRepList } from './RemovePortfolioWorkRepList';
+import { usePortfolioVisibility } from './usePortfolioVisibility';
+
+interface RemoveWorkModalProps {
+  readonly work: Work;
+  readonly viewerSession: LoggedInSession;
+  readonly onClose: () => void;
+}
+
+/** Hides a work from the portfolios that the member looks after, or puts it back. */
+export function RemoveWorkFromPortfolioModal({ work, viewerSession, onClose }: RemoveWorkModalProps) {
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const change = usePortfolioVisibility(work.slug);
+  const credits = getOwnCredits(work, viewerSession);
+  const [credit, ...others] = credits;
+  if (!credit) return null;
+
+  if (others.length === 0) {
+    return (
+      <VisibilityQuestion
+        credit={credit}
+        onClose={onClose}
+        onConfirm={() => {
+          void change({ ...credit, showInPortfolio: !credit.showInPortfolio });
+          onClose();
+        }}
+        ownProfileId={viewerSession.profile.id}
+      />
+    );
+  }
+  return (
+    <ContentModal
+      accessibilityLabel={t('removeFromPortfolio')}
+      footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
+      onClose={onClose}
+      ref={sheetRef}
+    >
+      <View style={styles.content}>
+        <Text accessibilityRole="header" center size={20} weight={600}>
+          {t('removeFromPortfolio')}
+        </Text>
+        <Text center lineHeight={1.4} size={16}>
+          {t('hideFromPortfolioAsRepDescription')}
+        </Text>
+        <RemovePortfolioWorkRepList credits={credits} onChange={(changed) => void change(changed)} />
+      </View>
+    </ContentModal>
+  );
+}
+
+export { RemoveWorkFromPortfolioModal as RemoveWorkFromPortfolioModalClient };
+
+interface QuestionProps {
+  readonly credit: Credit;
+  readonly ownProfileId: number;
+  readonly onConfirm: () => void;
+  readonly onClose: () => void;
+}
+
+function VisibilityQuestion({ credit, ownProfileId, onConfirm, onClose }: QuestionProps) {
+  const { colors } = useTheme();
+  const { id, fullName } = credit.creditedProfile;
+  const portfolioOwner = id === ownProfileId ? 'your' : `${fullName}'s`;
+  const texts = credit.showInPortfolio
+    ? {
+        title: t('removeFromPortfolio'),
+        message: t('removeFromPortfolioConfirm', { portfolioOwner }),
+        confirmLabel: t('hide'),
+        confirmColor: colors.destructiveFg,
+      }
+    : {
+        title: t('unRemoveFromPortfolio'),
+        message: t('unRemoveFromPortfolioConfirm', { portfolioOwner }),
+        confirmLabel: t('reAdd'),
+      };
+  return <ConfirmDialog {...texts} onCancel={onClose} onConfirm={onConfirm} />;
+}
+
+/** The standing credits of the member and of those whom they represent, by profile id. */
+function getOwnCredits(work: Work, { profile, detail }: LoggedInSession): readonly Credit[] {
+  const ids = [profile.id, ...(detail.managedReps ?? []).map(({ managedProfile }) => managedProfile.id)];
+  return [...new Set(ids)]
+    .sort((a, b) => a - b)
+    .map((id) => getCreditForProfile(work.credits, id))
+    .filter((credit) => credit !== null);
+}
+
+const styles = StyleSheet.create({ content: { gap: 20, padding: 25 } });

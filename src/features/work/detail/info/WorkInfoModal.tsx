@@ -1,0 +1,231 @@
+import { useState } from 'react';
+
+import { useWorkCoverEdit } from '@/admin/moderation/work/useWorkCoverEdit';
+import { useWorkSecurityInfo } from '@/admin/moderation/work/useWorkSecurityInfo';
+import { apiPath } from '@/core/apiPath';
+import { config } from '@/core/config';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import {
+  canDeleteWork,
+  canEditWork,
+  canMakeWorkPrivate,
+  canMakeWorkPublic,
+  canViewPrivateWorkInfo,
+  getCreditForProfile,
+  isStaffAdmin,
+} from '@/domain/permissions';
+import { getCleanName } from '@/domain/profileNames';
+import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
+import { copyText } from '@/platform/clipboard';
+import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { BlockIcon } from '@/ui/icons/BlockIcon';
+import { CopyIcon } from '@/ui/icons/CopyIcon';
+import { DownloadIcon } from '@/ui/icons/DownloadIcon';
+import { EditIcon } from '@/ui/icons/EditIcon';
+import { EmbedIcon } from '@/ui/icons/EmbedIcon';
+import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
+import { GetPublishedNavIcon } from '@/ui/icons/GetPublishedNavIcon';
+import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { LoveOutlineIcon } from '@/ui/icons/LoveOutlineIcon';
+import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
+import { PrivateIcon } from '@/ui/icons/PrivateIcon';
+import { PublicIcon } from '@/ui/icons/PublicIcon';
+import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
+import { UnblockIcon } from '@/ui/icons/UnblockIcon';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { useFileDownloader } from '@/ui/media/useFileDownloader';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Work } from '../../work';
+import { getCreditsForDisplay } from '../../workCredits';
+import { isWorkVisibleInPortfolio } from '../../workRules';
+import { getInstagramCredits } from './getInstagramCredits';
+import { getWorkInfoHeading } from './getWorkInfoHeading';
+import { RemoveWorkFromPortfolioModal } from './RemoveWorkFromPortfolioModal';
+import { useDeleteWork } from './useDeleteWork';
+import { useWorkPrivacy } from './useWorkPrivacy';
+
+interface WorkInfoModalProps {
+  readonly work: Work;
+  /** Where the work was opened from. */
+  readonly collectionId?: string | null;
+  readonly onViewLoves: () => void;
+  readonly onReport: () => void;
+  readonly onEdit: () => void;
+  readonly onEditAdminInfo: () => void;
+  readonly onEmbed: () => void;
+  readonly onUpdateBlock: () => void;
+  readonly onClose: () => void;
+}
+
+/** Everything that the member may do with a work. */
+export function WorkInfoModal(props: WorkInfoModalProps) {
+  const { work, collectionId, onClose } = props;
+  const session = useSession();
+  const { colors } = useTheme();
+  const download = useFileDownloader();
+  const [isHiding, setIsHiding] = useState(false);
+  const profile = isLoggedIn(session) ? session.profile : null;
+
+  const { sortedCredits, opCredit } = getCreditsForDisplay({
+    workCredits: work.credits,
+    uploaderProfileId: work.uploaderProfileId,
+    viewerProfileId: profile?.id,
+    excludeBlocked: true,
+  });
+  const collaboratorNames = sortedCredits
+    .filter(({ creditedProfile }) => creditedProfile.id !== profile?.id)
+    .map(({ creditedProfile }) => getCleanName(creditedProfile.fullName))
+    .join(', ');
+
+  const securityInfo = useWorkSecurityInfo(session, work);
+  const { canEditCover, isCover, onAddCover, onRemoveCover } = useWorkCoverEdit(session, work);
+  const { onPostWork, onUnpostWork } = useWorkPrivacy({
+    work,
+    includeLocked: Boolean(collectionId && isSubmissionCollection(collectionId)),
+    hasExclusivityWarning: securityInfo?.canSubmitNonExclusive === false,
+  });
+  const deleteWork = useDeleteWork({
+    workSlug: work.slug,
+    collaboratorNames,
+    onHide: () => setIsHiding(true),
+  });
+
+  const toggleCover = async () => {
+    const isChanged = await (isCover ? onRemoveCover : onAddCover)?.();
+    if (isChanged) showActionFeedback({ type: 'info', message: t(isCover ? 'coverRemoved' : 'coverAdded') });
+  };
+  const copyCredits = async () => {
+    if (!(await copyText(getInstagramCredits(work.credits)))) return;
+    showActionFeedback({ type: 'info', message: t('copiedInstagramCredits') });
+  };
+
+  const { blockStatus, isPrivate } = work;
+  const mayEdit = canEditWork(session, work);
+  const isStaff = isStaffAdmin(session);
+  const mayViewPrivateInfo = canViewPrivateWorkInfo(session, work);
+  const mayHide =
+    profile !== null &&
+    (getCreditForProfile(work.credits, profile.id) !== null ||
+      canEditWork(session, work, { ignoreLocks: true }));
+  const isVisible = isWorkVisibleInPortfolio(session, work, collectionId);
+
+  return (
+    <ActionSheetModal {...getWorkInfoHeading({ work, sortedCredits, opCredit })} onClose={onClose}>
+      {blockStatus ? null : (
+        <ActionSheetItem icon={LoveOutlineIcon} onSelect={props.onViewLoves}>
+          {t('viewLoves')}
+        </ActionSheetItem>
+      )}
+      {blockStatus === 'blockedByOther' ? null : (
+        <ActionSheetItem icon={FlagOutlineIcon} onSelect={props.onReport}>
+          {t('reportPhoto')}
+        </ActionSheetItem>
+      )}
+      {mayEdit ? (
+        <ActionSheetItem icon={EditIcon} onSelect={props.onEdit}>
+          {t('editPhoto')}
+        </ActionSheetItem>
+      ) : null}
+      {canMakeWorkPublic(session, work) ? (
+        <ActionSheetItem icon={PublicIcon} onSelect={() => void onPostWork()}>
+          {t('makePublic')}
+        </ActionSheetItem>
+      ) : null}
+      {canMakeWorkPrivate(session, work) ? (
+        <ActionSheetItem icon={PrivateIcon} onSelect={() => void onUnpostWork()}>
+          {t('makePrivate')}
+        </ActionSheetItem>
+      ) : null}
+      {canEditCover && isCover !== null ? (
+        <ActionSheetItem icon={GetPublishedNavIcon} onSelect={() => void toggleCover()}>
+          {t(isCover ? 'removeCover' : 'addCover')}
+        </ActionSheetItem>
+      ) : null}
+      {mayViewPrivateInfo ? (
+        <>
+          <ActionSheetItem
+            icon={DownloadIcon}
+            onSelect={() =>
+              void download(`${config.apiUrl}/api${apiPath`/v2/works/${work.slug}/download`}`, {
+                basename: work.uuid,
+                extension: work.extension,
+              })
+            }
+          >
+            {t('download')}{' '}
+            <Text color={colors.muted} size={12}>
+              {`[${work.width}x${work.height} ${work.extension.toUpperCase()}]`}
+            </Text>
+          </ActionSheetItem>
+          <ActionSheetItem icon={CopyIcon} onSelect={() => void copyCredits()}>
+            {t('copyInstagramCredits')}
+          </ActionSheetItem>
+        </>
+      ) : null}
+      {isPrivate || blockStatus ? null : (
+        <ActionSheetItem icon={EmbedIcon} onSelect={props.onEmbed}>
+          {t('embed')}
+        </ActionSheetItem>
+      )}
+      {blockStatus === 'blockedByViewer' ? (
+        <ActionSheetItem icon={UnblockIcon} onSelect={props.onUpdateBlock}>
+          {t('unblockPhoto')}
+        </ActionSheetItem>
+      ) : null}
+      {!blockStatus && profile && (isStaff || !mayEdit) ? (
+        <ActionSheetItem icon={BlockIcon} onSelect={props.onUpdateBlock}>
+          {t('blockPhoto')}
+        </ActionSheetItem>
+      ) : null}
+      {mayHide ? (
+        <ActionSheetItem
+          closeSheet={false}
+          destructive={isVisible}
+          icon={isVisible ? XThinIcon : PlusThinIcon}
+          onSelect={() => setIsHiding(true)}
+        >
+          {t(isVisible ? 'removeFromPortfolio' : 'unRemoveFromPortfolio')}
+        </ActionSheetItem>
+      ) : null}
+      {canDeleteWork(session, work) ? (
+        <ActionSheetItem
+          closeSheet={false}
+          destructive
+          icon={TrashOutlineIcon}
+          onSelect={() => void deleteWork()}
+        >
+          {t('deletePhoto')}
+        </ActionSheetItem>
+      ) : null}
+      {isStaff ? (
+        <>
+          <ActionSheetItem
+            icon={InfoCircleOutlineIcon}
+            routeName="admin"
+            routeParams={{ subpath: `/works/${work.slug}` }}
+            secondary
+          >
+            {t('adminInfo')}
+          </ActionSheetItem>
+          <ActionSheetItem icon={EditIcon} onSelect={props.onEditAdminInfo} secondary>
+            {t('editAdminInfo')}
+          </ActionSheetItem>
+        </>
+      ) : null}
+      {isHiding && isLoggedIn(session) ? (
+        <RemoveWorkFromPortfolioModal
+          onClose={() => setIsHiding(false)}
+          viewerSession={session}
+          work={work}
+        />
+      ) : null}
+    </ActionSheetModal>
+  );
+}
+
+export { WorkInfoModal as WorkInfoModalClient };

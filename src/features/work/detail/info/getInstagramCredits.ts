@@ -1,0 +1,17 @@
+import { getInstagramUsername } from '@/domain/contactLinks';
+import { getAbbreviatedSpecialty } from '@/domain/specialties';
+
+import type { Credit } from '../../work';
+
+/** Everyone credited on a work, ready for the caption of a post. */
+export function getInstagramCredits(credits: readonly Credit[]): string {
+  const lines = credits.map(({ specialtyNames, creditedProfile }) => {
+    const roles = specialtyNames.map(getAbbreviatedSpecialty).join(' & ');
+    return `${roles}: ${getName(creditedProfile)}`;
+  });
+  return `${lines.join('\n')}\nVia @revavarudezevo`;
+}
+
+function getName({ instagramUrl, fullName }: Credit['creditedProfile']): string {
+  return instagramUrl ? `@${getInstagramUsername(instagramUrl)}` : fullName.replace(/@\S+/, '').trim();
+}

@@ -1,0 +1,47 @@
+import { useRouter } from '@/app/router';
+import { useApiClient } from '@/core/AppContext';
+import { reportError } from '@/core/reportError';
+import { useStore } from '@/core/store';
+import { t } from '@/core/translations';
+import { showSupportAlert } from '@/domain/showSupportAlert';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import { updateCreditStoreState } from '../../creditStore';
+import type { Credit } from '../../work';
+import { removeFromPortfolio, unRemoveFromPortfolio } from '../../workApi';
+
+/** Gives the action that hides a work from the credited profile's portfolio, or puts it back. */
+export function usePortfolioVisibility(workSlug: string) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const router = useRouter();
+
+  /** Takes the credit as it is to become. */
+  return async ({ id, creditedProfile, showInPortfolio }: Credit) => {
+    const { send, feedback, error: message, subject } = getTexts(workSlug, showInPortfolio);
+    try {
+      await send(apiClient, { workSlug, profileSlug: creditedProfile.slug });
+      store.setState((state) => updateCreditStoreState(state, workSlug, id, { showInPortfolio }));
+      showActionFeedback({ type: 'info', message: feedback });
+    } catch (error) {
+      reportError(error);
+      void showSupportAlert({ router, message, subject, path: `/works/${workSlug}` });
+    }
+  };
+}
+
+function getTexts(workSlug: string, showInPortfolio: boolean) {
+  return showInPortfolio
+    ? {
+        send: unRemoveFromPortfolio,
+        feedback: t('unRemovedFromPortfolio'),
+        error: t('errorUnRemovingFromPortfolio'),
+        subject: `Problem adding work ${workSlug} back to portfolio`,
+      }
+    : {
+        send: removeFromPortfolio,
+        feedback: t('removedFromPortfolio'),
+        error: t('errorRemovingFromPortfolio'),
+        subject: `Problem removing work ${workSlug} from portfolio`,
+      };
+}

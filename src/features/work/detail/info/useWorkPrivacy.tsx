@@ -1,0 +1,74 @@
+import { useRouter } from '@/app/router';
+import { getApiUserErrorCode } from '@/core/ApiError';
+import { useApiClient } from '@/core/AppContext';
+import { reportError } from '@/core/reportError';
+import { useStore } from '@/core/store';
+import { t } from '@/core/translations';
+import { showSupportAlert } from '@/domain/showSupportAlert';
+import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { refreshChangedWork } from '../../refreshChangedWork';
+import type { Work } from '../../work';
+
+interface WorkPrivacyInputs {
+  readonly work: Work;
+  readonly includeLocked: boolean;
+  /** Magazines were promised that nobody else has the work. */
+  readonly hasExclusivityWarning: boolean;
+}
+
+/** Gives the actions that show a work to everyone, or only to those who made it. Both ask first. */
+export function useWorkPrivacy({ work, includeLocked, hasExclusivityWarning }: WorkPrivacyInputs) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { id, slug } = work;
+
+  const change = async (isPrivate: boolean) => {
+    await apiClient.post('/v2/works/set-privacy', { ids: [id], isPrivate });
+    await refreshChangedWork({ apiClient, store, slug, includeLocked, changes: { isPrivate } });
+    showActionFeedback({ type: 'info', message: t(isPrivate ? 'photoMadePrivate' : 'photoMadePublic') });
+  };
+  const tellFailure = (error: unknown, subject: string) => {
+    reportError(error);
+    void showSupportAlert({ router, subject, path: `/works/${slug}` });
+  };
+
+  return {
+    onPostWork: async () => {
+      const isSure = await showConfirmDialog({
+        confirmLabel: t('makePublic'),
+        message: hasExclusivityWarning ? (
+          <Text color={colors.warningBg} size={14}>
+            {t('exclusivityPublishWarning')}
+          </Text>
+        ) : undefined,
+      });
+      if (!isSure) return;
+      try {
+        await change(false);
+      } catch (error) {
+        if (getApiUserErrorCode(error) === 'publishWorkExclusivityViolation') {
+          void showAlertDialog({
+            title: t('photoCantBePublicYet'),
+            message: t('photoCantBePublicYetDescription'),
+          });
+        } else {
+          tellFailure(error, `Problem posting work ${slug}`);
+        }
+      }
+    },
+    onUnpostWork: async () => {
+      if (!(await showConfirmDialog({ title: t('areYouSure'), confirmLabel: t('makePrivate') }))) return;
+      try {
+        await change(true);
+      } catch (error) {
+        tellFailure(error, `Problem un-posting work ${slug}`);
+      }
+    },
+  };
+}

@@ -1,0 +1,268 @@
+import { memo, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
+import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { SharedElement } from '@/features/feed/SharedElement';
+import { Gradient } from '@/platform/Gradient';
+import { InertView } from '@/platform/InertView';
+import { useBoundCallback } from '@/ui/controls/useBoundCallback';
+import type { WorkImageSize } from '@/ui/media/imageUrls';
+import { darkColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+
+import type { Work } from '../work';
+import { isWorkVisibleInPortfolio } from '../workRules';
+import { CreditsAndInfo } from './CreditsAndInfo';
+import { DoubleTap } from './DoubleTap';
+import { getSubcollectionCount } from './getSubcollectionCount';
+import { useOverlayVisibility } from './useOverlayVisibility';
+import { type WorkDetailLayout, WorkDetailItemImage } from './WorkDetailItemImage';
+import { WorkInteractionButtons } from './WorkInteractionButtons';
+import { WorkSubcollectionDots } from './WorkSubcollectionDots';
+
+/** Beside a picture with this much room on each side, the buttons need no shade. */
+const MARGIN_WITHOUT_SHADE = 84;
+
+export interface WorkDetailItemProps {
+  readonly work: Work;
+  /** The list that the work is shown in. */
+  readonly collectionId: string | null;
+  /** What that list says about the work's place in it. */
+  readonly collectionEntry?: unknown;
+  readonly layout: WorkDetailLayout;
+  readonly containerWidth: number;
+  readonly width: number;
+  readonly height: number;
+  /** The member looks at this work. */
+  readonly focused: boolean;
+  /** The picture takes no part in the transition between screens. */
+  readonly isOrphan?: boolean;
+  /** One tap hides or shows what lies over the picture, two love the work. */
+  readonly doubleTapLove?: boolean;
+  readonly fadeOnBlur?: boolean;
+  readonly fadeOnLoad?: boolean;
+  readonly placeholderSize?: WorkImageSize | null;
+  readonly sharedElPrefix?: string;
+  readonly isModerator?: boolean;
+  readonly showSecurityInfo?: boolean;
+  readonly onZoomStart?: () => void;
+  readonly onZoomEnd?: () => void;
+  readonly onToggleLove?: (work: Work) => void;
+  readonly onShowLoves?: (work: Work) => void;
+  readonly onShowComments?: (work: Work) => void;
+  readonly onShowCredits?: (work: Work) => void;
+  readonly onShare?: (work: Work) => void;
+  readonly onRefreshWork?: (slug: string) => void;
+}
+
+/** One work in full, with what a member can do with it. */
+export const WorkDetailItem = memo(function WorkDetailItem(props: WorkDetailItemProps) {
+  // Another work starts afresh: nothing of the last one's picture or taps is left.
+  return <WorkDetailItemContent {...props} key={props.work.slug} />;
+});
+
+function WorkDetailItemContent(props: WorkDetailItemProps) {
+  const { work, collectionId, layout, containerWidth, width, height, focused, fadeOnBlur } = props;
+  const isSmall = layout === 'small';
+  const isBlocked = Boolean(work.blockStatus);
+  const isVisible = isWorkVisibleInPortfolio(useSession(), work, collectionId);
+  const isGone = Boolean(work.deletedDate) || !isVisible;
+  const subcollectionCount = getSubcollectionCount(props.collectionEntry);
+  const hasDots = subcollectionCount > 1;
+  const idStart = `${props.sharedElPrefix ?? ''}${work.slug}`;
+
+  const sensitive = useSensitiveContentState({
+    key: work.slug,
+    hasSensitiveContent: work.hasSensitiveContent,
+  });
+  const isSensitive = !isBlocked && sensitive.isSensitive;
+  const isRevealed = Boolean(sensitive.alwaysShowSensitive) || sensitive.showSensitive;
+  const isCovered = isSensitive && !isRevealed;
+
+  const toggleLove = useBoundCallback(props.onToggleLove, work);
+  const showLoves = useBoundCallback(props.onShowLoves, work);
+  const showComments = useBoundCallback(props.onShowComments, work);
+  const showCredits = useBoundCallback(props.onShowCredits, work);
+  const share = useBoundCallback(props.onShare, work);
+  const refreshWork = useBoundCallback(props.onRefreshWork, work.slug);
+
+  const overlay = useOverlayVisibility(props);
+  const { opacity } = overlay;
+  // What can't be seen can't be pressed either: the touch goes to the picture.
+  const isOverlayInert = !focused || overlay.isHidden;
+  const fadedOpacity = fadeOnBlur
+    ? overlay.focus.interpolate({ inputRange: [0, 1], outputRange: [0.2, 1] })
+    : 1;
+
+  const picture = (
+    <PictureArea id={props.isOrphan ? null : idStart} style={{ width, height }}>
+      {isCovered ? null : (
+        <WorkDetailItemImage
+          containerWidth={containerWidth}
+          fadeOnLoad={Boolean(props.fadeOnLoad)}
+          height={height}
+          layout={layout}
+          onInteractionEnd={overlay.show}
+          onInteractionStart={overlay.hide}
+          placeholderSize={props.placeholderSize ?? null}
+          width={width}
+          work={work}
+        />
+      )}
+      {(containerWidth - width) / 2 < MARGIN_WITHOUT_SHADE ? (
+        <Animated.View style={[styles.shade, { opacity }]}>
+          <Gradient {...SHADES[layout]} colors={SHADE_COLORS} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      ) : null}
+      {isSensitive ? (
+        <SensitiveContentOverlay
+          buttonTop={isSmall ? 0 : 80}
+          content={work}
+          onRefreshContent={refreshWork}
+          showBlur={false}
+          showSensitive={isRevealed}
+          size={isSmall ? 'medium' : 'large'}
+          toggleShowSensitive={sensitive.toggleShowSensitive}
+        />
+      ) : null}
+    </PictureArea>
+  );
+
+  return (
+    <View style={{ height }}>
+      <InertView inert={isGone} style={styles.content}>
+        <Animated.View style={[styles.content, { opacity: isGone ? 0.25 : fadedOpacity }]}>
+          {props.doubleTapLove && !isSensitive && !isBlocked ? (
+            <DoubleTap onDoubleTap={toggleLove} onSingleTap={overlay.toggle}>
+              {picture}
+            </DoubleTap>
+          ) : (
+            picture
+          )}
+          <SharedElement
+            id={`${idStart}-buttons`}
+            style={isSmall ? styles.buttonsBelow : styles.buttonsBeside}
+          >
+            <InertView inert={isOverlayInert} style={styles.touchable}>
+              <Animated.View style={[styles.buttons, { opacity }]}>
+                <View style={[styles.buttonsByState, { opacity: isBlocked ? 0 : isCovered ? 0.3 : 1 }]}>
+                  <WorkInteractionButtons
+                    collectionId={collectionId}
+                    enabled={!isBlocked && !isCovered}
+                    isModerator={Boolean(props.isModerator)}
+                    onRefreshWork={refreshWork}
+                    onShare={share}
+                    onShowComments={showComments}
+                    onShowLoves={showLoves}
+                    onToggleLove={toggleLove}
+                    showSecurityInfo={Boolean(props.showSecurityInfo)}
+                    work={work}
+                  />
+                </View>
+              </Animated.View>
+            </InertView>
+          </SharedElement>
+          {isSmall && !isBlocked && hasDots ? (
+            <Animated.View style={[styles.dots, { opacity }]}>
+              <WorkSubcollectionDots count={subcollectionCount} />
+            </Animated.View>
+          ) : null}
+          {isSmall && !isBlocked && focused ? (
+            <>
+              <SharedElement
+                id={`${idStart}-credits`}
+                style={[styles.credits, { width: containerWidth - 70, bottom: hasDots ? 10 : 0 }]}
+              >
+                <InertView inert={isOverlayInert} style={styles.touchable}>
+                  <Animated.View style={[styles.creditsContent, { opacity }]}>
+                    <CreditsAndInfo onShowCaption={showComments} onShowCredits={showCredits} work={work} />
+                  </Animated.View>
+                </InertView>
+              </SharedElement>
+              <SharedElement id={`${idStart}-love`} style={[styles.corner, styles.topCorner]} />
+              <SharedElement id={`${idStart}-mute`} style={[styles.corner, styles.bottomCorner]} />
+            </>
+          ) : null}
+        </Animated.View>
+      </InertView>
+      {isGone ? (
+        <View style={styles.state}>
+          <View style={styles.stateLabel}>
+            <Text color={darkColors.fg} size={18} weight={600}>
+              {t(isVisible ? 'removed' : 'hidden')}
+            </Text>
+          </View>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface PictureAreaProps {
+  /** Null for a picture that stands alone. */
+  readonly id: string | null;
+  readonly style: { readonly width: number; readonly height: number };
+  readonly children: ReactNode;
+}
+
+function PictureArea({ id, style, children }: PictureAreaProps) {
+  return id === null ? (
+    <View style={style}>{children}</View>
+  ) : (
+    <SharedElement id={id} style={style}>
+      {children}
+    </SharedElement>
+  );
+}
+
+const SHADE_COLORS = ['#00000000', '#00000016'] as const;
+/** Darker where the buttons are. */
+const SHADES = {
+  small: { start: { x: 0.3, y: 0 }, end: { x: 0.5, y: 1 } },
+  large: { start: { x: 0.6, y: 0.6 }, end: { x: 1, y: 0.25 } },
+} as const;
+
+/** Keeps white letters and icons readable on a bright picture. */
+const LEGIBLE = { filter: 'drop-shadow(0px 0px 3px rgba(0, 0, 0, 0.4))' };
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center' },
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  touchable: { pointerEvents: 'box-none' },
+  buttons: { ...LEGIBLE, paddingBottom: 20, pointerEvents: 'box-none' },
+  buttonsBelow: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
+  buttonsBeside: { position: 'absolute', right: 20, top: 100, pointerEvents: 'box-none' },
+  buttonsByState: { pointerEvents: 'box-none' },
+  dots: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 30,
+    paddingBottom: 15,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
+  credits: {
+    position: 'absolute',
+    left: 0,
+    minHeight: 55,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  creditsContent: { ...LEGIBLE, paddingBottom: 10, paddingLeft: 10, pointerEvents: 'box-none' },
+  corner: { position: 'absolute', right: 0, width: 90, height: 90, pointerEvents: 'none' },
+  topCorner: { top: 0 },
+  bottomCorner: { bottom: 0 },
+  state: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  stateLabel: {
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    borderRadius: 4,
+    backgroundColor: darkColors.panel1,
+  },
+});

@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
+import { AI_GENRE } from '@/features/feed/genres';
+import { darkColors, getTransparentColor } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Work } from '../work';
+import { ContentCategoryLink } from './ContentCategoryLink';
+import { useWorkContentCategories } from './useWorkContentCategories';
+import { WorkDetailItemMoreLink } from './WorkDetailItemMoreLink';
+
+export const WORK_DETAIL_ITEM_COMMENT_BAR_HEIGHT = 42;
+
+interface WorkDetailItemCommentBarProps {
+  readonly work: Work;
+  readonly onAddComment: (mode: 'text') => void;
+}
+
+/** The bar under a work that invites a comment and leads on to photos like it. It fills its host. */
+export function WorkDetailItemCommentBar({ work, onAddComment }: WorkDetailItemCommentBarProps) {
+  const { colors } = useTheme();
+  const { otherSlugs } = useWorkContentCategories({ work });
+  const pill = {
+    bg: getTransparentColor(colors.bg, 64),
+    color: colors.fg,
+    height: 24,
+    textSize: 11,
+    textWeight: 500,
+  } as const;
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Pressable
+        accessibilityLabel={t('addComment')}
+        accessibilityRole="button"
+        onPress={() => onAddComment('text')}
+        style={[styles.prompt, { backgroundColor: getTransparentColor(colors.bg, 128) }]}
+      >
+        <Text color={darkColors.fgSemiTranslucent} numberOfLines={1} size={14}>
+          {t('addComment')}
+        </Text>
+      </Pressable>
+      <View style={styles.links}>
+        {otherSlugs.includes(AI_GENRE) ? (
+          <ContentCategoryLink slug={AI_GENRE}>
+            <ContentCategoryFilterPill {...pill} borderColor={colors.transparent} slug={AI_GENRE} />
+          </ContentCategoryLink>
+        ) : null}
+        <WorkDetailItemMoreLink
+          {...pill}
+          iconSize={10}
+          label={t('moreLikeThis')}
+          source="workDetailItem"
+          work={work}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 20 },
+  links: {
+    position: 'absolute',
+    top: 0,
+    right: 10,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,125 @@
+import { memo, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { BlockedWorkContent } from '@/features/feed/BlockedWorkContent';
+import { isReducedMotion } from '@/platform/motion';
+import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { FastImage } from '@/ui/media/FastImage';
+import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
+import { ImageZoom } from '@/ui/media/ImageZoom';
+import { darkColors } from '@/ui/theme/palette';
+
+import type { Work } from '../work';
+import { formatWorkTitle } from '../workRules';
+
+const FADE_MS = 200;
+/** A picture shows after this time also when it never says that it has loaded. */
+const LONGEST_WAIT_MS = 1000;
+
+export type WorkDetailLayout = 'small' | 'large';
+
+export function getWorkDetailImageSize(containerWidth: number): 'small' | 'medium' {
+  return containerWidth > 600 ? 'medium' : 'small';
+}
+
+interface WorkDetailItemImageProps {
+  readonly work: Work;
+  /** The width of the area around the picture. */
+  readonly containerWidth: number;
+  readonly width: number;
+  readonly height: number;
+  readonly layout: WorkDetailLayout;
+  /** The rendition that already showed in the feed; it stays below until the picture has faded in. */
+  readonly placeholderSize: WorkImageSize | null;
+  readonly fadeOnLoad: boolean;
+  readonly onInteractionStart: () => void;
+  readonly onInteractionEnd: () => void;
+}
+
+/** A work's picture, to zoom into. */
+export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: WorkDetailItemImageProps) {
+  const { work, containerWidth, width, height, layout, placeholderSize, fadeOnLoad } = props;
+  const session = useSession();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
+  // How the picture began decides: it may lose the focus while it loads.
+  const [startsHidden] = useState(fadeOnLoad);
+  const [opacity] = useState(() => new Animated.Value(startsHidden ? 0 : 1));
+  const [isFadedIn, setIsFadedIn] = useState(!startsHidden);
+  const handleLoad = () => setIsLoaded(true);
+
+  useEffect(() => {
+    const timer = setTimeout(handleLoad, LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (!isLoaded || !startsHidden) return undefined;
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: isReducedMotion() ? 0 : FADE_MS,
+      useNativeDriver: USE_NATIVE_DRIVER_IN_USE,
+    });
+    fade.start(({ finished }) => finished && setIsFadedIn(true));
+    return () => fade.stop();
+  }, [isLoaded, startsHidden, opacity]);
+
+  if (hasFailed) {
+    return (
+      <Pressable
+        accessibilityLabel={t('retry')}
+        accessibilityRole="button"
+        onPress={() => setHasFailed(false)}
+        style={[styles.error, { width, height }]}
+      >
+        <ErrorFilledIcon color={darkColors.muted} size={16} />
+      </Pressable>
+    );
+  }
+
+  const picture = getWorkImageInfo(work, { size: getWorkDetailImageSize(containerWidth) });
+  return (
+    <View style={{ width, height }}>
+      {placeholderSize && !work.blockStatus && !isFadedIn ? (
+        <FastImage
+          height={height}
+          resizeMode="cover"
+          sourceUrl={getWorkImageInfo(work, { size: placeholderSize }).url}
+          width={width}
+        />
+      ) : null}
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        {work.blockStatus ? (
+          <BlockedWorkContent
+            height={height}
+            onLoad={handleLoad}
+            size={layout === 'small' ? 'medium' : 'large'}
+            width={width}
+            work={work}
+          />
+        ) : (
+          <ImageZoom
+            accessibilityLabel={formatWorkTitle(work, isLoggedIn(session) ? session.profile.id : null)}
+            height={height}
+            maxScale={5}
+            minScale={1}
+            onError={() => setHasFailed(true)}
+            onInteractionEnd={props.onInteractionEnd}
+            onInteractionStart={props.onInteractionStart}
+            onLoad={handleLoad}
+            resizeMode="cover"
+            uri={picture.url}
+            width={width}
+            zoomOnDoubleTap={false}
+          />
+        )}
+      </Animated.View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ error: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,14 @@
+import type { FlatParams, RouteRecord } from '@/app/routeNames';
+import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session';
+
+/** Photo search; `source` says where it was opened. */
+export function getWorkSearchRoute<Params extends FlatParams<Params>>(
+  searchParams: Params,
+  source: string,
+): RouteRecord {
+  return { routeName: 'works', params: { ...searchParams, source } };
+}
+
+export function canUsePhotoSearch(session: Session | null | undefined): session is LoggedInSession {
+  return isLoggedIn(session);
+}

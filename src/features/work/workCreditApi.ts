@@ -1,0 +1,122 @@
+import isDeepEqual from 'fast-deep-equal';
+
+import type { ApiClient } from '@/core/ApiClient';
+import { apiPath } from '@/core/apiPath';
+import { type ApiResponse, extractRecord } from '@/core/apiRecords';
+import { InvariantError } from '@/core/errors';
+import { updateCreditedProfile } from '@/features/profile/creditedProfileApi';
+
+import type { Credit } from './work';
+import {
+  type CreditedProfileInfo,
+  type EditableCreditInfo,
+  getCreditedProfileInfo,
+  getEditableCreditInfo,
+} from './workCredits';
+
+interface NewCredit extends EditableCreditInfo {
+  readonly workSlug: string;
+  readonly creditedProfileId: number;
+}
+
+interface CreateWorkCreditParams extends NewCredit {
+  readonly creditedByProfileId: number;
+  readonly status: Credit['status'];
+}
+
+export async function createWorkCredit(
+  apiClient: ApiClient,
+  params: CreateWorkCreditParams,
+): Promise<Credit> {
+  const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/credits`, params);
+  return getCredit(answer, 'missing credit after add credit');
+}
+
+/** For somebody else's work: its makers decide. */
+export async function createSuggestedWorkCredit(apiClient: ApiClient, params: NewCredit): Promise<Credit> {
+  const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/suggest-credit`, params);
+  return getCredit(answer, 'missing credit after suggest credit');
+}
+
+interface CreditKey {
+  readonly workSlug: string;
+  readonly creditId: number;
+}
+
+type CreditChanges = Partial<
+  Pick<Credit, 'specialtyNames' | 'copyrightHolder' | 'coord' | 'canEditWork' | 'showInPortfolio'>
+>;
+
+export async function updateWorkCredit(
+  apiClient: ApiClient,
+  { workSlug, creditId, ...changes }: CreditKey & CreditChanges,
+): Promise<Credit> {
+  const answer = await apiClient.post(apiPath`/v2/works/${workSlug}/credits/${creditId}`, changes);
+  return getCredit(answer, 'missing credit after update credit');
+}
+
+export async function approveWorkCredit(
+  apiClient: ApiClient,
+  { workSlug, creditId }: CreditKey,
+): Promise<Credit> {
+  const answer = await apiClient.post(apiPath`/v2/works/${workSlug}/credits/${creditId}/approve`, {});
+  return getCredit(answer, 'missing credit after approve credit');
+}
+
+export async function removeWorkCredit(apiClient: ApiClient, params: CreditKey): Promise<void> {
+  await apiClient.delete(apiPath`/v2/works/${params.workSlug}/credits/${params.creditId}`, params);
+}
+
+export async function removeFromPortfolioByCredit(
+  apiClient: ApiClient,
+  { creditId }: Pick<CreditKey, 'creditId'>,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/credits/${creditId}/remove-from-portfolio`);
+}
+
+export async function unRemoveFromPortfolioByCredit(
+  apiClient: ApiClient,
+  { creditId }: Pick<CreditKey, 'creditId'>,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/credits/${creditId}/un-remove-from-portfolio`);
+}
+
+interface CreditUpdate extends EditableCreditInfo, Pick<Credit, 'id' | 'status'> {
+  /** Absent where the credited profile is not the editor's to change. */
+  readonly creditedProfileInfo?: CreditedProfileInfo | null;
+}
+
+/** Saves an edited credit with as few requests as its changes need, and gives it as the service stored it. */
+export async function updateCombinedWorkCreditInfo<TCredit extends CreditUpdate>(
+  apiClient: ApiClient,
+  workSlug: string,
+  stored: Credit,
+  edited: TCredit,
+): Promise<TCredit> {
+  const key = { workSlug, creditId: edited.id };
+  let result = edited;
+
+  const { creditedProfileInfo } = edited;
+  if (
+    creditedProfileInfo &&
+    !isDeepEqual(creditedProfileInfo, getCreditedProfileInfo(stored.creditedProfile))
+  ) {
+    const { slug } = stored.creditedProfile;
+    const profile = await updateCreditedProfile(apiClient, { slug, ...creditedProfileInfo });
+    result = { ...result, creditedProfileInfo: getCreditedProfileInfo(profile) };
+  }
+  if (!isDeepEqual(getEditableCreditInfo(stored), getEditableCreditInfo(edited))) {
+    const credit = await updateWorkCredit(apiClient, { ...key, ...getEditableCreditInfo(edited) });
+    result = { ...result, ...getEditableCreditInfo(credit) };
+  }
+  if (edited.status === 'approved' && stored.status !== 'approved') {
+    result = { ...result, ...getEditableCreditInfo(await approveWorkCredit(apiClient, key)) };
+  }
+  return result;
+}
+
+function getCredit(answer: ApiResponse, missing: string): Credit {
+  const credit = extractRecord<Credit>(answer, 'credit');
+  if (!credit) throw new InvariantError(missing);
+  return credit;
+}

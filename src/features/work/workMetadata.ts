@@ -1,0 +1,49 @@
+import type { WorkMetadataStatus } from '@/domain/enums';
+import type { Profile } from '@/features/profile/profile';
+
+import type { Work } from './work';
+
+/** What the service's analysis found in a work's picture. Dates are milliseconds since the epoch. */
+export interface WorkMetadata {
+  /** Present in lists. */
+  readonly work?: Work;
+  readonly dateCreated: number;
+  readonly dateUpdated: number | null;
+  /** Labels and sensitive content. */
+  readonly processingStatus: WorkMetadataStatus;
+  readonly processingFailedReason: string | null;
+  /** Genres. */
+  readonly imageClassifierStatus: WorkMetadataStatus;
+  readonly imageClassifierFailedReason: string | null;
+  readonly imageFeaturesStatus: WorkMetadataStatus;
+  readonly imageFeaturesFailedReason: string | null;
+  readonly failureCount: number;
+  readonly metadataJson: {
+    readonly imageLabels?: readonly ImageLabel[];
+    readonly text?: readonly unknown[];
+    readonly faces?: readonly unknown[];
+    readonly celebrities?: readonly unknown[];
+    readonly sensitiveContentLabels?: readonly ImageLabel[];
+  } | null;
+  readonly imageInfoExif: Readonly<Record<string, unknown>> | null;
+  readonly imageClassifierJson: { readonly probabilities?: Readonly<Record<string, number>> } | null;
+  /** "set_by_user" when the member set the mark. */
+  readonly sensitiveContentReason: string | null;
+  readonly workHasSensitiveContent: boolean | null;
+}
+
+export interface ImageLabel {
+  readonly name: string;
+  readonly parentName?: string;
+  readonly confidence?: number;
+}
+
+/** One change of a work's mark for sensitive content. */
+export interface WorkSensitiveContentHistory {
+  readonly id: number;
+  readonly hasSensitiveContent: boolean;
+  readonly reason: string | null;
+  /** Null when the analysis made the change. */
+  readonly changedBy: Pick<Profile, 'slug' | 'fullName'> | null;
+  readonly dateChanged: number;
+}

@@ -1,0 +1,38 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { apiPath } from '@/core/apiPath';
+import { extractRecord } from '@/core/apiRecords';
+
+import type { WorkMetadata } from './workMetadata';
+
+interface WorkSlug {
+  readonly slug: string;
+}
+
+export function getWorkMetadata(apiClient: ApiClient, { slug }: WorkSlug): Promise<WorkMetadata | null> {
+  return apiClient.getRecord<WorkMetadata>(apiPath`/v2/works/${slug}/metadata`, 'workMetadata');
+}
+
+/** Starts the analysis if the work had none yet. */
+export function getOrProcessWorkMetadata(apiClient: ApiClient, { slug }: WorkSlug): Promise<WorkMetadata> {
+  const path = apiPath`/v2/works/${slug}/get-or-process-metadata`;
+  return apiClient.getRequiredRecord<WorkMetadata>(path, 'workMetadata');
+}
+
+interface ProcessWorkMetadataOptions {
+  readonly minConfidenceLevel?: number;
+  readonly maxLabels?: number;
+  readonly processExif?: boolean;
+  readonly minClassifierProbability?: number;
+  readonly overwriteExistingAutoClassifications?: boolean;
+}
+
+/** Runs the analysis once more. */
+export async function processWorkMetadata(
+  apiClient: ApiClient,
+  { slug, opts = {} }: WorkSlug & { readonly opts?: ProcessWorkMetadataOptions },
+): Promise<WorkMetadata> {
+  const answer = await apiClient.post(apiPath`/v2/works/${slug}/process-metadata`, opts);
+  const metadata = extractRecord<WorkMetadata>(answer, 'workMetadata');
+  if (!metadata) throw new Error('Expecting WorkMetadata in response');
+  return metadata;
+}

@@ -1,0 +1,4 @@
+export interface Mail {
+  readonly subject: string;
+  readonly body: string;
+}

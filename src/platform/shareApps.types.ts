@@ -1,0 +1,2 @@
+/** Apps that take a link straight from ours. */
+export type ShareApp = 'twitter' | 'whatsApp' | 'messenger';
