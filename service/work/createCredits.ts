@@ -31,6 +31,8 @@ export interface WorkPlan {
   readonly print: Print;
   readonly casting: Casting;
   readonly lovers: readonly Member[];
+  /** Whoever this is has no sensitive works. */
+  readonly tameMemberId: number | undefined;
   readonly r: Random;
 }
 

@@ -12,6 +12,8 @@ import { SENSITIVITY_LOCK, type StoredWork } from './works';
 const DAY = 86_400_000;
 const SPAN = 730 * DAY;
 const FIRST_ID = 20_000;
+/** The app opens as this member: a notice about sensitive works would greet every newcomer. */
+const TAME_MEMBER = 'mirelapetrosian';
 
 /** Two years of works, the newest first. */
 export function createWorks(db: Db): StoredWork[] {
@@ -21,6 +23,7 @@ export function createWorks(db: Db): StoredWork[] {
   const lovers = all.filter(
     ({ profile }) => profile.profileType === 'creative' && profile.securityLevel >= 20,
   );
+  const tameMemberId = db.get(members).bySlug(TAME_MEMBER)?.id;
   const r = random('works');
 
   return posters.map((_, index) => {
@@ -36,6 +39,7 @@ export function createWorks(db: Db): StoredWork[] {
       print,
       casting,
       lovers,
+      tameMemberId,
       r,
     });
   });
@@ -54,12 +58,15 @@ function pickPrint(index: number): number {
 function createWork(plan: WorkPlan): StoredWork {
   const { id, date, poster, issue, print, r } = plan;
   const isCover = issue !== null;
-  const genres = isCover ? ['fashion', 'portrait'] : pickGenres(print, r);
-  const [primaryCategory = 'fashion'] = genres;
+  const picked = isCover ? ['fashion', 'portrait'] : pickGenres(print, r);
   const isPrivate = !isCover && r.chance(0.025);
-  const apart = genres.some((genre) => SET_APART.includes(genre));
+  const apart = picked.some((genre) => SET_APART.includes(genre));
   const credits = createCredits(plan);
-  const hasSensitiveContent = genres.some((genre) => SENSITIVE_GENRES.includes(genre)) || r.chance(0.004);
+  const isTame = credits.some(({ profileId }) => profileId === plan.tameMemberId);
+  const genres = isTame ? picked.filter((genre) => !SENSITIVE_GENRES.includes(genre)) : picked;
+  const [primaryCategory = 'fashion'] = genres;
+  const marked = r.chance(0.004);
+  const hasSensitiveContent = !isTame && (marked || genres.some((genre) => SENSITIVE_GENRES.includes(genre)));
   const lovedBy = isPrivate ? new Set<number>() : pickLovers(plan, credits);
 
   return {

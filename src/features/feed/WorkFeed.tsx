@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useToggleWorkMuted } from '@/admin/moderation/useToggleWorkMuted';
@@ -71,12 +71,13 @@ export interface WorkFeedProps extends Pick<
 }
 
 /** Works in columns, each in its own proportions. Only those around the visible part are mounted. */
-export function WorkFeed(props: WorkFeedProps) {
+export function WorkFeed({ ref, ...props }: WorkFeedProps) {
   const { collectionId, works, stale, loading, error, focusedSlug, fetchMore, workDetailRouteName } = props;
   const { containerWidth, containerHeight, insetTop, insetBottom, paddingBottom = 0 } = props;
   const { colors } = useTheme();
   const { navigate, prefetch } = useRouter();
   const containerRef = useRef<View>(null);
+  const [fadeIn] = useState(() => getLastNavigationType() !== 'pop');
 
   const layout = useWorkFeedLayout(props);
   const [containerTop, measureTop] = useContainerTop({
@@ -102,7 +103,7 @@ export function WorkFeed(props: WorkFeedProps) {
   useEffect(() => prefetch(workDetailRouteName), [prefetch, workDetailRouteName]);
 
   const { actions, limitedMemberModal } = useItemActions(props);
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     selectWorkAtPoint({ x, y }) {
       const place = layout.worksWithLayout.find(
         ({ left, top, right, bottom }) => left <= x && x <= right && top <= y && y <= bottom,
@@ -115,7 +116,7 @@ export function WorkFeed(props: WorkFeedProps) {
   const itemProps: SharedItemProps = {
     ...actions,
     collectionId,
-    fadeIn: getLastNavigationType() !== 'pop',
+    fadeIn,
     isModerator: props.isModerator,
     showLove: props.showLove,
     showPublicationCredit: props.showPublicationCredit,

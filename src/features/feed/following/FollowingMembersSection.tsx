@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ApiClient, ApiQuery } from '@/core/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { apiPath } from '@/core/apiPath';
 import type { ProfileWithWork } from '@/core/profileCollections';
@@ -27,11 +28,7 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
     refreshKey,
     fetchLimit: 15,
     fetchProfilesWithWorks: async ({ offset, limit }) => ({
-      data: await apiClient.getRequiredRecords<ProfileWithWork>(
-        apiPath`/v2/profiles/${profileSlug}/following-with-work`,
-        'profileWithWork',
-        { offset, limit, workLimit: 2, excludeSensitiveContent },
-      ),
+      data: await fetchFollowedProfiles(apiClient, profileSlug, { offset, limit, excludeSensitiveContent }),
     }),
   });
 
@@ -45,6 +42,11 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
       </View>
     </View>
   );
+}
+
+function fetchFollowedProfiles(apiClient: ApiClient, slug: string, query: ApiQuery) {
+  const path = apiPath`/v2/profiles/${slug}/following-with-work`;
+  return apiClient.getRequiredRecords<ProfileWithWork>(path, 'profileWithWork', { ...query, workLimit: 2 });
 }
 
 const styles = StyleSheet.create({ section: { gap: 15 }, members: { height: 226 } });

@@ -31,15 +31,19 @@ interface WorkFeedItemsProps {
 
 /** The works around the visible part. Those that stay in it while the member scrolls are not drawn again. */
 export function WorkFeedItems({ worksToRender, numCols, focusedSlug, itemProps }: WorkFeedItemsProps) {
-  return worksToRender.map((record) => (
-    <WorkFeedPlace
-      focused={record.work.slug === focusedSlug}
-      isInTopRow={record.index < numCols}
-      itemProps={itemProps}
-      key={record.work.slug}
-      record={record}
-    />
-  ));
+  return (
+    <>
+      {worksToRender.map((record) => (
+        <WorkFeedPlace
+          focused={record.work.slug === focusedSlug}
+          isInTopRow={record.index < numCols}
+          itemProps={itemProps}
+          key={record.work.slug}
+          record={record}
+        />
+      ))}
+    </>
+  );
 }
 
 interface WorkFeedPlaceProps {

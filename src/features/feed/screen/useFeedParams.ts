@@ -1,0 +1,45 @@
+import { useRouteParams } from '@/app/useRouteParams';
+import { useFeatureFlag } from '@/core/featureFlags';
+import {
+  isSensitiveContentProhibitedPlatform,
+  isSensitiveContentRestrictedPlatform,
+} from '@/core/platformTests';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+
+import type { FeedSelection } from '../feedTypes';
+import { isSensitiveContentGenre } from '../genres';
+import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '../workFeedParams';
+import { getCustomFeedParams } from './feedRules';
+
+interface FeedParamsInputs extends FeedSelection {
+  readonly followedGenres: readonly string[] | null;
+  readonly refreshedAt: number | null;
+}
+
+/** How the service is to rank the feed: as its type asks for, unless the route says otherwise. */
+export function useFeedParams(inputs: FeedParamsInputs) {
+  const { feedType, categorySlugs, followedGenres, refreshedAt } = inputs;
+  const values = useRouteParams();
+  const session = useSession();
+  const isGrouped = useFeatureFlag('experimentalFeeds');
+
+  const defaultParams = {
+    ...getDefaultFeedParamsForFeedType(feedType, categorySlugs),
+    excludeSensitiveContent: shouldExcludeSensitiveContent([...(followedGenres ?? []), ...categorySlugs]),
+  };
+  const feedParams = parseWorkFeedParams({
+    values,
+    viewerSlug: isLoggedIn(session) ? session.profile.slug : null,
+    refreshedAt,
+    experimentalCategoryFeed: isGrouped ? 'grouped' : null,
+    defaults: defaultParams,
+  });
+  const hasCustomParams = Object.keys(getCustomFeedParams(feedParams, defaultParams)).length > 0;
+  return { defaultParams, feedParams, hasCustomParams };
+}
+
+function shouldExcludeSensitiveContent(genres: readonly string[]): boolean {
+  if (isSensitiveContentProhibitedPlatform()) return true;
+  return !genres.some(isSensitiveContentGenre) && isSensitiveContentRestrictedPlatform();
+}

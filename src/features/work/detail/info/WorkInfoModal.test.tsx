@@ -1,0 +1,141 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { ApiError } from '@/core/ApiError';
+import type { LoggedInSession, Session } from '@/core/session';
+import { createStore } from '@/core/store';
+import { getEmptyStoreState } from '@/core/storeState';
+import * as clipboard from '@/platform/clipboard';
+
+import { createSession } from '../../../../../test/members';
+import { PretendApi } from '../../../../../test/PretendApi';
+import { renderInApp } from '../../../../../test/renderInApp';
+import { createCredit, createWork } from '../../../../../test/works';
+import type { Work } from '../../work';
+import { WorkInfoModal } from './WorkInfoModal';
+
+const callbacks = {
+  onViewLoves: vi.fn(),
+  onReport: vi.fn(),
+  onEdit: vi.fn(),
+  onEditAdminInfo: vi.fn(),
+  onEmbed: vi.fn(),
+  onUpdateBlock: vi.fn(),
+  onClose: vi.fn(),
+};
+
+async function openSheet(
+  changes: Partial<Work> = {},
+  {
+    session = createSession(),
+    apiClient = new PretendApi(),
+  }: { session?: Session; apiClient?: PretendApi } = {},
+) {
+  const work = createWork(changes);
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { [work.slug]: work } });
+  await act(async () => {
+    renderInApp(<WorkInfoModal {...callbacks} collectionId="feed/popular/" work={work} />, {
+      session,
+      store,
+      apiClient,
+    });
+  });
+  return { apiClient, getWork: () => store.getState().worksBySlug![work.slug]! };
+}
+
+/** Of several buttons with the same words, the one on top. What it does follows a moment later. */
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+const userError = (errorType: string) =>
+  new ApiError(new Response(), { status: 'userError', payload: [], data: { errorType } }, { url: '' });
+
+const OWN = ['Edit Photo', 'Make Private', 'Copy Instagram Credits', 'Hide from Portfolio', 'Delete Photo'];
+const ROWS = ['View Loves', 'Report Photo', ...OWN, 'Embed', 'Block Photo', 'Unblock Photo', 'Make Public'];
+const others = [createCredit({ creditedProfile: { id: 8, slug: 'bo' } })];
+const stranger = { credits: others, uploaderProfileId: 8 };
+const visitor: Session = {};
+
+test.each<{ who: string; work?: Partial<Work>; session?: Session; rows: string[] }>([
+  { who: 'its maker', rows: ['View Loves', 'Report Photo', ...OWN, 'Embed'] },
+  { who: 'a stranger', work: stranger, rows: ['View Loves', 'Report Photo', 'Embed', 'Block Photo'] },
+  { who: 'a visitor', session: visitor, rows: ['View Loves', 'Report Photo', 'Embed'] },
+  {
+    who: 'who blocked it',
+    work: { ...stranger, blockStatus: 'blockedByViewer' },
+    rows: ['Report Photo', 'Unblock Photo'],
+  },
+  { who: 'whom its maker blocked', work: { ...stranger, blockStatus: 'blockedByOther' }, rows: [] },
+])('what a photo offers $who', async ({ work, session, rows }) => {
+  await openSheet(work, { session });
+  const shown = ROWS.filter((name) => screen.queryByRole('button', { name }));
+  expect(shown.toSorted()).toEqual(rows.toSorted());
+});
+
+test('a photo that was made public is public, also when no fresh copy can be had', async () => {
+  const apiClient = new PretendApi().on('POST /v2/works/set-privacy', {});
+  const { getWork } = await openSheet({ isPrivate: true }, { apiClient });
+  await press('Make Public');
+  await press('Make Public');
+  await vi.waitFor(() => expect(getWork().isPrivate).toBe(false));
+  expect(apiClient.received('POST /v2/works/set-privacy')).toEqual([{ ids: [1], isPrivate: false }]);
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
+test('a photo that was promised to a magazine stays private', async () => {
+  const apiClient = new PretendApi().on(
+    'POST /v2/works/set-privacy',
+    userError('publishWorkExclusivityViolation'),
+  );
+  const { getWork } = await openSheet({ isPrivate: true }, { apiClient });
+  await press('Make Public');
+  await press('Make Public');
+  await screen.findByText('Photo cannot be public yet');
+  expect(getWork().isPrivate).toBe(true);
+});
+
+test('who may not delete a photo can hide it', async () => {
+  const apiClient = new PretendApi()
+    .on('DELETE /v2/works/w1', userError('imageDeleteError'))
+    .on('POST /v2/works/w1/remove-from-portfolio/ana', {});
+  const { getWork } = await openSheet({}, { apiClient });
+  await press('Delete Photo');
+  await press('Delete Photo');
+  await screen.findByText('Unable to delete photo');
+  await press('Hide from Portfolio');
+  await press('Hide');
+  await vi.waitFor(() => expect(getWork().credits[0]!.showInPortfolio).toBe(false));
+  expect(getWork().deletedDate).toBeNull();
+});
+
+test('credits are copied only when the clipboard takes them', async () => {
+  const copyText = vi.spyOn(clipboard, 'copyText').mockResolvedValue(true);
+  await openSheet();
+  await press('Copy Instagram Credits');
+  expect(copyText).toHaveBeenCalledWith('Photo: Ana Prado\nVia @revavarudezevo');
+});
+
+test('each portfolio is hidden on its own, however quickly they follow', async () => {
+  const session = createSession() as LoggedInSession;
+  const vela = { ...session.profile, id: 3, slug: 'vela', fullName: 'Vela' };
+  const rep = { ...session, detail: { managedReps: [{ managedProfile: vela }] } } as unknown as Session;
+  const apiClient = new PretendApi()
+    .on('POST /v2/works/w1/remove-from-portfolio/ana', {})
+    .on('POST /v2/works/w1/remove-from-portfolio/vela', {});
+  const credits = [createCredit({ id: 1 }), createCredit({ id: 2, creditedProfile: vela })];
+  const { getWork } = await openSheet({ credits }, { session: rep, apiClient });
+
+  await press('Hide from Portfolio');
+  expect(
+    screen
+      .getAllByRole('button', { name: /^Hide (Vela|Ana)/ })
+      .map((button) => button.getAttribute('aria-label')),
+  ).toEqual(['Hide Vela', 'Hide Ana Prado']); // by the profiles' ids
+  fireEvent.click(screen.getByRole('button', { name: 'Hide Vela' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Hide Ana Prado' }));
+  screen.getByRole('button', { name: 'Re-add Vela' });
+  await vi.waitFor(() =>
+    expect(getWork().credits.map(({ showInPortfolio }) => showInPortfolio)).toEqual([false, false]),
+  );
+});
