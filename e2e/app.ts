@@ -135,6 +135,21 @@ export class App {
     await this.find(words).tap();
   }
 
+  /** A quick move of the finger up the screen, or down it for a distance below 0. */
+  async swipe(distance = 200) {
+    const touch = await this.context.newCDPSession(this.page);
+    const { width, height } = this.page.viewportSize()!;
+    const moveTo = (type: 'touchStart' | 'touchMove', part: number) =>
+      touch.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: [{ x: width / 2, y: (height + distance) / 2 - distance * part }],
+      });
+    await moveTo('touchStart', 0);
+    for (const part of [0.2, 0.4, 0.6, 0.8, 1]) await moveTo('touchMove', part);
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await touch.detach();
+  }
+
   async write(field: string | RegExp, text: string) {
     await this.find(field).fill(text);
   }

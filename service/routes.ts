@@ -10,6 +10,7 @@ import { pictureRoutes } from './pictures/pictureRoutes';
 import { placeRoutes } from './places/placeRoutes';
 import { accountRoutes } from './profile/accountRoutes';
 import { agencyRoutes } from './profile/agencyRoutes';
+import { memberSearchRoutes } from './profile/memberSearchRoutes';
 import { networkRoutes } from './profile/networkRoutes';
 import { profileEditRoutes } from './profile/profileEditRoutes';
 import { profileRoutes } from './profile/profileRoutes';
@@ -42,6 +43,7 @@ export const routes: readonly Routes[] = [
   placeRoutes,
   accountRoutes,
   agencyRoutes,
+  memberSearchRoutes,
   networkRoutes,
   profileEditRoutes,
   profileRoutes,

@@ -62,7 +62,7 @@ export const films: Readonly<Record<string, Film>> = {
     width: 960,
     height: 540,
     seconds: 8,
-    bitsPerSecond: 360_000,
+    bitsPerSecond: 340_000,
     compose: (share) => (mesh, r) => {
       const stage = createStage('gels', r, paint('#2a2f6a', '#ff5a6a', '#3a5af0'), 1);
       for (const { x, stance, outfit, color, tone, style, phase } of DANCERS) {
@@ -81,14 +81,14 @@ export const films: Readonly<Record<string, Film>> = {
     width: 480,
     height: 640,
     seconds: 4,
-    bitsPerSecond: 350_000,
+    bitsPerSecond: 200_000,
     compose: (share) => (mesh, r) => composePlain(mesh, r, model, getIntroMoment(share)),
   },
   digitalsWalkVideo: {
     width: 480,
     height: 640,
     seconds: 4,
-    bitsPerSecond: 350_000,
+    bitsPerSecond: 200_000,
     compose: (share) => (mesh, r) => composePlain(mesh, r, model, getWalkMoment(share)),
   },
 };

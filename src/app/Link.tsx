@@ -28,6 +28,8 @@ export interface LinkProps extends LinkTarget, AccessibilityProps {
   readonly as?: ElementType;
   readonly style?: StyleProp<ViewStyle>;
   readonly hitSlop?: number;
+  /** -1 for a second link to the same target. */
+  readonly tabIndex?: 0 | -1;
   readonly testID?: string;
   readonly children?: ReactNode;
 }

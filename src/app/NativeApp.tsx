@@ -45,4 +45,5 @@ export function NativeApp({ exp }: LaunchProps) {
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+// Clipped: a browser would widen its page for a screen that slides in from the side.
+const styles = StyleSheet.create({ root: { flex: 1, overflow: 'hidden' } });

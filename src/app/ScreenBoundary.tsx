@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { PortalProvider } from '@/ui/dialogs/Portal';
 import { NiceError } from '@/ui/theme/NiceError';
 import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 import { darkColors } from '@/ui/theme/palette';
@@ -10,7 +11,10 @@ import { ScreenTheme } from '@/ui/theme/themes';
 import { Nav } from './chrome/Nav';
 import { useIsMember } from './useIsMember';
 
-/** A screen that fails does so alone: the member tries again or goes back. */
+/**
+ * A screen that fails does so alone: the member tries again or goes back. Its sheets stay with it too: the next screen
+ * covers them, and going back finds them where they were.
+ */
 export function ScreenBoundary({ children }: { readonly children: ReactNode }) {
   const [attempt, setAttempt] = useState(0);
 
@@ -22,7 +26,7 @@ export function ScreenBoundary({ children }: { readonly children: ReactNode }) {
       )}
       sendReport
     >
-      {children}
+      <PortalProvider>{children}</PortalProvider>
     </NonFatalErrorBoundary>
   );
 }

@@ -12,6 +12,7 @@ import { modelCardTexts } from '@/features/model-card/modelCardTexts';
 import { networkTexts } from '@/features/network/networkTexts';
 import { notificationsTexts } from '@/features/notifications/notificationsTexts';
 import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
+import { orgsTexts } from '@/features/orgs/orgsTexts';
 import { profileTexts } from '@/features/profile/profileTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
 import { submissionsTexts } from '@/features/submissions/submissionsTexts';
@@ -41,6 +42,7 @@ export const texts = {
   ...networkTexts,
   ...notificationsTexts,
   ...onboardingTexts,
+  ...orgsTexts,
   ...profileTexts,
   ...settingsTexts,
   ...submissionsTexts,

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -12,10 +12,9 @@ interface EmojiBarProps {
 /** Quick reactions to put into the text that is being written. */
 export function EmojiBar({ onSelect }: EmojiBarProps) {
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
   return (
     <ScrollView
-      contentContainerStyle={[styles.content, { minWidth: width }]}
+      contentContainerStyle={styles.content}
       horizontal
       keyboardDismissMode="none"
       keyboardShouldPersistTaps="always"
@@ -48,7 +47,7 @@ function EmojiReaction({ emoji, onSelect }: EmojiReactionProps) {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0 },
-  content: { paddingHorizontal: 10, justifyContent: 'space-between' },
+  content: { flexGrow: 1, paddingHorizontal: 10, justifyContent: 'space-between' },
   emoji: { paddingVertical: 8, paddingHorizontal: 10 },
   pressed: { opacity: 0.5 },
 });

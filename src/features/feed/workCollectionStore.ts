@@ -93,6 +93,23 @@ export function invalidateWorkCollectionStoreState(state: StoreState): Partial<S
   };
 }
 
+/** The same for the works of one profile: the viewer may see others of them now. */
+export function invalidateProfileWorksStoreState(
+  state: StoreState,
+  profileSlug: string,
+): Partial<StoreState> {
+  const invalidatedAt = Date.now();
+  const collections = Object.entries(state.workCollectionsById ?? {});
+  return {
+    workCollectionsById: Object.fromEntries(
+      collections.map(([id, collection]) => [
+        id,
+        id.startsWith(`profile/${profileSlug}/`) ? { ...collection, invalidatedAt } : collection,
+      ]),
+    ),
+  };
+}
+
 export function updateWorkCollectionFocusedSlug(
   state: StoreState,
   collectionId: string,

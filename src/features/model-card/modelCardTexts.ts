@@ -6,4 +6,7 @@ export const modelCardTexts = {
   digitalHalfTurn: 'Half turn',
   digitalThreeQuarterTurn: 'Three-quarter turn',
   digitals: 'Digitals',
+  modelCardTitle: 'Model Card',
+  noDigitals: 'No digitals',
+  noMeasurementsOrDigitals: 'No measurements or digitals',
 } as const;

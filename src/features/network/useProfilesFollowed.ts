@@ -6,6 +6,8 @@ import { useSession } from '@/core/SessionProvider';
 import { useStore, useStoreStateSelector } from '@/core/store';
 import { trackEvent } from '@/core/tracking';
 import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+import { isConnectionsOnly } from '@/domain/permissions';
+import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
 import type { Profile } from '@/features/profile/profile';
 import {
   declineFollowBackProfile,
@@ -44,6 +46,12 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
     choose(ids, true);
     try {
       await followMultipleProfiles({ apiClient, ids });
+      // An accepted invitation opens a profile that only connections see.
+      for (const { slug } of profiles.filter(
+        (profile) => ids.includes(profile.id) && isOpenedByFollow(profile),
+      )) {
+        store.setState((state) => invalidateProfileWorksStoreState(state, slug));
+      }
       void trackEvent(session, { type: 'followedProfiles', data: { profileCount: ids.length } });
     } catch (error) {
       reportError(error);
@@ -82,6 +90,10 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
     declinedSet: getDeclinedSet(profiles, chosenDeclines),
     decline,
   };
+}
+
+function isOpenedByFollow(profile: Profile): boolean {
+  return isConnectionsOnly(profile) && profile.followedBack === true;
 }
 
 function toList<Item>(items: Item | readonly Item[] | null): readonly Item[] {

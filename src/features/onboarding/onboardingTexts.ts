@@ -1,6 +1,12 @@
 export const onboardingTexts = {
   completeSetup: 'Complete Setup',
+  completeYourProfile: 'Complete Your Profile',
   findOutWhy: 'Find Out Why',
+  headshot: 'Headshot',
+  links: 'Links',
+  modelCard: 'Model card',
+  nameAndBasicInfo: 'Name and basic info',
+  portfolioPhotos: 'Portfolio photos',
   profileAwaitingReview: 'Awaiting Review',
   profileNotApproved: 'Profile Not Approved',
   profileRejectedDescription:

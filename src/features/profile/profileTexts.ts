@@ -64,4 +64,50 @@ export const profileTexts = {
   membersOnlyDescriptionPhotos: 'Join Pelgra to see these photos.',
   joinFree: 'Join for free',
   awaitingResponse: 'Awaiting Response',
+
+  // What the viewer can do about a profile
+  editProfile: 'Edit Profile',
+  invitationSent: 'Invitation sent',
+  invitedYouToConnect: 'Invited you to connect',
+  suggestedConnections: 'Suggested Connections',
+  youAreBlocked: 'You are blocked',
+  youBlockedThem: 'You blocked them',
+
+  // About a person
+  contactInfo: 'Contact info',
+  contactForInfo: 'Contact for more information',
+  joined: 'Joined {{date}}',
+  negotiable: 'Negotiable',
+  paidProjects: 'Paid projects',
+  perDay: 'per day',
+  perHour: 'per hour',
+  phone: 'Phone',
+  specializingIn: 'Specializing in',
+  unpaidCollaborations: 'Unpaid collaborations',
+  website: 'Website',
+
+  // The page of a person
+  addDigitals: 'Add Digitals',
+  addPortfolioPhotos: 'Add Portfolio Photos',
+  claimProfile: 'Claim Profile',
+  companies: { one: 'Company', other: 'Companies' },
+  isThisYou: 'Is this you?',
+  knowThem: 'Know them?',
+  portfolio: 'Portfolio',
+  sendInvite: 'Send Invite',
+  teamMember: 'Team member',
+  unclaimedProfile: 'Unclaimed Profile',
+
+  // The page of an organisation
+  about: 'About',
+  claimThisProfile: 'claim this profile',
+  featuredCovers: 'Featured Covers',
+  featuredWork: 'Featured Work',
+  noPhotos: 'No photos',
+  publishedWork: 'Published Work',
+  publisherInsights: 'Publisher Insights',
+  talent: 'Talent',
+  team: 'Team',
+  unclaimedInfoOrg: 'If you are the owner of {{orgName}}, you can',
+  viewPhoneAndEmail: 'View phone and email',
 } as const;

@@ -25,6 +25,8 @@ interface SimpleButtonProps {
   readonly onPress?: (event: GestureResponderEvent) => void;
   /** Serves when there is no `onPress`. */
   readonly onClick?: (event: GestureResponderEvent) => void;
+  readonly onPressIn?: () => void;
+  readonly onPressOut?: () => void;
   readonly disabled?: boolean;
   /** Adds a spinner; presses still count. */
   readonly loading?: boolean;
@@ -69,6 +71,8 @@ export function SimpleButton(props: SimpleButtonProps) {
       focusable={props.focusable}
       hitSlop={{ top: margin, bottom: margin }}
       onPress={disabled ? undefined : (props.onPress ?? props.onClick)}
+      onPressIn={props.onPressIn}
+      onPressOut={props.onPressOut}
       style={({ pressed }) => [
         styles.button,
         { minHeight: height, borderRadius, backgroundColor: (!disabled && bg) || baseColor },

@@ -7,6 +7,7 @@ import type { ProfileWithWork } from '@/core/profileCollections';
 import { t } from '@/core/translations';
 import { useProfileWithWorksListFetcher } from '@/core/useProfileListFetcher';
 import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { FollowProfilesHorizontalList } from '@/features/network/FollowProfilesHorizontalList';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
@@ -38,7 +39,18 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
         {t('membersYouFollow')}
       </Text>
       <View style={styles.members}>
-        <LoadingContent req={{ ...req, refresh: () => refresh() }}>{() => null}</LoadingContent>
+        <LoadingContent req={{ ...req, refresh: () => refresh() }}>
+          {(profilesWithWorks) => (
+            <FollowProfilesHorizontalList
+              colMargin={15}
+              id={listId}
+              paddingLeft={paddingLeft}
+              profilesWithWorks={profilesWithWorks}
+              workHeight={180}
+              workWidth={145}
+            />
+          )}
+        </LoadingContent>
       </View>
     </View>
   );
@@ -49,4 +61,4 @@ function fetchFollowedProfiles(apiClient: ApiClient, slug: string, query: ApiQue
   return apiClient.getRequiredRecords<ProfileWithWork>(path, 'profileWithWork', { ...query, workLimit: 2 });
 }
 
-const styles = StyleSheet.create({ section: { gap: 15 }, members: { height: 226 } });
+const styles = StyleSheet.create({ section: { gap: 15 }, members: { minHeight: 226 } });

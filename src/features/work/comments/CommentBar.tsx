@@ -1,8 +1,9 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { EmojiBar } from '@/domain/emoji/EmojiBar';
+import { MentionContext } from '@/domain/mentions/MentionContext';
 import { mentionPartTypes } from '@/domain/mentions/mentionPartTypes';
 import { getCleanName } from '@/domain/profileNames';
 import { CircleHeadshot } from '@/features/profile/CircleHeadshot';
@@ -54,6 +55,8 @@ export function CommentBar(props: CommentBarProps) {
   const unsent = getUnsentComment(profile.slug, workSlug);
   const text = useUnsentText(unsent);
   const [isSending, setIsSending] = useState(false);
+  const [height, setHeight] = useState(0);
+  const mentionContext = use(MentionContext);
   const refocusingRef = useRef(false);
 
   const focusLater = useEffectEvent(() => {
@@ -100,26 +103,31 @@ export function CommentBar(props: CommentBarProps) {
     : t('addComment');
 
   return (
-    <View style={[styles.bar, { backgroundColor: colors.bg, borderColor: colors.panel2 }]}>
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.bar, { backgroundColor: colors.bg, borderColor: colors.panel2 }]}
+    >
       <View style={styles.row}>
         <CircleHeadshot hideRing profile={profile} size={48} />
         <View style={[styles.inputArea, isSending && styles.sending]}>
-          <MentionInput
-            accessibilityLabel={placeholder}
-            editable={editable && !isSending}
-            inputRef={addCommentInputRef}
-            maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-            onBlur={onBlur}
-            onChange={unsent.set}
-            onFocus={handleFocus}
-            partTypes={mentionPartTypes}
-            placeholder={placeholder}
-            placeholderTextColor={colors.muted}
-            refocusingRef={refocusingRef}
-            style={[styles.input, { backgroundColor: colors.panel1 }]}
-            textStyle={[styles.text, { color: colors.fg }]}
-            value={text}
-          />
+          <MentionContext value={mentionContext && { ...mentionContext, inputHeight: height }}>
+            <MentionInput
+              accessibilityLabel={placeholder}
+              editable={editable && !isSending}
+              inputRef={addCommentInputRef}
+              maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+              onBlur={onBlur}
+              onChange={unsent.set}
+              onFocus={handleFocus}
+              partTypes={mentionPartTypes}
+              placeholder={placeholder}
+              placeholderTextColor={colors.muted}
+              refocusingRef={refocusingRef}
+              style={[styles.input, { backgroundColor: colors.panel1 }]}
+              textStyle={[styles.text, { color: colors.fg }]}
+              value={text}
+            />
+          </MentionContext>
           <View {...keepFocus} style={[styles.buttons, canSend && styles.buttonsBesidePost]}>
             <Pressable
               accessibilityLabel={t('mentionSomeone')}
@@ -171,6 +179,7 @@ const styles = StyleSheet.create({
   text: {
     ...fontWeightStyleObjects[500],
     fontSize: 14,
+    includeFontPadding: false,
     lineHeight: 18,
     paddingTop: 6,
     paddingRight: 85,

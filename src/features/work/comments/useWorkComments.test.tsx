@@ -18,26 +18,29 @@ function showComments(apiClient: PretendApi, slug: string) {
   });
 }
 
-test.each(['the list', 'a change of it', 'a failure'])('%s of a work that was left changes nothing', async (late) => {
-  const first = createDelayedAnswer();
-  const apiClient = new PretendApi()
-    .on('GET /v2/works/a/comments', first.answer)
-    .on('GET /v2/works/b/comments', comment(2));
-  const { result, rerender } = showComments(apiClient, 'a');
-  const [, actionsOfA] = result.current;
-  await act(async () => rerender('b'));
+test.each(['the list', 'a change of it', 'a failure'])(
+  '%s of a work that was left changes nothing',
+  async (late) => {
+    const first = createDelayedAnswer();
+    const apiClient = new PretendApi()
+      .on('GET /v2/works/a/comments', first.answer)
+      .on('GET /v2/works/b/comments', comment(2));
+    const { result, rerender } = showComments(apiClient, 'a');
+    const [, actionsOfA] = result.current;
+    await act(async () => rerender('b'));
 
-  await act(async () => {
-    if (late === 'the list') first.resolve(comment(1));
-    if (late === 'a change of it') actionsOfA.success({ slug: 'a', comments: [] });
-    if (late === 'a failure') actionsOfA.fail(new Error('offline'));
-  });
-  expect(result.current[0]).toEqual({
-    loading: false,
-    data: { slug: 'b', comments: [{ id: 2 }] },
-    error: null,
-  });
-});
+    await act(async () => {
+      if (late === 'the list') first.resolve(comment(1));
+      if (late === 'a change of it') actionsOfA.success({ slug: 'a', comments: [] });
+      if (late === 'a failure') actionsOfA.fail(new Error('offline'));
+    });
+    expect(result.current[0]).toEqual({
+      loading: false,
+      data: { slug: 'b', comments: [{ id: 2 }] },
+      error: null,
+    });
+  },
+);
 
 test('an older list does not replace a newer one', async () => {
   const slow = createDelayedAnswer();

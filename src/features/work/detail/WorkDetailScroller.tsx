@@ -5,6 +5,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { lastWorkFeedItemImageSize, lastWorkSlugNavigatedTo } from '@/app/WorkDetailLink';
 import { useSession } from '@/core/SessionProvider';
 import type { WorkCollection } from '@/features/feed/workCollection';
+import { InertView } from '@/platform/InertView';
 import { getSnapProps, SnapStops } from '@/platform/snapScroll';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
@@ -135,9 +136,10 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
               const isFocused = work.slug === focusedSlug;
               const isOpened = isFocused && work.slug === openedFrom.slug;
               return (
-                <View
+                <InertView
+                  inert={!isFocused}
                   key={`${work.slug} ${adminInfoStamp}`}
-                  style={[{ height }, isFocused ? styles.focused : styles.neighbour]}
+                  style={[{ height }, isFocused && styles.focused]}
                 >
                   <WorkDetailItem
                     collectionEntry={entriesBySlug?.[work.slug]}
@@ -165,7 +167,7 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
                     width={width}
                     work={work}
                   />
-                </View>
+                </InertView>
               );
             })}
             {hasSidebar || focused.work.blockStatus ? null : (
@@ -224,7 +226,6 @@ function getIndex(works: readonly Work[], slug: string): number {
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
   focused: { zIndex: 1 },
-  neighbour: { pointerEvents: 'none' },
   commentBar: {
     position: 'absolute',
     right: 0,

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/SessionProvider';
@@ -6,7 +6,6 @@ import { t } from '@/core/translations';
 import { SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
 import { SharedElement } from '@/features/feed/SharedElement';
-import { Gradient } from '@/platform/Gradient';
 import { InertView } from '@/platform/InertView';
 import { useBoundCallback } from '@/ui/controls/useBoundCallback';
 import type { WorkImageSize } from '@/ui/media/imageUrls';
@@ -21,6 +20,7 @@ import { getSubcollectionCount } from './getSubcollectionCount';
 import { useOverlayVisibility } from './useOverlayVisibility';
 import { type WorkDetailLayout, WorkDetailItemImage } from './WorkDetailItemImage';
 import { WorkInteractionButtons } from './WorkInteractionButtons';
+import { WorkPictureShade } from './WorkPictureShade';
 import { WorkSubcollectionDots } from './WorkSubcollectionDots';
 
 /** Beside a picture with this much room on each side, the buttons need no shade. */
@@ -98,7 +98,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
     : 1;
 
   const picture = (
-    <PictureArea id={props.isOrphan ? null : idStart} style={{ width, height }}>
+    <SharedElement id={props.isOrphan ? `${idStart}-alone` : idStart} style={{ width, height }}>
       {isCovered ? null : (
         <WorkDetailItemImage
           containerWidth={containerWidth}
@@ -113,9 +113,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
         />
       )}
       {(containerWidth - width) / 2 < MARGIN_WITHOUT_SHADE ? (
-        <Animated.View style={[styles.shade, { opacity }]}>
-          <Gradient {...SHADES[layout]} colors={SHADE_COLORS} style={StyleSheet.absoluteFill} />
-        </Animated.View>
+        <WorkPictureShade layout={layout} opacity={opacity} />
       ) : null}
       {isSensitive ? (
         <SensitiveContentOverlay
@@ -128,7 +126,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
           toggleShowSensitive={sensitive.toggleShowSensitive}
         />
       ) : null}
-    </PictureArea>
+    </SharedElement>
   );
 
   return (
@@ -201,36 +199,11 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
   );
 }
 
-interface PictureAreaProps {
-  /** Null for a picture that stands alone. */
-  readonly id: string | null;
-  readonly style: { readonly width: number; readonly height: number };
-  readonly children: ReactNode;
-}
-
-function PictureArea({ id, style, children }: PictureAreaProps) {
-  return id === null ? (
-    <View style={style}>{children}</View>
-  ) : (
-    <SharedElement id={id} style={style}>
-      {children}
-    </SharedElement>
-  );
-}
-
-const SHADE_COLORS = ['#00000000', '#00000016'] as const;
-/** Darker where the buttons are. */
-const SHADES = {
-  small: { start: { x: 0.3, y: 0 }, end: { x: 0.5, y: 1 } },
-  large: { start: { x: 0.6, y: 0.6 }, end: { x: 1, y: 0.25 } },
-} as const;
-
 /** Keeps white letters and icons readable on a bright picture. */
 const LEGIBLE = { filter: 'drop-shadow(0px 0px 3px rgba(0, 0, 0, 0.4))' };
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center' },
-  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   touchable: { pointerEvents: 'box-none' },
   buttons: { ...LEGIBLE, paddingBottom: 20, pointerEvents: 'box-none' },
   buttonsBelow: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },

@@ -1,0 +1,36 @@
+import { openApp, startService } from './app';
+
+/** A photo that others have talked about. */
+async function findWork(url: string) {
+  const answer = await fetch(`${url}/api/v2/works/feedV2?offset=0&limit=50`);
+  const { payload } = (await answer.json()) as { payload: { records: WorkInFeed[] }[] };
+  return payload[0]!.records.find(({ commentCount }) => commentCount > 2)!;
+}
+
+interface WorkInFeed {
+  readonly slug: string;
+  readonly commentCount: number;
+}
+
+test('a member comments on a photo and names somebody; what is refused is still there', async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const { slug } = await findWork(service.url);
+  const app = await openApp(service, `/works/${slug}`);
+
+  await app.press('Add comment...');
+  const field = app.page.getByRole('textbox');
+  await field.fill('spam long');
+  await app.press('Post');
+  await app.see('Potential spam detected');
+  await app.press('OK');
+  await app.dontSee('Potential spam detected');
+
+  expect(await field.inputValue()).toBe('spam long');
+  await field.fill('');
+  await field.pressSequentially('The light! @odette');
+  await app.press('Odette Verhaeghen');
+  await app.press('Post');
+  await app.see('@Odette Verhaeghen');
+  await app.see('Just now');
+  expect(await field.inputValue()).toBe('');
+});

@@ -1,0 +1,56 @@
+import { records } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { follows } from './follows';
+import { type Member, members } from './members';
+import { showWithWorks } from './networkRoutes';
+
+export const memberSearchRoutes: Routes = {
+  /** Members who fit what is asked for, the best known first. */
+  'GET /v2/discover/top-profiles': (call) => {
+    const fame = ({ id }: Member) => call.db.get(follows).of(id).size;
+    const found = call.db.get(members).all.filter(createMemberFilter(call));
+    const { items, context } = getPage(
+      call,
+      found.sort((a, b) => fame(b) - fame(a)),
+    );
+    return records(
+      'profileWithWork',
+      items.map((member) => showWithWorks(call, member)),
+      context,
+    );
+  },
+};
+
+function createMemberFilter(call: Call) {
+  const levels = call.list('securityLevels').map(Number);
+  const specialties = call.list('specialtyNames');
+  const leftOut = call.list('excludeSpecialtyNames');
+  const place = { lat: call.number('lat', NaN), lon: call.number('lon', NaN) };
+  const reach = call.number('maxDistanceMiles', 80);
+
+  return ({ profile, detail, admin }: Member) =>
+    !admin.deletedDate &&
+    !admin.locked &&
+    (levels.length === 0 || levels.includes(profile.securityLevel)) &&
+    (specialties.length === 0 || specialties.includes(profile.defaultSpecialtyName)) &&
+    !leftOut.includes(profile.defaultSpecialtyName) &&
+    !(call.flag('excludeOrgs') && profile.profileType === 'organization') &&
+    (Number.isNaN(place.lat) || getMiles(place, detail.city) <= reach);
+}
+
+interface Place {
+  readonly lat: number;
+  readonly lon: number;
+}
+
+function getMiles(from: Place, city: object | null | undefined): number {
+  if (!city || !('lat' in city) || !('lon' in city)) return Infinity;
+  const toRadians = (degrees: unknown) => (Number(degrees) * Math.PI) / 180;
+  const [lat, lon, otherLat, otherLon] = [from.lat, from.lon, city.lat, city.lon].map(toRadians);
+  const chord =
+    Math.sin((otherLat! - lat!) / 2) ** 2 +
+    Math.cos(lat!) * Math.cos(otherLat!) * Math.sin((otherLon! - lon!) / 2) ** 2;
+  return 7918 * Math.asin(Math.sqrt(chord));
+}

@@ -1,0 +1,38 @@
+import { t } from '@/core/translations';
+import { formatLocaleDate, timeAgo } from '@/domain/dates';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+const DAY = 86_400_000;
+const SOON = 2 * DAY;
+
+interface DeadlineProps {
+  readonly closeDate: number | null;
+  readonly isClosed: boolean;
+}
+
+/** Until when a call takes works; the last two days count in hours. */
+export function Deadline({ closeDate, isClosed }: DeadlineProps) {
+  const { colors } = useTheme();
+  const { text, isSoon } = describeDeadline({ closeDate, isClosed });
+  return (
+    <Text color={isSoon ? colors.destructiveFg : colors.muted} numberOfLines={1} size={11}>
+      {text}
+    </Text>
+  );
+}
+
+function describeDeadline({ closeDate, isClosed }: DeadlineProps): {
+  readonly text: string;
+  readonly isSoon?: boolean;
+} {
+  if (isClosed) return { text: t('closed') };
+  if (closeDate === null) return { text: t('noDeadline') };
+
+  const timeLeft = closeDate - Date.now();
+  if (timeLeft < SOON) {
+    return { text: t('closesDate', { date: timeAgo({ date: closeDate, suffix: '' }) }), isSoon: true };
+  }
+  const year = timeLeft > 180 * DAY ? 'numeric' : undefined;
+  return { text: t('closesDate', { date: formatLocaleDate(closeDate, { year, month: 'short', day: 'numeric' }) }) };
+}

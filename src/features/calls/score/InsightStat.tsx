@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface InsightStatProps {
+  readonly value: ReactNode;
+  readonly label: string;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly onPress?: () => void;
+}
+
+/** One figure over its name. */
+export function InsightStat({ value, label, style, onPress }: InsightStatProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      accessibilityLabel={typeof value === 'string' ? `${value} ${label}` : label}
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
+    >
+      {typeof value === 'string' ? (
+        <Text center color={colors.fg} numberOfLines={1} size={14} weight={500}>
+          {value}
+        </Text>
+      ) : (
+        value
+      )}
+      <Text center color={colors.muted} numberOfLines={1} size={11} weight={500}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 10,
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { FollowCheckButton } from '@/features/network/FollowCheckButton';
+import type { FollowedState } from '@/features/network/followedState';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ClockIcon } from '@/ui/icons/ClockIcon';
+import { FollowedIcon } from '@/ui/icons/FollowedIcon';
+import { InboxIcon } from '@/ui/icons/InboxIcon';
+import { darkColors } from '@/ui/theme/palette';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { useTheme } from '@/ui/theme/themes';
+
+interface FollowAndMessageButtonsProps extends FollowedState {
+  /** Around the card's content; the buttons keep it on their right. */
+  readonly padding: number;
+  readonly onFollow: () => void;
+  readonly onUnfollow: () => void;
+  /** Nobody reads the messages of an unclaimed profile. */
+  readonly onMessage?: (() => void) | null;
+}
+
+/** Follows somebody; who is followed can be written to. */
+export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
+  const { followed, followedBack, canFollowBack, padding, onFollow, onUnfollow, onMessage } = props;
+  const { colors, isDesktop } = useTheme();
+  const [wasFollowed] = useState(followed);
+  const Icon = canFollowBack && !followedBack ? ClockIcon : FollowedIcon;
+
+  return (
+    <View style={[styles.block, { width: (isDesktop ? 140 : 86) + padding, paddingRight: padding }]}>
+      {followed && onMessage ? (
+        <SlideIn active={!wasFollowed} amount={0} duration={300} style={styles.fadeIn}>
+          <View style={[styles.row, { gap: isDesktop ? 4 : 8 }]}>
+            <View style={isDesktop ? styles.wide : styles.square}>
+              <SimpleButton
+                accessibilityLabel={t('message')}
+                height={32}
+                onPress={onMessage}
+                style="primary"
+                textSize={13}
+              >
+                {isDesktop ? t('message') : <InboxIcon color={darkColors.fg} size={18} />}
+              </SimpleButton>
+            </View>
+            <View style={styles.square}>
+              <SimpleButton
+                accessibilityLabel={t(Icon === ClockIcon ? 'pending' : 'followed')}
+                bg={colors.invertedBg}
+                height={32}
+                onPress={onUnfollow}
+                style="filled"
+              >
+                <Icon color={colors.invertedFg} size={17} />
+              </SimpleButton>
+            </View>
+          </View>
+        </SlideIn>
+      ) : (
+        <FollowCheckButton
+          canFollowBack={canFollowBack}
+          followed={followed}
+          followedBack={followedBack}
+          onFollow={onFollow}
+          onUnfollow={onUnfollow}
+          style="outline"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { justifyContent: 'center' },
+  fadeIn: { width: '100%' },
+  row: { flexDirection: 'row', justifyContent: 'flex-end' },
+  wide: { flex: 1 },
+  square: { width: 32 },
+});

@@ -1,0 +1,34 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import type { ProfileWithWork } from '@/core/profileCollections';
+import { type FetcherResult, useFetcher } from '@/core/useFetcher';
+import { type CityInfo, getCitySearchParams } from '@/domain/cities';
+import { PUBLICATION_EDITOR_SPECIALTIES } from '@/domain/specialties';
+
+/** Members in and around a city, each with up to two works; without a city, members from anywhere. */
+export function useNearbyMembers(city: CityInfo | null): FetcherResult<ProfileWithWork[]> {
+  return useFetcher(fetchNearbyMembers, city);
+}
+
+async function fetchNearbyMembers(apiClient: ApiClient, city: CityInfo | null): Promise<ProfileWithWork[]> {
+  const { cityName, lat, lon, country } = getCitySearchParams(city);
+  return apiClient.getRequiredRecords<ProfileWithWork>('/v2/discover/top-profiles', 'profileWithWork', {
+    cityName,
+    lat,
+    lon,
+    country,
+    maxDistanceMiles: 80,
+    distanceDecayLength: '5mi',
+    distanceOffset: 0,
+    proBoost: 1.1,
+    eliteBoost: 1.15,
+    notableBoost: 1.3,
+    securityLevels: '0,10,20,30',
+    excludeOrgs: true,
+    excludeSpecialtyNames: PUBLICATION_EDITOR_SPECIALTIES.join(','),
+    sensitiveContentDecay: isSensitiveContentProhibitedPlatform() ? 0.2 : undefined,
+    workLimit: 2,
+    offset: 0,
+    limit: 20,
+  });
+}

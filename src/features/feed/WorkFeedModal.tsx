@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useNavDimensions } from '@/app/navDimensions';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { isModeratorAdmin } from '@/domain/permissions';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
+import type { Size } from '@/ui/theme/ScrollContext';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useWorkCollectionFetcher } from './useWorkCollectionFetcher';
+import { WorkFeed, type WorkFeedProps } from './WorkFeed';
+import type { WorkCollectionFetchParams } from './workCollection';
+
+interface WorkFeedModalProps {
+  readonly collectionId: string;
+  readonly extraParams?: WorkCollectionFetchParams['extraParams'];
+  readonly excludeSensitiveContent?: boolean;
+  readonly title?: string;
+  readonly renderWorkOverlay?: WorkFeedProps['renderWorkOverlay'];
+  readonly onClose: () => void;
+}
+
+/** The works of one collection in a sheet. It is open for as long as it is drawn. */
+export function WorkFeedModal(props: WorkFeedModalProps) {
+  const { collectionId, extraParams, excludeSensitiveContent, title = 'Private Photos', onClose } = props;
+  const session = useSession();
+  const { insets } = useNavDimensions();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const [size, setSize] = useState<Size | null>(null);
+  const collection = useWorkCollectionFetcher({
+    collectionId,
+    extraParams,
+    excludeSensitiveContent,
+    revalidate: true,
+  });
+
+  return (
+    <ContentModal
+      footer={
+        <View style={[styles.footer, { paddingBottom: insets.bottom + 10 }]}>
+          <SimpleButton onPress={() => sheetRef.current?.dismiss()} style="outline">
+            {t('close')}
+          </SimpleButton>
+        </View>
+      }
+      handleScroll={false}
+      header={
+        <View style={styles.title}>
+          <Text center size={14} weight={500}>
+            {title}
+          </Text>
+        </View>
+      }
+      onClose={onClose}
+      ref={sheetRef}
+    >
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+        style={styles.area}
+      >
+        <ContentModalScrollView showsVerticalScrollIndicator={false} style={styles.area}>
+          {collection.works?.length === 0 ? <NoResults /> : null}
+          {size && collection.works?.length ? (
+            <WorkFeed
+              {...collection}
+              collectionId={collectionId}
+              containerHeight={size.height}
+              containerWidth={size.width}
+              insetBottom={0}
+              insetTop={0}
+              isModerator={isModeratorAdmin(session)}
+              minCols={3}
+              renderWorkOverlay={props.renderWorkOverlay}
+              workDetailRouteName="standalone-work-detail"
+            />
+          ) : null}
+        </ContentModalScrollView>
+      </View>
+    </ContentModal>
+  );
+}
+
+export { WorkFeedModal as WorkFeedModalClient };
+
+function NoResults() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.empty}>
+      <Text color={colors.muted} size={20}>
+        {t('noResults')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { padding: 15 },
+  area: { flex: 1 },
+  empty: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  footer: { paddingHorizontal: 20, paddingTop: 10 },
+});

@@ -1,0 +1,27 @@
+import { formatCurrencyAmount, getCurrencyCodeOptions } from '@/domain/money';
+
+import type { JobPayment } from '../jobPost';
+
+const RATE_SUFFIXES: Readonly<Record<string, string>> = { hourly: '/hr', daily: '/day' };
+
+interface PaymentOptions {
+  /** A payment without an amount counts as none. */
+  readonly isPaidAmountRequired?: boolean;
+}
+
+export function isPaidJob(payment: JobPayment, { isPaidAmountRequired }: PaymentOptions): boolean {
+  const hasAmount = Boolean(payment.currencyMajorPart || payment.currencyMinorPart);
+  return payment.isPaid && (hasAmount || !isPaidAmountRequired);
+}
+
+/** "USD $25/hr" */
+export function formatJobPaymentText(payment: JobPayment, options: PaymentOptions = {}): string {
+  const { rateType, currencyCode, currencyMajorPart, currencyMinorPart } = payment;
+  if (!isPaidJob(payment, options)) return 'Unpaid';
+  if (rateType === 'negotiable') return 'Paid · Negotiable';
+
+  const currency = getCurrencyCodeOptions().find(({ value }) => value === currencyCode)?.label ?? '';
+  const cents = (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);
+  const amount = formatCurrencyAmount(cents, null, { truncateIfRound: true });
+  return `${currency}${amount}${RATE_SUFFIXES[rateType ?? ''] ?? ''}`;
+}

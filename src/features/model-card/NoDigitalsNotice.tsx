@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { Session } from '@/core/session';
+import { t } from '@/core/translations';
+import { MODELING_DIGITALS_ARTICLE_ID } from '@/domain/help/helpArticles';
+import { HelpDocIcon } from '@/domain/help/HelpDocIcon';
+import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { mayAskForDigitals } from './modelCardFacts';
+import { SendModelCardRequestModal } from './SendModelCardRequestModal';
+
+interface NoDigitalsNoticeProps {
+  readonly profile: Profile;
+  readonly detail: ProfileDetail;
+  readonly viewerSession: Session;
+  readonly missingMeasurements: boolean;
+}
+
+/** A model without digitals: who knows them can ask. */
+export function NoDigitalsNotice({ profile, detail, viewerSession, missingMeasurements }: NoDigitalsNoticeProps) {
+  const { colors } = useTheme();
+  const [isAsking, setIsAsking] = useState(false);
+  const notice = t(missingMeasurements ? 'noMeasurementsOrDigitals' : 'noDigitals');
+
+  return (
+    <View style={styles.row}>
+      <HelpDocIcon
+        articleId={MODELING_DIGITALS_ARTICLE_ID}
+        color={colors.muted}
+        label={
+          <Text color={colors.muted} size={14}>
+            {notice}
+          </Text>
+        }
+        labelPosition="left"
+        size={16}
+      />
+      {mayAskForDigitals(viewerSession, profile, detail) ? (
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={() => setIsAsking(true)}>
+          <Text color={colors.semiMuted} size={14} textDecoration="underline" weight={500}>
+            Ask for digitals
+          </Text>
+        </Pressable>
+      ) : null}
+      {isAsking ? (
+        <SendModelCardRequestModal
+          missingMeasurements={missingMeasurements}
+          onClose={() => setIsAsking(false)}
+          profile={profile}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } });

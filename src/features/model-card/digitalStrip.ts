@@ -1,0 +1,50 @@
+import { isDigitalImageShotType, sortProfileModelDigitals } from '@/domain/modelDigitals';
+import type { ProfileModelDigital } from '@/features/profile/profile';
+
+type ShotType = ProfileModelDigital['shotType'];
+
+/** What the member edits at once: all photos, or one of the films. */
+export type DigitalsEditor = 'images' | 'introVideo' | 'walkVideo';
+
+/** In the order in which a model is asked for them. */
+const SHOT_TYPES: readonly ShotType[] = [
+  'headshot',
+  'full_body',
+  'half_turn',
+  'three_quarter_turn',
+  'intro_video',
+  'walk_video',
+];
+
+/** One tile of the strip; without a digital it is a place to fill. */
+export interface DigitalStripItem {
+  readonly shotType: ShotType;
+  readonly digital: ProfileModelDigital | null;
+  /** Photos that stand side by side make one band. */
+  readonly joinsPrevious: boolean;
+  readonly joinsNext: boolean;
+}
+
+export function getDigitalStripItems(
+  digitals: readonly ProfileModelDigital[],
+  isOwner: boolean,
+): DigitalStripItem[] {
+  const shown = sortProfileModelDigitals(digitals).map((digital) => ({ shotType: digital.shotType, digital }));
+  const missing =
+    isOwner && shown.length > 0
+      ? SHOT_TYPES.filter((shotType) => !shown.some((item) => item.shotType === shotType))
+      : [];
+  const items = [...shown, ...missing.map((shotType) => ({ shotType, digital: null }))];
+  const isPhoto = (item: (typeof items)[number] | undefined) =>
+    Boolean(item?.digital && isDigitalImageShotType(item.shotType));
+  return items.map((item, index) => ({
+    ...item,
+    joinsPrevious: isPhoto(item) && isPhoto(items[index - 1]),
+    joinsNext: isPhoto(item) && isPhoto(items[index + 1]),
+  }));
+}
+
+export function getDigitalsEditor(shotType: ShotType): DigitalsEditor {
+  if (shotType === 'intro_video') return 'introVideo';
+  return shotType === 'walk_video' ? 'walkVideo' : 'images';
+}

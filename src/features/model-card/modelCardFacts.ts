@@ -1,0 +1,40 @@
+import type { Session } from '@/core/session';
+import { timeAgo } from '@/domain/dates';
+import { isStaffAdmin } from '@/domain/permissions';
+import { getSummaryMeasurements } from '@/domain/renderMeasurements';
+import type { Profile, ProfileDetail, ProfileModelDigital } from '@/features/profile/profile';
+
+/** "Updated 3d ago": when anything on the card last changed. */
+export function getUpdatedText(
+  digitals: readonly ProfileModelDigital[],
+  { measurements }: ProfileDetail,
+): string | null {
+  const dates = [
+    ...digitals.map(({ dateCreated }) => dateCreated),
+    measurements?.dateUpdated ?? 0,
+    measurements?.dateLastCheckup ?? 0,
+  ];
+  const date = Math.max(...dates);
+  return date ? `Updated ${timeAgo({ date }).toLowerCase()}` : null;
+}
+
+/** The height and the figure; without a height the measurements count as missing. */
+export function getMeasurementsSummary(
+  { gender }: Profile,
+  { measurements }: ProfileDetail,
+  language: string | undefined,
+): { readonly text: string; readonly isMissing: boolean } {
+  if (!measurements) return { text: '', isMissing: true };
+  const { height, bustWaistHips } = getSummaryMeasurements({ measurements, gender, language });
+  return { text: [height, bustWaistHips].filter(Boolean).join('\u00a0\u00a0\u00a0'), isMissing: !height };
+}
+
+/** Only who knows a model may ask for more. */
+export function mayAskForDigitals(viewerSession: Session, profile: Profile, detail: ProfileDetail): boolean {
+  return Boolean(
+    profile.collabed ||
+    (profile.followed && profile.followedBack) ||
+    detail.connected ||
+    isStaffAdmin(viewerSession),
+  );
+}

@@ -1,0 +1,75 @@
+import type { ProfileWithWork } from '@/core/profileCollections';
+import type { Profile } from '@/features/profile/profile';
+import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+
+import { getFollowedState } from './followedState';
+import { FollowProfileCard, type FollowProfileCardOptions } from './FollowProfileCard';
+import { getProfileWithWorksListData } from './profileWithWorksList';
+import { useProfilesFollowedWithChecks } from './useProfilesFollowedWithChecks';
+
+/** Below a card's picture: the name, the city and the button. */
+const WORDS_HEIGHT = 100;
+
+export interface FollowProfilesHorizontalListProps extends FollowProfileCardOptions {
+  readonly id: string;
+  readonly profilesWithWorks: readonly Pick<ProfileWithWork, 'profile' | 'works'>[];
+  readonly workWidth?: number;
+  readonly workHeight?: number;
+  /** After each card. */
+  readonly colMargin?: number;
+  readonly paddingLeft?: number;
+  readonly scrollStep?: number;
+  readonly onSelectProfile?: (profile: Profile) => void;
+  readonly onFollowed?: (id: number) => void;
+  readonly onUnfollowed?: (id: number) => void;
+}
+
+/** A strip of people to follow, each with one of their works. */
+export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalListProps) {
+  const { id, profilesWithWorks, paddingLeft, scrollStep, onSelectProfile, onFollowed, onUnfollowed } = props;
+  const { showSpecialty, showCity, showLogo, showMessageAfterFollow } = props;
+  const workWidth = props.workWidth || 145;
+  const workHeight = props.workHeight || 190;
+  const colMargin = props.colMargin || 15;
+  const { profiles, works, profilesByWorkId } = getProfileWithWorksListData(profilesWithWorks);
+  const { followedSet, follow, unfollow, limitedMemberInfoModal } = useProfilesFollowedWithChecks({
+    profiles,
+    onFollowed,
+    onUnfollowed,
+  });
+
+  return (
+    <>
+      <HorizontalScroller
+        getItemKey={(work) => String(work.id)}
+        height={workHeight + WORDS_HEIGHT}
+        id={id}
+        itemWidth={workWidth + colMargin}
+        items={works}
+        paddingLeft={paddingLeft}
+        renderItem={({ item: work }) => {
+          const profile = profilesByWorkId.get(work.id);
+          return profile ? (
+            <FollowProfileCard
+              followedState={getFollowedState({ followedSet, profile })}
+              height={workHeight + WORDS_HEIGHT}
+              onFollow={follow}
+              onSelectProfile={onSelectProfile}
+              onUnfollow={(profileId) => void unfollow(profileId)}
+              profile={profile}
+              showCity={showCity}
+              showLogo={showLogo}
+              showMessageAfterFollow={showMessageAfterFollow}
+              showSpecialty={showSpecialty}
+              work={work}
+              workHeight={workHeight}
+              workWidth={workWidth}
+            />
+          ) : null;
+        }}
+        scrollStep={scrollStep}
+      />
+      {limitedMemberInfoModal}
+    </>
+  );
+}

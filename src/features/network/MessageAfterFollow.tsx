@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getConversationRoute } from '@/app/routeHelpers';
+import { useRouter } from '@/app/router';
+import { t } from '@/core/translations';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ClockIcon } from '@/ui/icons/ClockIcon';
+import { FollowedIcon } from '@/ui/icons/FollowedIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+interface MessageAfterFollowProps {
+  readonly slug: string;
+  /** The invitation to connect has no answer yet. */
+  readonly isPending: boolean;
+  readonly onUnfollow: () => void;
+}
+
+/** What takes the place of a follow button: a message, and the way back. */
+export function MessageAfterFollow({ slug, isPending, onUnfollow }: MessageAfterFollowProps) {
+  const { colors } = useTheme();
+  const router = useRouter();
+  const Icon = isPending ? ClockIcon : FollowedIcon;
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.message}>
+        <SimpleButton
+          height={32}
+          onPress={() =>
+            router.navigate(getConversationRoute({ otherSlug: slug, message: true, body: null }))
+          }
+          style="outline"
+          textSize={13}
+        >
+          {t('message')}
+        </SimpleButton>
+      </View>
+      <View style={styles.followed}>
+        <SimpleButton
+          accessibilityLabel={t(isPending ? 'pending' : 'followed')}
+          bg={colors.invertedBg}
+          height={32}
+          onPress={onUnfollow}
+          style="filled"
+        >
+          <Icon color={colors.invertedFg} size={17} />
+        </SimpleButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  message: { flex: 1 },
+  followed: { width: 32 },
+});

@@ -1,0 +1,18 @@
+import { PlaceholderSheet } from '@/app/PlaceholderSheet';
+import type { Profile } from '@/features/profile/profile';
+
+interface SendProfileInviteModalProps {
+  readonly profile: Profile;
+  readonly onClose: () => void;
+}
+
+/** Asks somebody to take over the profile that others made of them. */
+export function SendProfileInviteModal({ profile, onClose }: SendProfileInviteModalProps) {
+  return (
+    <PlaceholderSheet
+      onClose={onClose}
+      promise={`Ask ${profile.fullName} to join and take over this profile.`}
+      title="Invite"
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { RouteRecord } from '@/app/routeNames';
+import type { LoggedInSession } from '@/core/session';
+import type { TextKey } from '@/core/translations';
+import { hasContactInfo } from '@/domain/contactLinks';
+import { AdminLevel, ApprovedLevel } from '@/domain/enums';
+import { countMeasurements } from '@/domain/measurements';
+import { isProfileIncomplete } from '@/domain/profileRules';
+
+export interface ProfileChecklistItem {
+  readonly completed: boolean;
+  /** Where it is done. */
+  readonly route: RouteRecord;
+}
+
+export interface ProfileChecklist {
+  /** By the key of the item's words. */
+  readonly checklist: Readonly<Partial<Record<TextKey, ProfileChecklistItem>>>;
+  /** In the order in which they stand. */
+  readonly keys: readonly TextKey[];
+  readonly progressPercent: number;
+}
+
+type Subject = Pick<LoggedInSession, 'profile' | 'detail'>;
+
+/** What a person's profile needs before it says who they are. */
+export function getProfileChecklist({ profile, detail }: Subject): ProfileChecklist {
+  const { slug } = profile;
+  const settings: RouteRecord = { routeName: 'settings-detail', params: { slug, section: 'profile' } };
+  const checklist: Partial<Record<TextKey, ProfileChecklistItem>> = {
+    nameAndBasicInfo: { completed: !isProfileIncomplete(profile), route: settings },
+    portfolioPhotos: {
+      completed: Boolean(detail.publicWorkCount),
+      route: { routeName: 'add-work', params: { slug, source: 'profileChecklist' } },
+    },
+    headshot: { completed: Boolean(profile.headshotUuid), route: settings },
+    links: { completed: hasContactInfo(detail.contact ?? {}), route: settings },
+    ...(profile.defaultSpecialtyName === 'Model' && {
+      modelCard: {
+        completed: countMeasurements(detail.measurements, profile.gender) > 0,
+        route: { routeName: 'model-checkup', params: { slug } },
+      },
+    }),
+  };
+  const items = Object.values(checklist);
+  const doneCount = items.filter(({ completed }) => completed).length;
+  return {
+    checklist,
+    keys: Object.keys(checklist) as TextKey[],
+    progressPercent: Math.round((100 * doneCount) / items.length),
+  };
+}
+
+export function shouldShowCompleteProfileChecklist(
+  session: Subject,
+  { checkSecurityLevel = true }: { readonly checkSecurityLevel?: boolean } = {},
+): boolean {
+  const { profile, detail } = session;
+  if (profile.securityLevel === AdminLevel || detail.managedReps?.length) return false;
+  if (profile.profileType !== 'creative') return false;
+  const isWaiting = checkSecurityLevel && profile.securityLevel < ApprovedLevel;
+  return isWaiting || getProfileChecklist(session).progressPercent < 100;
+}

@@ -1,0 +1,143 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { useSession } from '@/core/SessionProvider';
+import { canEditRoster } from '@/domain/agencyRoster';
+import { UnclaimedLevel } from '@/domain/enums';
+import { getFirstName } from '@/domain/profileNames';
+import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
+import type { Profile } from '@/features/profile/profile';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceError } from '@/ui/theme/NiceError';
+import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AddTalentButton } from './AddTalentButton';
+import { AgencyRosterAddTalentModal } from './AgencyRosterAddTalentModal';
+import { AgencyRosterNav } from './AgencyRosterNav';
+import type { ReviewStatus } from './agencyRosterApi';
+import { RosterList } from './RosterList';
+import { EmptyRoster, RosterNotice } from './RosterNotices';
+import { RosterPanel } from './RosterPanel';
+import { useAgencyRosterManager } from './useAgencyRosterManager';
+
+const REFRESH_KEY = 'rosterRefreshKey';
+
+interface AgencyRosterProps {
+  readonly agency: Profile;
+  readonly cols?: number;
+  readonly placeholderHeight: number;
+  readonly paddingHorizontal?: number;
+}
+
+/** The talents of an agency. The agency itself manages them here. */
+export function AgencyRoster(props: AgencyRosterProps) {
+  const { agency, cols, placeholderHeight } = props;
+  const { isMobile } = useTheme();
+  const { paddingHorizontal = isMobile ? 20 : 40 } = props;
+  const { replaceParams } = useRouter();
+  const canEdit = canEditRoster(useSession(), agency);
+  const isUnclaimed = agency.securityLevel === UnclaimedLevel;
+  const reviewStatus = useReviewStatus({ canEdit, isUnclaimed });
+  const [refreshKey, forceRefresh] = useRefreshKey();
+  const roster = useAgencyRosterManager(agency, { canEdit, reviewStatus, refreshKey, forceRefresh });
+  const [isAdding, , openAdd, closeAdd] = useToggleState(false);
+  const [inviteModal, invite] = useProfileInviteModal();
+  const { counts, fetcher } = roster;
+  const selectStatus = (status: ReviewStatus) => replaceParams({ reviewStatus: status });
+
+  const add = async (profile: Profile) => {
+    if (!(await roster.addCreative(profile.slug))) return;
+    selectStatus('verified');
+    showActionFeedback({ type: 'info', message: `${getFirstName(profile.fullName)} added to roster` });
+    if (profile.securityLevel === UnclaimedLevel) invite(profile);
+  };
+
+  let content: ReactNode = null;
+  if (canEdit && counts && counts.verified + counts.unverified === 0) {
+    content = (
+      <RosterPanel minHeight={400} title="No talent added yet">
+        <AddTalentButton height={40} onPress={openAdd} width={200} />
+      </RosterPanel>
+    );
+  } else if (!canEdit || counts) {
+    content = (
+      <>
+        {canEdit && !isUnclaimed ? (
+          <AgencyRosterNav onAdd={openAdd} onSelectStatus={selectStatus} reviewStatus={reviewStatus} />
+        ) : null}
+        {canEdit && counts ? (
+          <RosterNotice
+            hasVerified={counts.verified > 0}
+            onReview={() => selectStatus('unverified')}
+            reviewStatus={reviewStatus}
+            unverifiedCount={counts.unverified}
+          />
+        ) : null}
+        {roster.actionsReq.error ? <RosterError error={roster.actionsReq.error} /> : null}
+        <ScrollViewObserver>
+          <LoadingContent req={{ ...fetcher.req, refresh: () => fetcher.refresh() }}>
+            {(items) =>
+              items.length > 0 ? (
+                <RosterList
+                  canEdit={canEdit}
+                  cols={cols}
+                  fetchMore={fetcher.fetchMore}
+                  items={items}
+                  onInvite={invite}
+                  roster={roster}
+                />
+              ) : (
+                <EmptyRoster
+                  onSelectStatus={selectStatus}
+                  reviewStatus={reviewStatus}
+                  unverifiedCount={counts?.unverified ?? 0}
+                />
+              )
+            }
+          </LoadingContent>
+        </ScrollViewObserver>
+      </>
+    );
+  }
+
+  return (
+    <View style={[styles.roster, { minHeight: placeholderHeight, paddingHorizontal }]}>
+      {content}
+      {isAdding ? <AgencyRosterAddTalentModal agency={agency} onAdd={add} onClose={closeAdd} /> : null}
+      {inviteModal}
+    </View>
+  );
+}
+
+/** Only an editor of a claimed agency chooses; what an unclaimed one says about its talents comes from others. */
+function useReviewStatus({
+  canEdit,
+  isUnclaimed,
+}: {
+  readonly canEdit: boolean;
+  readonly isUnclaimed: boolean;
+}): ReviewStatus {
+  const { reviewStatus } = useRouteParams();
+  if (isUnclaimed) return 'unverified';
+  return canEdit && reviewStatus ? (String(reviewStatus as string) as ReviewStatus) : 'verified';
+}
+
+/** The key belongs to the visit: who comes back to it finds the roster as they left it. */
+function useRefreshKey(): readonly [string, () => void] {
+  const { getHistoryStateValue, setHistoryStateValue } = useRouter();
+  const [refreshKey, setRefreshKey] = useState(() => String(getHistoryStateValue(REFRESH_KEY) ?? Date.now()));
+  useEffect(() => setHistoryStateValue(REFRESH_KEY, refreshKey), [refreshKey, setHistoryStateValue]);
+  return [refreshKey, () => setRefreshKey(String(Date.now()))];
+}
+
+function RosterError({ error }: { readonly error: Error }) {
+  const { colors } = useTheme();
+  return <NiceError colors={colors} error={error} />;
+}
+
+const styles = StyleSheet.create({ roster: { gap: 20, paddingBottom: 100 } });

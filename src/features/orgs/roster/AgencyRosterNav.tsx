@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { HelpDocIcon } from '@/domain/help/HelpDocIcon';
+import { FilterPill } from '@/ui/controls/FilterPill';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { ReviewStatus } from './agencyRosterApi';
+import { AddTalentButton } from './AddTalentButton';
+import { getRosterStatusOptions } from './rosterStatusOptions';
+
+const HELP_ARTICLE_ID = 'yskdyinuwq-what-are-agency-rosters';
+
+interface AgencyRosterNavProps {
+  readonly reviewStatus: ReviewStatus;
+  readonly onSelectStatus: (status: ReviewStatus) => void;
+  readonly onAdd: () => void;
+}
+
+/** What an agency can do with its roster as a whole. */
+export function AgencyRosterNav({ reviewStatus, onSelectStatus, onAdd }: AgencyRosterNavProps) {
+  const { colors } = useTheme();
+  const options = getRosterStatusOptions();
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroll}>
+      <View style={styles.row}>
+        <AddTalentButton height={30} onPress={onAdd} width={130} />
+        <FilterPill
+          active={reviewStatus !== 'verified'}
+          height={30}
+          label={options.find(({ value }) => value === reviewStatus)?.label ?? t('status')}
+          onChange={onSelectStatus}
+          options={options}
+          selectPrompt={t('selectAnOption')}
+          textSize={14}
+          value={reviewStatus}
+        />
+        <HelpDocIcon articleId={HELP_ARTICLE_ID} color={colors.semiMuted} label={t('help')} size={14} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

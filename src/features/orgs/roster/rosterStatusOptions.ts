@@ -1,0 +1,11 @@
+import { t } from '@/core/translations';
+
+import type { ReviewStatus } from './agencyRosterApi';
+
+export function getRosterStatusOptions(): { readonly value: ReviewStatus; readonly label: string }[] {
+  return [
+    { value: 'verified', label: t('confirmed') },
+    { value: 'unverified', label: t('unconfirmed') },
+    { value: 'rejected', label: t('denied') },
+  ];
+}

@@ -1,0 +1,160 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useRouter } from '@/app/router';
+import type { ApiClient } from '@/core/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { getOwn } from '@/core/keyedRecord';
+import type { ProfileWithEntry } from '@/core/profileCollections';
+import { useProfileWithEntryListFetcher } from '@/core/useProfileListFetcher';
+import { useRequestReducer } from '@/core/useRequestReducer';
+import type { StatusCounts } from '@/features/profile/agencyRoster';
+import type { Profile } from '@/features/profile/profile';
+
+import {
+  addCreativeToAgency,
+  type AgencyProfile,
+  fetchCreativesForAgency,
+  rejectCreativeForAgency,
+  removeCreativeFromAgency,
+  type ReviewStatus,
+  verifyCreativeForAgency,
+} from './agencyRosterApi';
+import { useAgencyRosterCounts } from './useAgencyRosterCounts';
+import { useRosterStatusUpdates } from './useRosterStatusUpdates';
+
+export type AgencyRosterItem = ProfileWithEntry<AgencyProfile>;
+
+interface RosterOptions {
+  readonly canEdit: boolean;
+  readonly reviewStatus: ReviewStatus;
+  /** A new value loads the list and the counts afresh. */
+  readonly refreshKey: string;
+  readonly fetchLimit?: number;
+  /** Asks the owner of the refresh key for a new one. */
+  readonly forceRefresh: () => void;
+}
+
+/** An agency's talents of one review status, and what the agency can do about them. */
+export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug'>, options: RosterOptions) {
+  const { canEdit, reviewStatus, refreshKey, fetchLimit = 20, forceRefresh } = options;
+  const apiClient = useApiClient();
+  const fetcher = useRosterFetcher({ agencySlug, canEdit, reviewStatus, refreshKey, fetchLimit });
+  const [counts, changeCounts] = useShownCounts(canEdit ? agencySlug : null, `${refreshKey}/${reviewStatus}`);
+  const [updates, setStatusUpdate] = useRosterStatusUpdates({ agencySlug, refreshKey });
+  const [actionsReq, actions] = useRequestReducer<null>();
+
+  /** Whether the service took it. Nothing changes on the screen before that. */
+  const act = async <TAnswer>(request: Promise<TAnswer>, apply: (answer: TAnswer) => void) => {
+    actions.start();
+    const answer = await request.then(
+      (value) => ({ value }),
+      (error: unknown) => ({ error: normalizeError(error) }),
+    );
+    if ('error' in answer) {
+      actions.fail(answer.error);
+      return false;
+    }
+    actions.success();
+    apply(answer.value);
+    return true;
+  };
+  const change =
+    (
+      send: (client: ApiClient, entry: { agencySlug: string; creativeSlug: string }) => Promise<void>,
+      status: 'verified' | 'rejected' | 'removed',
+    ) =>
+    (creativeSlug: string) =>
+      act(send(apiClient, { agencySlug, creativeSlug }), () => {
+        setStatusUpdate(creativeSlug, status);
+        changeCounts({ from: reviewStatus, to: status === 'removed' ? null : status });
+      });
+
+  return {
+    fetcher: {
+      ...fetcher,
+      req: {
+        ...fetcher.req,
+        data: fetcher.req.data && getShownItems(fetcher.req.data, updates, reviewStatus),
+      },
+    },
+    counts,
+    addCreative: (creativeSlug: string) =>
+      act(addCreativeToAgency(apiClient, { agencySlug, creativeSlug }), () => forceRefresh()),
+    removeCreative: change(removeCreativeFromAgency, 'removed'),
+    verifyCreative: change(verifyCreativeForAgency, 'verified'),
+    rejectCreative: change(rejectCreativeForAgency, 'rejected'),
+    actionsReq,
+    error: actionsReq.error ?? fetcher.req.error,
+  };
+}
+
+interface RosterQuery extends Required<Omit<RosterOptions, 'forceRefresh'>> {
+  readonly agencySlug: string;
+}
+
+function useRosterFetcher(query: RosterQuery) {
+  const { agencySlug, canEdit, reviewStatus, refreshKey, fetchLimit } = query;
+  const apiClient = useApiClient();
+  const router = useRouter();
+  // Back from another screen, a visitor finds the list as it was.
+  const [isNewVisit] = useState(() => router.getLastNavigationType() !== 'pop' && router.isBackInApp());
+
+  return useProfileWithEntryListFetcher<AgencyProfile>({
+    collectionId: `agency-roster/${agencySlug}/${reviewStatus}`,
+    fetchKey: `creatives-for-agency/${agencySlug}/${JSON.stringify({ canEdit, fetchLimit, reviewStatus })}`,
+    refreshKey,
+    fetchLimit,
+    revalidate: canEdit || isNewVisit,
+    async fetchProfilesWithEntries({ offset, limit }) {
+      const includeRejected = reviewStatus === 'rejected';
+      const page = { agencySlug, reviewStatus, includeRejected, offset, limit };
+      const records = await fetchCreativesForAgency(apiClient, page);
+      return {
+        data: records.map(({ creative, agencyProfile }) => ({ profile: creative, entry: agencyProfile })),
+      };
+    },
+  });
+}
+
+interface CountChange {
+  readonly from: ReviewStatus;
+  readonly to: ReviewStatus | null;
+}
+
+/** The service's counts with the member's own actions since then. */
+function useShownCounts(agencySlug: string | null, loadKey: string) {
+  const { counts, refresh } = useAgencyRosterCounts({ agencySlug, revalidate: false });
+  const [changes, setChanges] = useState<{ base: StatusCounts | null; list: readonly CountChange[] }>({
+    base: null,
+    list: [],
+  });
+  const refreshCounts = useEffectEvent(() => void refresh());
+  useEffect(() => refreshCounts(), [loadKey]);
+
+  const since = changes.base === counts ? changes.list : [];
+  const add = (change: CountChange) =>
+    setChanges((previous) => ({
+      base: counts,
+      list: previous.base === counts ? [...previous.list, change] : [change],
+    }));
+  return [counts && applyChanges(counts, since), add] as const;
+}
+
+function applyChanges(counts: StatusCounts, changes: readonly CountChange[]): StatusCounts {
+  const get = (status: ReviewStatus) => {
+    const gained = changes.filter(({ to }) => to === status).length;
+    const lost = changes.filter(({ from }) => from === status).length;
+    return Math.max(0, counts[status] + gained - lost);
+  };
+  return { verified: get('verified'), unverified: get('unverified'), rejected: get('rejected') };
+}
+
+/** An entry that the member moved shows only in the list that it moved to. */
+function getShownItems(
+  items: readonly AgencyRosterItem[],
+  updates: { readonly [slug: string]: string },
+  reviewStatus: ReviewStatus,
+): readonly AgencyRosterItem[] {
+  return items.filter(({ profile }) => (getOwn(updates, profile.slug) ?? reviewStatus) === reviewStatus);
+}

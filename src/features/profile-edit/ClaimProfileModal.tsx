@@ -1,0 +1,18 @@
+import { PlaceholderSheet } from '@/app/PlaceholderSheet';
+import type { Profile } from '@/features/profile/profile';
+
+interface ClaimProfileModalProps {
+  readonly profile: Profile;
+  readonly onClose: () => void;
+}
+
+/** Shows that a profile that others made is one's own. */
+export function ClaimProfileModal({ profile, onClose }: ClaimProfileModalProps) {
+  return (
+    <PlaceholderSheet
+      onClose={onClose}
+      promise={`Show that you are ${profile.fullName}, and this profile is yours.`}
+      title="Claim Profile"
+    />
+  );
+}

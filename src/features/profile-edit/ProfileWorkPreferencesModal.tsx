@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFetcher } from '@/core/useFetcher';
+import { getFirstName } from '@/domain/profileNames';
+import type { Profile } from '@/features/profile/profile';
+import { fetchProfileWorkSettings } from '@/features/profile/workPreferencesApi';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ProfileWorkPreferencesContent } from './ProfileWorkPreferencesContent';
+
+interface ProfileWorkPreferencesModalProps {
+  readonly profile: Pick<Profile, 'slug' | 'fullName'>;
+  readonly onClose: () => void;
+}
+
+/** The work that a member is open to, in a sheet. */
+export function ProfileWorkPreferencesModal({ profile, onClose }: ProfileWorkPreferencesModalProps) {
+  const { colors } = useTheme();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const { req, refresh } = useFetcher(fetchProfileWorkSettings, { slug: profile.slug });
+
+  return (
+    <ContentModal
+      footer={<SheetFooter onDone={() => (sheetRef.current ? sheetRef.current.dismiss() : onClose())} />}
+      header={
+        <View style={styles.header}>
+          <Text accessibilityRole="header" center color={colors.semiMuted} size={14}>
+            {`${getFirstName(profile.fullName)} is open to`}
+          </Text>
+        </View>
+      }
+      onClose={onClose}
+      ref={sheetRef}
+    >
+      <View style={styles.body}>
+        <LoadingContent req={{ ...req, refresh }}>
+          {(settings) => <ProfileWorkPreferencesContent data={settings} />}
+        </LoadingContent>
+      </View>
+    </ContentModal>
+  );
+}
+
+export { ProfileWorkPreferencesModal as ProfileWorkPreferencesModalClient };
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 40, paddingVertical: 15 },
+  body: { minHeight: 280, padding: 20 },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useRouter } from '@/app/router';
+import { useFeatureFlag } from '@/core/featureFlags';
+import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import { UnclaimedLevel } from '@/domain/enums';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
+import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+
+import { ProfileDetailMissingPhotos } from './missing-photos/ProfileDetailMissingPhotos';
+import { ProfileDetailOrgContent } from './org/ProfileDetailOrgContent';
+import { ProfileDetailOrgUnclaimedContent } from './org/ProfileDetailOrgUnclaimedContent';
+import {
+  ProfileDetailPersonContent,
+  type ProfileDetailPersonContentProps,
+} from './person/ProfileDetailPersonContent';
+import type { ProfileDetailContentProps } from './profileDetailContentProps';
+import { shouldShowMissingPhotosProfileLayout } from './profileTheme';
+
+const FIRST_PAGE = 15;
+
+type HostOptions = Pick<
+  ProfileDetailPersonContentProps,
+  'includeInsets' | 'customActionBar' | 'forceNativeLayout'
+>;
+
+/** The page of a profile, by what kind of profile it is; and its works, which all kinds show. */
+export function ProfileDetailContent(props: ProfileDetailContentProps & HostOptions) {
+  const { profile, profileDetail, isOwner, selectedTab, selectedCategorySlug, refreshKey } = props;
+  const collectionId = getProfileWorksCollectionId(profile.slug, selectedTab, selectedCategorySlug);
+  const workCollectionFetcherResult = useWorkCollectionFetcher({
+    collectionId,
+    extraParams: { refreshKey },
+    initialLimit: FIRST_PAGE,
+    revalidate: useRevalidation(refreshKey, props.onRefresh),
+    excludeSensitiveContent: isSensitiveContentProhibitedPlatform() && !isOwner,
+  });
+  const body = { ...props, collectionId, workCollectionFetcherResult };
+
+  if (profile.profileType === 'organization') {
+    return profile.securityLevel === UnclaimedLevel ? (
+      <ProfileDetailOrgUnclaimedContent {...body} />
+    ) : (
+      <ProfileDetailOrgContent {...body} />
+    );
+  }
+  const isMissingPhotos = shouldShowMissingPhotosProfileLayout({ isOwner, profileDetail });
+  if (isMissingPhotos === null) return null; // nobody knows yet which page it will be
+  return isMissingPhotos ? <ProfileDetailMissingPhotos {...props} /> : <ProfileDetailPersonContent {...body} />;
+}
+
+/** Whether stored works are fetched anew: not for who comes back, until they ask for it. */
+function useRevalidation(refreshKey: string | null, onRefresh: () => unknown): boolean {
+  const { getLastNavigationType, isBackInApp } = useRouter();
+  const [isNewVisit] = useState(() => getLastNavigationType() !== 'pop' && isBackInApp());
+  const [firstKey] = useState(refreshKey);
+  const isExperimental = useFeatureFlag('experimentalFeeds');
+  const refresh = useEffectEvent(onRefresh);
+
+  useEffect(() => {
+    if (!isExperimental) return undefined;
+    const timer = setTimeout(() => refresh(), 200);
+    return () => clearTimeout(timer);
+  }, [isExperimental]);
+  return isNewVisit || isExperimental || refreshKey !== firstKey;
+}

@@ -1,0 +1,27 @@
+import { formatCount } from '@/core/strings';
+import { InstagramIcon } from '@/ui/icons/InstagramIcon';
+
+import type { Profile, ProfileDetail } from '../profile';
+import { SocialButton } from './SocialButton';
+
+interface InstagramMarkProps {
+  readonly profile: Pick<Profile, 'social'>;
+  readonly detail: Pick<ProfileDetail, 'instagramStatus'>;
+  readonly url?: string | null;
+}
+
+/** Instagram, with how many follow there. */
+export function InstagramMark({ profile, detail, url }: InstagramMarkProps) {
+  const followerCount = profile.social?.instagramFollowerCount;
+  return (
+    <SocialButton
+      broken={detail.instagramStatus === 'invalid'}
+      icon={InstagramIcon}
+      label={followerCount ? formatCount(followerCount, { cleaner: true }) : undefined}
+      nofollow
+      service="Instagram"
+      url={url}
+      width={followerCount ? 30 : 40}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useContentCategoriesForProfileFetcher } from '../works/useContentCategoriesForProfileFetcher';
+
+const SHOWN_AT_FIRST = 6;
+const pillLook = { height: 28, textSize: 12 };
+
+interface ProfileWorkGenresProps {
+  readonly profileSlug: string;
+  readonly selectedGenre: string | null;
+  readonly onSelectGenre: (slug: string) => void;
+}
+
+/** The genres that a person works in; a press shows the works of one. */
+export function ProfileWorkGenres({ profileSlug, selectedGenre, onSelectGenre }: ProfileWorkGenresProps) {
+  const { colors } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const { req } = useContentCategoriesForProfileFetcher({ profileSlug, sort: 'recent' });
+  const genres = req.data;
+  if (!genres?.length) return null;
+
+  const shown = isOpen ? genres : genres.slice(0, SHOWN_AT_FIRST);
+  return (
+    <View style={styles.block}>
+      <Text accessibilityRole="header" color={colors.muted} size={14}>
+        {t('specializingIn')}
+      </Text>
+      <View style={styles.pills}>
+        {shown.map((slug) => (
+          <Pressable
+            accessibilityRole="button"
+            aria-selected={slug === selectedGenre}
+            hitSlop={{ top: 2, bottom: 2 }}
+            key={slug}
+            onPress={() => onSelectGenre(slug)}
+          >
+            <ContentCategoryFilterPill {...pillLook} active={slug === selectedGenre} slug={slug} />
+          </Pressable>
+        ))}
+        {genres.length > shown.length ? (
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={{ top: 2, bottom: 2 }}
+            onPress={() => setIsOpen(true)}
+          >
+            <ContentCategoryFilterPill {...pillLook}>
+              {`+${genres.length - shown.length} more`}
+            </ContentCategoryFilterPill>
+          </Pressable>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { PaymentIcon } from '@/ui/icons/PaymentIcon';
+import { UnpaidCollabsIcon } from '@/ui/icons/UnpaidCollabsIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { ProfileDetail } from '../profile';
+import type { WorkPreferenceSettings } from '../workPreferences';
+import { getWorkPreferencesDescription } from '../workPreferenceTexts';
+
+interface WorkPreferencesCondensedProps {
+  readonly detail: ProfileDetail;
+  /** Null until they are loaded. */
+  readonly data: WorkPreferenceSettings | null;
+  readonly showDescription?: boolean;
+  readonly descriptionLines?: number;
+}
+
+/** What a member is open to, in a headline and a line. */
+export function ProfileWorkPreferencesContentCondensed(props: WorkPreferencesCondensedProps) {
+  const { detail, data, showDescription = true, descriptionLines = 1 } = props;
+  const { colors } = useTheme();
+  const { paidProjects, unpaidCollaborations } = data ?? detail;
+  const Icon = paidProjects ? PaymentIcon : UnpaidCollabsIcon;
+
+  return (
+    <View style={styles.row}>
+      <View style={[styles.badge, { backgroundColor: colors.invertedBg }]}>
+        <Icon color={colors.invertedFg} size={14} />
+      </View>
+      <View style={styles.words}>
+        <Text numberOfLines={1} size={14}>
+          Open to{' '}
+          {paidProjects ? (
+            <>
+              <Text weight={600}>paid</Text>{' '}
+            </>
+          ) : null}
+          {paidProjects && unpaidCollaborations ? '+ ' : null}
+          {paidProjects && !unpaidCollaborations ? null : (
+            <>
+              <Text weight={600}>unpaid</Text>{' '}
+            </>
+          )}
+          collabs
+        </Text>
+        {showDescription ? (
+          <Text color={colors.semiMuted} lineHeight={1.4} numberOfLines={descriptionLines} size={12}>
+            {data
+              ? getWorkPreferencesDescription({ data, defaultUnpaidDescription: t('contactForInfo') })
+              : '\u00a0'}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  badge: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getAgencyCount, getMemberCount, getPublisherCount } from '@/domain/memberCounts';
+import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+const ROUND = 10_000;
+
+/** What happens once a profile has its photos. */
+export function HowItWorksContent() {
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" center size={18} weight={600}>
+        How It Works
+      </Text>
+      <View style={styles.steps}>
+        <StepItem step={1} title="Add your photos" />
+        <StepItem step={2} title="Get listed in Pelgra's professional directory" />
+        <StepItem step={3} title="Make career-changing connections" />
+      </View>
+      <EvenlySplitRow spacer={10}>
+        <Figure label="members" value={Math.floor(getMemberCount() / ROUND) * ROUND} />
+        <Figure label="publishers" value={getPublisherCount()} />
+        <Figure label="agencies" value={getAgencyCount()} />
+      </EvenlySplitRow>
+    </View>
+  );
+}
+
+function StepItem({ step, title }: { readonly step: number; readonly title: string }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.step}>
+      <View style={[styles.badge, { backgroundColor: colors.panel3 }]}>
+        <Text allowFontScaling={false} center size={14} weight={600}>
+          {String(step)}
+        </Text>
+      </View>
+      <Text lineHeight={1.3} size={16} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+function Figure({ value, label }: { readonly value: number; readonly label: string }) {
+  const { colors } = useTheme();
+  return (
+    <View>
+      <Text adjustsFontSizeToFit center numberOfLines={1} size={20} weight={600}>
+        {`${value.toLocaleString()}+`}
+      </Text>
+      <Text center color={colors.muted} numberOfLines={1} size={12}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 24 },
+  steps: { gap: 14 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: { width: 30, height: 30, borderRadius: 15, justifyContent: 'center' },
+  title: { flex: 1 },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonLink } from '@/app/ButtonLink';
+import { t } from '@/core/translations';
+import { shouldShowProfileModelCard } from '@/domain/modelCard';
+import { ModelDigitalsEditorModal } from '@/features/model-card/ModelDigitalsEditorModal';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ProfileMasthead2 } from '../masthead/ProfileMasthead2';
+import type { MissingPhotosContentProps } from './ProfileDetailMissingPhotosContent';
+
+/** The profile as it stands, with what it needs most. */
+export function ProfileDetailMissingPhotosProfile(props: MissingPhotosContentProps) {
+  const { profile, profileDetail, profileSummary, onRefresh } = props;
+  const { colors } = useTheme();
+  const [isEditing, setIsEditing] = useState(false);
+  const isModel = shouldShowProfileModelCard(profile, profileDetail?.digitals ?? null);
+
+  return (
+    <View style={[styles.card, { backgroundColor: colors.bg }]}>
+      <View style={styles.head}>
+        <ProfileMasthead2
+          isOwner
+          onUpdateHeadshot={() => void onRefresh()}
+          profile={profile}
+          profileDetail={profileDetail}
+          profileSummary={profileSummary}
+          showLimitedMemberBadge
+        />
+      </View>
+      <View style={[styles.actions, { backgroundColor: colors.panel1 }]}>
+        {isModel ? (
+          <SimpleButton onPress={() => setIsEditing(true)} style="primary" textWeight={600}>
+            {t('addDigitals')}
+          </SimpleButton>
+        ) : null}
+        <ButtonLink
+          buttonStyle={isModel ? 'outline' : 'primary'}
+          params={{ source: 'profileMissingPhotos' }}
+          routeName="add-work"
+          textWeight={600}
+        >
+          {t(isModel ? 'addPortfolioPhotos' : 'addPhotos')}
+        </ButtonLink>
+      </View>
+      {isEditing && profileDetail ? (
+        <ModelDigitalsEditorModal
+          detail={profileDetail}
+          mediaType="image"
+          onClose={() => {
+            setIsEditing(false);
+            void onRefresh();
+          }}
+          profile={profile}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 12, overflow: 'hidden' },
+  head: { padding: 20 },
+  actions: { gap: 10, padding: 20 },
+});

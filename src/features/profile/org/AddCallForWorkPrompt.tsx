@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonLink } from '@/app/ButtonLink';
+import { t } from '@/core/translations';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+/** Reminds a publisher that nobody can submit anything yet. */
+export function AddCallForWorkPrompt({ orgSlug }: { readonly orgSlug: string }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
+      <Text center color={colors.muted} size={14} weight={500}>
+        {t('noOpenCallsForWork')}
+      </Text>
+      <View style={styles.button}>
+        <ButtonLink
+          buttonStyle="primary"
+          height={36}
+          params={{ orgSlug }}
+          routeName="add-category"
+          textSize={14}
+          textWeight={600}
+        >
+          {t('addCallForWork')}
+        </ButtonLink>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    maxWidth: 300,
+    minHeight: 140,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 15,
+    padding: 20,
+    borderRadius: 10,
+  },
+  button: { width: 220, maxWidth: '100%' },
+});

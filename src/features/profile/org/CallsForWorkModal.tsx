@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
+import { HowToSubmitBox } from '@/features/calls/explainer/HowToSubmitBox';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile } from '../profile';
+
+interface CallsForWorkModalProps {
+  readonly org: Pick<Profile, 'fullName'>;
+  /** Null while they load. */
+  readonly calls: readonly SubmissionCategory[] | null;
+  readonly showHowItWorks?: boolean;
+  readonly groupId?: string | null;
+  readonly onClose: () => void;
+}
+
+/** The calls of one organisation, in a sheet. */
+export function CallsForWorkModal(props: CallsForWorkModalProps) {
+  const { org, calls, showHowItWorks, groupId, onClose } = props;
+  const { colors } = useTheme();
+
+  return (
+    <ContentModal
+      accessibilityLabel={org.fullName}
+      closeOnNav
+      header={
+        <View style={styles.header}>
+          <Text accessibilityRole="header" center size={16} weight={500}>
+            {org.fullName}
+          </Text>
+          {calls ? (
+            <Text center color={colors.muted} size={14}>
+              {t('callsForWorkCount', { count: calls.length })}
+            </Text>
+          ) : null}
+        </View>
+      }
+      onClose={onClose}
+    >
+      <View style={styles.list}>
+        {showHowItWorks ? (
+          <View style={styles.item}>
+            <HowToSubmitBox paddingBottom={10} />
+          </View>
+        ) : null}
+        {calls?.map((call) => (
+          <View key={call.id} style={[styles.item, styles.call]}>
+            <CallForWorkCard
+              aspectRatio={2.5}
+              category={call}
+              groupId={groupId ?? 'calls-modal'}
+              infoSize={12}
+              showGenre
+              showLogo={false}
+              showMedium
+              showOnlyOnPelgra
+              showTitle
+              titleSize={14}
+            />
+          </View>
+        ))}
+      </View>
+    </ContentModal>
+  );
+}
+
+export { CallsForWorkModal as CallsForWorkModalClient };
+
+const styles = StyleSheet.create({
+  header: { gap: 4, paddingHorizontal: 20, paddingTop: 15, paddingBottom: 25 },
+  list: { alignItems: 'center', paddingHorizontal: 20 },
+  item: { width: '100%', maxWidth: 340 },
+  call: { paddingBottom: 40 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
+import { ScrollView } from '@/ui/theme/ScrollView';
+
+interface OrgCallForWorkHorizontalListProps {
+  readonly calls: readonly SubmissionCategory[];
+  readonly cardWidth: number;
+  readonly paddingLeft: number;
+  readonly groupId?: string | null;
+}
+
+/** An organisation's calls, side by side. */
+export function OrgCallForWorkHorizontalList(props: OrgCallForWorkHorizontalListProps) {
+  const { calls, cardWidth, paddingLeft, groupId } = props;
+  return (
+    <HorizontalScrollButtons id="call-for-work-horizontal-scroll-buttons" scrollStep={5 * cardWidth}>
+      {(scrollHandlers) => (
+        <ScrollView
+          {...scrollHandlers}
+          horizontal
+          id="call-for-work-horizontal-scrollview"
+          showsHorizontalScrollIndicator={false}
+        >
+          <View style={[styles.row, { paddingHorizontal: paddingLeft }]}>
+            {calls.map((call) => (
+              <View key={call.id} style={{ width: cardWidth }}>
+                <CallForWorkCard
+                  aspectRatio={2.5}
+                  category={call}
+                  groupId={groupId}
+                  infoSize={12}
+                  showGenre
+                  showLogo={false}
+                  showMedium
+                  showOnlyOnPelgra
+                  showTitle
+                  titleSize={14}
+                />
+              </View>
+            ))}
+          </View>
+        </ScrollView>
+      )}
+    </HorizontalScrollButtons>
+  );
+}
+
+export { OrgCallForWorkHorizontalList as OrgCallForWorkHorizontalListClient };
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 15 } });

@@ -1,0 +1,35 @@
+import { getWorkDetailRoute } from '@/app/routeHelpers';
+import { LazyWorkFeedHorizontal } from '@/features/feed/rows/LazyWorkFeedHorizontal';
+import type { WorkFeedHorizontalProps } from '@/features/feed/rows/WorkFeedHorizontal';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
+import { useWorkCollection } from '@/features/feed/useWorkCollection';
+
+interface OrgCoversFeedProps extends Pick<
+  WorkFeedHorizontalProps,
+  'paddingLeft' | 'workMarginRight' | 'borderRadius' | 'align'
+> {
+  readonly slug: string;
+  readonly showLargeCards: boolean;
+}
+
+/** An organisation's covers, as the store has them. */
+export function OrgCoversFeed(props: OrgCoversFeedProps) {
+  const { slug, showLargeCards, paddingLeft, workMarginRight = 5, borderRadius, align } = props;
+  const collectionId = getProfileWorksCollectionId(slug, 'covers');
+  const { works } = useWorkCollection(collectionId);
+
+  return (
+    <LazyWorkFeedHorizontal
+      align={align}
+      borderRadius={borderRadius}
+      collectionId={collectionId}
+      getWorkDetailRoute={(work) => getWorkDetailRoute(work.slug, 'profile-item-work-detail', { collectionId })}
+      isModerator={false}
+      paddingLeft={paddingLeft ?? (showLargeCards ? 40 : 20)}
+      showPublicationCredit={false}
+      workHeight={showLargeCards ? 250 : 150}
+      workMarginRight={workMarginRight}
+      works={works}
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Link } from '@/app/Link';
+import { getJobPostRoute } from '@/app/routeHelpers';
+import { useApiClient } from '@/core/AppContext';
+import { JobPostCardInfo } from '@/features/jobs/card/JobPostCardInfo';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
+import { getJobPostTitle } from '@/features/jobs/jobPostTitle';
+import { useJobPostListFetcher } from '@/features/jobs/useJobPostListFetcher';
+import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile } from '../profile';
+
+const SPACE_BELOW_CARDS = 15;
+
+interface ProfilePostedJobPostsProps {
+  readonly profile: Pick<Profile, 'slug'>;
+  /** Where the caller has them, also when there are none. */
+  readonly initialJobPosts?: readonly JobPost[];
+  readonly paddingLeft?: number;
+  readonly paddingRight?: number;
+  readonly paddingTop?: number;
+  readonly paddingBottom?: number;
+}
+
+/** The open jobs that a profile offers. */
+export function ProfilePostedJobPosts(props: ProfilePostedJobPostsProps) {
+  const { profile, initialJobPosts, paddingLeft = 0, paddingRight = 0, paddingBottom = 0 } = props;
+  const { isMobile } = useTheme();
+  const fetchedPosts = useOpenPosts(profile.slug, { enabled: !initialJobPosts });
+  const posts = initialJobPosts ?? fetchedPosts ?? [];
+  if (posts.length === 0) return null;
+
+  return (
+    <View
+      style={{ paddingTop: props.paddingTop, paddingBottom: Math.max(0, paddingBottom - SPACE_BELOW_CARDS) }}
+    >
+      <View style={[styles.heading, { paddingHorizontal: paddingLeft, marginBottom: isMobile ? 10 : 15 }]}>
+        <HeadingIcon />
+        <Text accessibilityRole="header" size={16} weight={600}>
+          Job Posts
+        </Text>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View style={[styles.row, { paddingLeft, paddingRight }]}>
+          {posts.map((post) => (
+            <JobPostBox key={post.slug} post={post} />
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }): readonly JobPost[] | null {
+  const apiClient = useApiClient();
+  const { req } = useJobPostListFetcher({
+    collectionType: 'posted',
+    // A list that the caller brought must not be mistaken for the profile's own.
+    forProfileSlug: enabled ? slug : null,
+    fetchKey: JSON.stringify({ forProfileSlug: slug, refreshKey: 0 }),
+    fetchLimit: 20,
+    staleWhileRevalidate: true,
+    revalidate: true,
+    refreshOnRefocus: true,
+    manualRefresh: !enabled,
+    fetchData: ({ offset, limit }) =>
+      fetchPostedJobPosts(apiClient, {
+        forProfileSlug: slug,
+        includeManagedRepPosts: false,
+        clientStatus: null,
+        statuses: 'open',
+        includeContractCounts: false,
+        offset,
+        limit,
+      }),
+  });
+  return req.data;
+}
+
+function HeadingIcon() {
+  const { colors } = useTheme();
+  return <JobBoardIcon color={colors.fg} size={20} />;
+}
+
+function JobPostBox({ post }: { readonly post: JobPost }) {
+  const { colors, theme } = useTheme();
+  const look = {
+    borderColor: colors.darkDivider,
+    backgroundColor: theme === 'dark' ? colors.panel0 : undefined,
+  };
+  return (
+    <Link accessibilityLabel={getJobPostTitle(post)} {...getJobPostRoute(post)} style={[styles.card, look]}>
+      <JobPostCardInfo post={post} showPoster={false} size="small" verticalLayout />
+    </Link>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', gap: 10, paddingBottom: SPACE_BELOW_CARDS },
+  card: { width: 260, padding: 15, borderWidth: 1, borderRadius: 10 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonLink } from '@/app/ButtonLink';
+import { getProfileRoute } from '@/app/routeHelpers';
+import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface AgencyRosterResultProps {
+  readonly agencySlug: string;
+  readonly firstName: string;
+  readonly result: 'verified' | 'rejected';
+}
+
+/** What the agency's answer did; it takes the place of the question. */
+export function AgencyRosterResult({ agencySlug, firstName, result }: AgencyRosterResultProps) {
+  const { colors } = useTheme();
+  const isVerified = result === 'verified';
+  const Icon = isVerified ? CheckThickIcon : XThinIcon;
+  return (
+    <SlideIn delay={32} style={styles.panel}>
+      <View style={[styles.circle, { backgroundColor: isVerified ? colors.approveButtonBg : colors.muted }]}>
+        <Icon color={colors.defaultButtonFg} size={18} />
+      </View>
+      <Text accessibilityLiveRegion="polite" center size={16} weight={600}>
+        {isVerified ? `${firstName} added to your roster` : `Marked ${firstName} as not represented`}
+      </Text>
+      <View style={styles.button}>
+        <ButtonLink buttonStyle="outline" {...getProfileRoute(agencySlug)}>
+          View Roster
+        </ButtonLink>
+      </View>
+    </SlideIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 15,
+    padding: 20,
+  },
+  circle: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 200 },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import type { Session } from '@/core/session';
+import { useRequestReducer } from '@/core/useRequestReducer';
+import { UnclaimedLevel } from '@/domain/enums';
+import { getFirstName } from '@/domain/profileNames';
+import { rejectCreativeForAgency, verifyCreativeForAgency } from '@/features/orgs/roster/agencyRosterApi';
+import { InertView } from '@/platform/InertView';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { NiceError } from '@/ui/theme/NiceError';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile } from '../profile';
+import { AgencyRosterResult } from './AgencyRosterResult';
+import { useUnreviewedAgency } from './useUnreviewedAgency';
+
+interface AgencyRosterReviewBoxProps {
+  readonly profile: Profile;
+  readonly viewerSession: Session;
+  readonly onRefresh: () => Promise<void>;
+}
+
+const answers = { verified: verifyCreativeForAgency, rejected: rejectCreativeForAgency };
+
+/** Somebody says that the viewer's agency represents them: the agency answers. */
+export function AgencyRosterReviewBox({ profile, viewerSession, onRefresh }: AgencyRosterReviewBoxProps) {
+  const { colors } = useTheme();
+  const apiClient = useApiClient();
+  const agency = useUnreviewedAgency(profile, viewerSession);
+  const [{ data: result, loading, error }, actions] = useRequestReducer<keyof typeof answers>();
+  if (!agency) return null;
+
+  const answer = async (status: keyof typeof answers) => {
+    actions.start();
+    try {
+      await answers[status](apiClient, { agencySlug: agency.slug, creativeSlug: profile.slug });
+      await onRefresh();
+      actions.success(status);
+    } catch (failure) {
+      actions.fail(normalizeError(failure));
+    }
+  };
+  const firstName = getFirstName(profile.fullName);
+  const claim =
+    profile.securityLevel === UnclaimedLevel
+      ? `Someone claimed that ${firstName} is represented by ${agency.fullName}`
+      : `${firstName} claims to be represented by ${agency.fullName}`;
+
+  return (
+    <SlideIn delay={200} style={[styles.card, { borderColor: colors.approveButtonBg }]}>
+      <InertView inert={result !== null} style={[styles.content, result !== null && styles.hidden]}>
+        <Text aria-hidden size={24}>
+          🙋
+        </Text>
+        <Text center lineHeight={1.3} size={16} weight={600}>
+          {claim}
+        </Text>
+        <Text center color={colors.semiMuted} size={14}>
+          Confirm to add them to your roster
+        </Text>
+        {error ? <NiceError colors={colors} error={error} /> : null}
+        <SimpleButton
+          bg={colors.approveButtonBg}
+          disabled={loading}
+          onPress={() => void answer('verified')}
+          style="filled"
+          textWeight={600}
+        >
+          Confirm Representation
+        </SimpleButton>
+        <UnderlineButton disabled={loading} onPress={() => void answer('rejected')}>
+          We do not represent them
+        </UnderlineButton>
+      </InertView>
+      {result ? <AgencyRosterResult agencySlug={agency.slug} firstName={firstName} result={result} /> : null}
+    </SlideIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 10, backgroundColor: '#f3fffb', overflow: 'hidden' },
+  content: { alignItems: 'center', gap: 12, padding: 20 },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useRouter } from '@/app/router';
+import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+
+import { ProfileCollaborations } from '../collaborations/ProfileCollaborations';
+import type { Profile, ProfileSummary } from '../profile';
+
+interface PersonCollaborationsProps {
+  readonly profile: Profile;
+  readonly profileSummary: ProfileSummary | null;
+  readonly followed: boolean | null;
+  readonly isOwner: boolean;
+}
+
+/** Whom a person worked with; a press opens the whole list. */
+export function PersonCollaborations(props: PersonCollaborationsProps) {
+  const { profile, profileSummary, followed, isOwner } = props;
+  const router = useRouter();
+  const redirect = useRedirectIfLoggedOut();
+  const open = () => {
+    if (!redirect({ source: 'viewCollabs', target: `/${profile.slug}` })) {
+      router.replaceParams({ modal: 'collabs' });
+    }
+  };
+  return (
+    <Pressable accessibilityRole="button" hitSlop={6} onPress={open} style={styles.box}>
+      <ProfileCollaborations
+        collabCount={profileSummary?.collabCount ?? null}
+        followed={followed}
+        isOwner={isOwner}
+        key={String(followed)} // who may see them changes with it
+        profile={profile}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingHorizontal: 15, paddingTop: 15 },
+});

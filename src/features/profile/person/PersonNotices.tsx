@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn, type Session } from '@/core/session';
+import { SubmittedLevel, UnclaimedLevel } from '@/domain/enums';
+import { isStaffAdmin } from '@/domain/permissions';
+import { isOrgRep } from '@/domain/profileRules';
+import { CompleteProfileChecklist } from '@/features/onboarding/CompleteProfileChecklist';
+import { shouldShowCompleteProfileChecklist } from '@/features/onboarding/profileChecklist';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { LightTheme } from '@/ui/theme/themes';
+
+import type { Profile, ProfileDetail } from '../profile';
+import { AgencyRosterReviewBox } from './AgencyRosterReviewBox';
+import { NewMemberStatus } from './NewMemberStatus';
+
+interface PersonNoticesProps {
+  readonly profile: Profile;
+  readonly profileDetail: ProfileDetail | null;
+  readonly viewerSession: Session;
+  readonly isOwner: boolean;
+  readonly onRefresh: () => Promise<void>;
+}
+
+/** What the owner, staff, an agency or other members should know or do about a profile. */
+export function PersonNotices(props: PersonNoticesProps) {
+  const { profile, viewerSession, onRefresh } = props;
+  return (
+    <>
+      {isLoggedIn(viewerSession) && isOrgRep(viewerSession, 'agency') ? (
+        <LightTheme>
+          <View style={styles.notice}>
+            <AgencyRosterReviewBox onRefresh={onRefresh} profile={profile} viewerSession={viewerSession} />
+          </View>
+        </LightTheme>
+      ) : null}
+      <ReviewNotice {...props} />
+    </>
+  );
+}
+
+function ReviewNotice(props: PersonNoticesProps) {
+  const { profile, profileDetail, viewerSession, isOwner, onRefresh } = props;
+  const mayComplete =
+    isOwner || (isStaffAdmin(viewerSession) && profile.securityLevel !== UnclaimedLevel);
+  // With a record of the profile's own, the list is about the profile and not about who looks at it.
+  const session: Session =
+    profileDetail && profile.account
+      ? { profile, detail: profileDetail, account: profile.account }
+      : viewerSession;
+
+  if (mayComplete && isLoggedIn(session) && shouldShowCompleteProfileChecklist(session)) {
+    return (
+      <View style={styles.notice}>
+        <CompleteProfileChecklist onRefresh={onRefresh} session={session} />
+      </View>
+    );
+  }
+  if (isOwner || !isLoggedIn(viewerSession) || profile.securityLevel !== SubmittedLevel) return null;
+  return (
+    <SlideIn delay={200} style={styles.notice}>
+      <NewMemberStatus profile={profile} />
+    </SlideIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingHorizontal: 10, paddingTop: 20 },
+});

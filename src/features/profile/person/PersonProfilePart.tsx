@@ -1,0 +1,136 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isRecord } from '@/core/errors';
+import { isLoggedIn, type Session } from '@/core/session';
+import { UnclaimedLevel } from '@/domain/enums';
+import { getCustomButtonLabel } from '@/domain/profileButton';
+import { MeasureView } from '@/ui/controls/MeasureView';
+
+import { ProfileActionBar } from '../actions/ProfileActionBar';
+import { ProfileMasthead } from '../masthead/ProfileMasthead';
+import { ProfileMasthead2 } from '../masthead/ProfileMasthead2';
+import { ProfileStatBar } from '../masthead/ProfileStatBar';
+import type { ProfileDetailContentProps } from '../profileDetailContentProps';
+import { PersonCollaborations } from './PersonCollaborations';
+import { PersonNotices } from './PersonNotices';
+import { ProfileDetailPersonMainBottomContent } from './ProfileDetailPersonMainBottomContent';
+import { UnclaimedInfo } from './UnclaimedInfo';
+
+interface PersonProfilePartProps extends ProfileDetailContentProps {
+  readonly viewerSession: Session;
+  readonly followed: boolean | null;
+  readonly customActionBar?: ReactNode;
+}
+
+/** Who a person is, and what the viewer can do about them. */
+export function PersonProfilePart(props: PersonProfilePartProps) {
+  const { session, profile, profileDetail, profileSummary, isOwner, viewerSession, followed } = props;
+  const isUnclaimed = profile.securityLevel === UnclaimedLevel;
+  const isInviteRecipient = wasInvited(viewerSession, profile.id);
+  const isWaiting = isOwner && !profileDetail;
+
+  return (
+    <>
+      {isWaiting ? null : (
+        <>
+          <PersonHead {...props} />
+          <PersonNotices
+            isOwner={isOwner}
+            onRefresh={props.onRefresh}
+            profile={profile}
+            profileDetail={profileDetail}
+            viewerSession={viewerSession}
+          />
+          {isUnclaimed ? null : (
+            <PersonCollaborations
+              followed={followed}
+              isOwner={isOwner}
+              profile={profile}
+              profileSummary={profileSummary}
+            />
+          )}
+          <View style={styles.actions}>
+            {props.customActionBar ??
+              (isInviteRecipient ? null : (
+                <ProfileActionBar
+                  customButtonLabel={
+                    profileDetail?.ctaButtonType ? getCustomButtonLabel(profileDetail.ctaButtonType) : undefined
+                  }
+                  isLoggedIn={isLoggedIn(viewerSession)}
+                  isOwner={isOwner}
+                  paddingHorizontal={isUnclaimed ? 15 : 10}
+                  profile={profile}
+                  profileDetail={profileDetail}
+                />
+              ))}
+          </View>
+        </>
+      )}
+      {isUnclaimed && !profile.blockStatus ? (
+        <View style={styles.unclaimed}>
+          <UnclaimedInfo isInviteRecipient={isInviteRecipient} profile={profile} />
+        </View>
+      ) : null}
+      {profile.blockStatus ? null : (
+        <MeasureView>
+          {({ width }) => (
+            <ProfileDetailPersonMainBottomContent
+              containerWidth={width}
+              detail={profileDetail}
+              followed={followed}
+              isOwner={isOwner}
+              onSelectGenre={props.onSelectCategory}
+              profile={profile}
+              selectedGenre={props.selectedCategorySlug}
+              session={session}
+              showSidebar={props.showSidebar}
+            />
+          )}
+        </MeasureView>
+      )}
+    </>
+  );
+}
+
+function PersonHead({ profile, profileDetail, profileSummary, isOwner, onRefresh }: PersonProfilePartProps) {
+  const head = { profile, profileDetail, isOwner, onUpdateHeadshot: () => void onRefresh() };
+  if (profile.securityLevel !== UnclaimedLevel) {
+    return (
+      <View style={styles.head}>
+        <ProfileMasthead2 {...head} profileSummary={profileSummary} />
+      </View>
+    );
+  }
+  return (
+    <>
+      <ProfileMasthead {...head} />
+      <ProfileStatBar
+        detail={profileDetail}
+        isOwner={isOwner}
+        paddingVertical={20}
+        profile={profile}
+        summary={profileSummary}
+      />
+    </>
+  );
+}
+
+/** A visitor may have come by an invitation to claim this very profile. */
+function wasInvited(session: Session, profileId: number): boolean {
+  if (isLoggedIn(session) || !isRecord(session.invite)) return false;
+  const { recipients } = session.invite;
+  return (
+    Array.isArray(recipients) &&
+    recipients.some(
+      (recipient: unknown) =>
+        isRecord(recipient) && isRecord(recipient.profile) && recipient.profile.id === profileId,
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingHorizontal: 15 },
+  actions: { paddingTop: 15, paddingBottom: 20 },
+  unclaimed: { paddingHorizontal: 15, paddingBottom: 20 },
+});

@@ -1,0 +1,128 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useNavDimensions } from '@/app/navDimensions';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { UnclaimedLevel } from '@/domain/enums';
+import { shouldShowProfileModelCard } from '@/domain/modelCard';
+import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
+import { MeasureView } from '@/ui/controls/MeasureView';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ProfileAboutModal } from '../about/ProfileAboutModal';
+import { ProfileDetailLayout } from '../layout/ProfileDetailLayout';
+import { ProfilePostedJobPosts } from '../org/ProfilePostedJobPosts';
+import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
+import { ProfileDetailSwitcher, shouldShowProfileSwitcher } from '../switcher/ProfileDetailSwitcher';
+import { PersonProfilePart } from './PersonProfilePart';
+import { ProfileDetailPersonWorkContent } from './ProfileDetailPersonWorkContent';
+import { useFollowedRefresh } from './useFollowedRefresh';
+
+export interface ProfileDetailPersonContentProps extends ProfileDetailBodyProps {
+  /** `false` where the page around it keeps clear of the bars already. */
+  readonly includeInsets?: boolean;
+  /** In place of what the viewer can do about the profile. */
+  readonly customActionBar?: ReactNode;
+  /** A web page needs it; the app measures. */
+  readonly forceNativeLayout?: boolean;
+}
+
+/** The page of a person, whether or not they have joined yet. */
+export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProps) {
+  const { profile, profileDetail, isOwner, showSidebar, onRefresh } = props;
+  const { selectedCategorySlug: selectedGenre, onSelectCategory, includeInsets = true } = props;
+  const { colors } = useTheme();
+  const { height } = useWindowDimensions();
+  const { insets, topNavHeight, bottomNavHeight } = useNavDimensions();
+  const viewerSession = useSession();
+  const followed = useFollowedRefresh(profile, onRefresh);
+  const [isAboutOpen, setIsAboutOpen] = useState(false);
+
+  const isUnclaimed = profile.securityLevel === UnclaimedLevel;
+  const showingSwitcher = shouldShowProfileSwitcher({ isOwner, viewerSession });
+  const digitals = profileDetail?.digitals ?? null;
+  const worksPadding = showSidebar ? 0 : 15;
+
+  return (
+    <View
+      style={[
+        { backgroundColor: isUnclaimed ? colors.panel1 : colors.bg },
+        includeInsets && {
+          paddingTop: insets.top + topNavHeight,
+          paddingBottom: insets.bottom + bottomNavHeight,
+        },
+      ]}
+    >
+      {showingSwitcher ? (
+        <ProfileDetailSwitcher isOwner={isOwner} selectedProfile={profile} viewerSession={viewerSession} />
+      ) : null}
+      <ProfileDetailLayout
+        forceNative={props.forceNativeLayout}
+        isUnclaimed={isUnclaimed}
+        profileContent={<PersonProfilePart {...props} followed={followed} viewerSession={viewerSession} />}
+        showingSwitcher={showingSwitcher}
+        workContent={
+          <MeasureView>
+            {({ width }) => (
+              <>
+                <ProfilePostedJobPosts
+                  paddingBottom={30}
+                  paddingLeft={worksPadding}
+                  paddingRight={15}
+                  paddingTop={0}
+                  profile={profile}
+                />
+                {profileDetail && digitals && shouldShowProfileModelCard(profile, digitals) ? (
+                  <View style={showSidebar && styles.besideSidebar}>
+                    <ProfileDetailModelCard
+                      detail={profileDetail}
+                      digitals={digitals}
+                      isOwner={isOwner}
+                      onRefresh={onRefresh}
+                      onShowAbout={() => setIsAboutOpen(true)}
+                      paddingHorizontal={worksPadding}
+                      profile={profile}
+                      viewerSession={viewerSession}
+                    />
+                    <Text
+                      accessibilityRole="header"
+                      size={16}
+                      style={[styles.portfolio, { paddingLeft: worksPadding }]}
+                      weight={600}
+                    >
+                      {t('portfolio')}
+                    </Text>
+                  </View>
+                ) : null}
+                <ProfileDetailPersonWorkContent
+                  {...props}
+                  containerHeight={height}
+                  containerWidth={width}
+                  followed={followed}
+                />
+              </>
+            )}
+          </MeasureView>
+        }
+      />
+      {isAboutOpen && profileDetail ? (
+        <ProfileAboutModal
+          detail={profileDetail}
+          followed={followed}
+          isOwner={isOwner}
+          onClose={() => setIsAboutOpen(false)}
+          onSelectGenre={onSelectCategory}
+          profile={profile}
+          selectedGenre={selectedGenre}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  besideSidebar: { paddingTop: 10 },
+  portfolio: { paddingTop: 30, paddingBottom: 10 },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { OrgHorizontalList } from '../OrgHorizontalList';
+import type { Profile } from '../profile';
+import { ProfileSuggestedFollows } from './ProfileSuggestedFollows';
+import { useTrending } from './useTrending';
+
+interface PublisherSuggestedFollowsProps {
+  readonly profile: Profile;
+  readonly hideHeading?: boolean;
+  readonly bg?: string;
+  readonly paddingVertical?: number;
+}
+
+/** Other publications that are on everybody's mind; without any, people. */
+export function PublisherSuggestedFollows(props: PublisherSuggestedFollowsProps) {
+  const { profile, hideHeading = false, bg, paddingVertical = 20 } = props;
+  const { colors } = useTheme();
+  const { alwaysShowSensitive } = useSensitiveContentState();
+  const { req, refresh } = useTrending({ excludeSensitiveContent: !alwaysShowSensitive });
+  const others = req.data?.pubsWithWorks.filter((entry) => entry.profile.id !== profile.id);
+  if (others?.length === 0) return <ProfileSuggestedFollows profile={profile} />;
+
+  return (
+    <View style={[styles.panel, { backgroundColor: bg ?? colors.panel1, paddingVertical }]}>
+      {hideHeading ? null : (
+        <Text accessibilityRole="header" size={18} style={styles.heading} weight={600}>
+          {t('suggestedConnections')}
+        </Text>
+      )}
+      <LoadingContent req={{ ...req, data: others ?? null, refresh }}>
+        {(entries) => (
+          <OrgHorizontalList
+            orgs={entries.map((entry) => entry.profile)}
+            paddingLeft={20}
+            rows={1}
+            showFollow
+            works={entries.map(({ works }) => works[0] ?? null)}
+          />
+        )}
+      </LoadingContent>
+    </View>
+  );
+}
+
+export { PublisherSuggestedFollows as PublisherSuggestedFollowsClient };
+
+const styles = StyleSheet.create({
+  panel: { minHeight: 260, gap: 20 },
+  heading: { paddingLeft: 20 },
+});

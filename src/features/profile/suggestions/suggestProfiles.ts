@@ -1,0 +1,45 @@
+import { seededShuffle } from '@/core/lists';
+import type { ProfileWithWork } from '@/core/profileCollections';
+import { UnclaimedLevel } from '@/domain/enums';
+import type { Work } from '@/features/work/work';
+
+import type { Profile } from '../profile';
+
+interface SuggestionSources {
+  /** Who needs no suggestion: the viewer and the profile on the page. */
+  readonly excludedIds: readonly (number | undefined)[];
+  /** The profile's own works: their teams come first. */
+  readonly hotWorks: readonly Work[];
+  readonly nearbyMembers: readonly ProfileWithWork[];
+  readonly forYouWorks: readonly Work[];
+  /** The same seed gives the same order. */
+  readonly seed: number;
+}
+
+/** People to follow next, each once and with something they made. */
+export function suggestProfiles(sources: SuggestionSources): ProfileWithWork[] {
+  const seenWorkIds = new Set<number>();
+  const takenIds = new Set<number>();
+  const isEligible = (profile: Profile) =>
+    !sources.excludedIds.includes(profile.id) &&
+    profile.securityLevel > UnclaimedLevel &&
+    !profile.followed &&
+    !profile.collabed;
+  const take = (profile: Profile) => !takenIds.has(profile.id) && takenIds.add(profile.id);
+
+  const takeFromWorks = (works: readonly Work[]) =>
+    works.flatMap((work): ProfileWithWork[] => {
+      if (seenWorkIds.has(work.id)) return [];
+      seenWorkIds.add(work.id);
+      const profile = work.credits.find((credit) => isEligible(credit.creditedProfile))?.creditedProfile;
+      return profile && take(profile) ? [{ profile, works: [work] }] : [];
+    });
+
+  const team = takeFromWorks(sources.hotWorks);
+  const nearby = sources.nearbyMembers.filter(
+    ({ profile, works }) => works.length > 0 && isEligible(profile) && take(profile),
+  );
+  const others = [...takeFromWorks(sources.forYouWorks), ...nearby];
+  seededShuffle(sources.seed, others);
+  return [...team, ...others];
+}

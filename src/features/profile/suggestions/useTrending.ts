@@ -1,0 +1,42 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { distinctBy, shuffle } from '@/core/lists';
+import { type FetcherResult, useFetcher } from '@/core/useFetcher';
+import type { Work } from '@/features/work/work';
+
+import { fetchTrending, type Trending } from './trending';
+
+interface TrendingChoice {
+  readonly excludeSensitiveContent: boolean;
+  readonly date?: number;
+}
+
+export interface TrendingData extends Pick<Trending, 'works' | 'pubsWithWorks'> {
+  /** One work of each team, in any order. */
+  readonly worksWithTeams: readonly Work[];
+}
+
+/** What is trending now; `refresh` looks again. */
+export function useTrending({
+  excludeSensitiveContent,
+  date,
+}: TrendingChoice): Pick<FetcherResult<TrendingData>, 'req' | 'refresh'> {
+  return useFetcher(fetchTrendingData, { excludeSensitiveContent, date });
+}
+
+async function fetchTrendingData(apiClient: ApiClient, choice: TrendingChoice): Promise<TrendingData> {
+  const { works, pubsWithWorks } = await fetchTrending(apiClient, { ...choice, limit: 100 });
+  const worksWithTeams = getWorksWithTeams(works);
+  shuffle(worksWithTeams);
+  return { works, worksWithTeams, pubsWithWorks };
+}
+
+/** The first work of each team of two or more. */
+export function getWorksWithTeams(works: readonly Work[]): Work[] {
+  const teamWorks = works.filter(({ credits }) => credits.length > 1);
+  return distinctBy(teamWorks, ({ credits }) =>
+    credits
+      .map(({ creditedProfile }) => creditedProfile.slug)
+      .toSorted()
+      .join(','),
+  );
+}
