@@ -22,6 +22,8 @@ interface OpenOptions {
   /** What the app may say in the console; anything else it warns of fails the test. */
   readonly mayWarn?: RegExp;
   readonly viewport?: { readonly width: number; readonly height: number };
+  /** Runs in the page before the app does. */
+  readonly prepare?: () => void;
 }
 
 /** Opens the app on a phone of its own at a web path, as a link would. */
@@ -37,6 +39,7 @@ export async function openApp(service: Service, path = '/', options: OpenOptions
     locale: 'en-US',
   });
   context.setDefaultTimeout(PATIENCE);
+  if (options.prepare) await context.addInitScript(options.prepare);
   const app = new App(await context.newPage(), context, service.url);
 
   onTestFinished(async (test) => {
@@ -114,6 +117,7 @@ export class App {
       .getByLabel(words, { exact })
       .or(this.page.getByPlaceholder(words, { exact }))
       .or(this.page.getByText(words, { exact }))
+      .and(this.page.locator(':not([inert] *)')) // what shows but cannot be used
       .filter({ visible: true })
       .last();
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getProfileModelDigitalVideoUrl } from '@/domain/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -15,7 +16,7 @@ import { Text } from '@/ui/theme/Text';
 
 import { Example } from './Example';
 import { Sample } from './Sample';
-import { fetchDigitals } from './samples';
+import { fetchDigitals, MODEL } from './samples';
 
 const TILE = { width: 110, height: 110, imageWidth: 400, imageHeight: 400 };
 
@@ -105,6 +106,7 @@ function StoredFiles({ digitals }: { readonly digitals: readonly ProfileModelDig
         <AttachmentPreviewModal
           attachment={opened}
           downloadUrl={getAttachmentImageUrl(picture.uuid, 1200, 1200)}
+          videoUrl={opened.extension === 'mp4' ? getProfileModelDigitalVideoUrl(MODEL, 'walk_video') : null}
           onClose={() => setOpened(null)}
         />
       ) : null}

@@ -16,9 +16,8 @@ const ignore = () => {};
 export function Pickers() {
   return (
     <>
-      <Example name="cities: in a sheet, and in place">
+      <Example name="cities, in a sheet">
         <CityAutocomplete onChange={ignore} />
-        <StartStepCityInput onChange={ignore} placeholder="Where you're located" />
       </Example>
       <Example name="what somebody does">
         <PrimarySpecialtyAutocomplete defaultValue="Model" onChange={ignore} />
@@ -28,6 +27,10 @@ export function Pickers() {
       </Example>
       <Example name="a page of specialties">
         <Specialties />
+      </Example>
+      <Example name="the wizards' field for a city">
+        <StartStepCityInput onChange={ignore} placeholder="Where you're located" />
+        <View style={styles.room} />
       </Example>
     </>
   );
@@ -60,5 +63,6 @@ function Blocks() {
 }
 
 const styles = StyleSheet.create({
+  room: { height: 260 }, // for the suggestions
   block: { width: '92%', height: '92%', borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill, type FilterPillValue } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
@@ -42,6 +43,11 @@ export function Pills() {
         <FilterPill iconComponent={NotableIcon} label="Notable" onChange={setIsPaid} value={!isPaid} />
         <FilterPill onChange={setSort} options={SORTS} selectPrompt="Sort by" value={sort} />
         <FilterPill height={24} label="Small" paddingHorizontal={10} textSize={12} value={false} />
+      </Example>
+      <Example name="filters that can be cleared">
+        <FilterBarWrapper filtersActive={isPaid} onClear={() => setIsPaid(false)}>
+          <FilterPill label="Paid" onChange={setIsPaid} value={isPaid} />
+        </FilterBarWrapper>
       </Example>
       <Example inRow name="joined">
         <FilterPillGroup>

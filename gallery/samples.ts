@@ -3,10 +3,12 @@ import { apiPath } from '@/core/apiPath';
 import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 
+export const MODEL = 'odetteverhaeghen';
+
 /** Members of the stand-in's world who put names and pictures to the test. */
 const MEMBERS = [
   'mirelapetrosian',
-  'odetteverhaeghen',
+  MODEL,
   'maximilianaconstanzadelafuente',
   'roswithaengelhornig',
   'pietvandersluys',
@@ -42,6 +44,6 @@ export function fetchWorks(apiClient: ApiClient): Promise<Work[]> {
 }
 
 export function fetchDigitals(apiClient: ApiClient): Promise<ProfileModelDigital[]> {
-  const path = apiPath`/v2/profiles/${'odetteverhaeghen'}/model-digitals`;
+  const path = apiPath`/v2/profiles/${MODEL}/model-digitals`;
   return apiClient.getRequiredRecords<ProfileModelDigital>(path, 'profileModelDigital');
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextWithMentions } from '@/domain/mentions/TextWithMentions';
 import { getTextContentWithEmbeds } from '@/domain/textLinks/getTextContentWithEmbeds';
 import { config } from '@/core/config';
+import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import type { Work } from '@/features/work/work';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { GradientText } from '@/ui/theme/gradients';
@@ -64,6 +65,13 @@ export function Texts() {
           </AlertBox>
           <AlertBox type="error">The card was refused.</AlertBox>
         </View>
+      </Example>
+      <Example name="a long text, folded">
+        <ContentWithShowMore maxHeight={100} showLess>
+          <Text lineHeight={1.4} size={16}>
+            {'We shoot on the pier before the first ferry. '.repeat(9)}
+          </Text>
+        </ContentWithShowMore>
       </Example>
       <Example name="a comment">
         <Text lineHeight={1.4} size={16}>

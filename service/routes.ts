@@ -4,6 +4,7 @@ import { genreRoutes } from './feed/genreRoutes';
 import { memberGenreRoutes } from './feed/memberGenreRoutes';
 import { photoSearchRoutes } from './feed/photoSearchRoutes';
 import { jobRoutes } from './jobs/jobRoutes';
+import { reportRoutes } from './moderation/reportRoutes';
 import { notificationRoutes } from './notifications/notificationRoutes';
 import { filmRoutes } from './pictures/filmRoutes';
 import { pictureRoutes } from './pictures/pictureRoutes';
@@ -12,6 +13,7 @@ import { accountRoutes } from './profile/accountRoutes';
 import { agencyRoutes } from './profile/agencyRoutes';
 import { memberSearchRoutes } from './profile/memberSearchRoutes';
 import { networkRoutes } from './profile/networkRoutes';
+import { organisationRoutes } from './profile/organisationRoutes';
 import { profileEditRoutes } from './profile/profileEditRoutes';
 import { profileRoutes } from './profile/profileRoutes';
 import { searchRoutes } from './profile/searchRoutes';
@@ -37,6 +39,7 @@ export const routes: readonly Routes[] = [
   memberGenreRoutes,
   photoSearchRoutes,
   jobRoutes,
+  reportRoutes,
   notificationRoutes,
   filmRoutes,
   pictureRoutes,
@@ -45,6 +48,7 @@ export const routes: readonly Routes[] = [
   agencyRoutes,
   memberSearchRoutes,
   networkRoutes,
+  organisationRoutes,
   profileEditRoutes,
   profileRoutes,
   searchRoutes,

@@ -7,7 +7,7 @@ import { getHeadshot, getPhoto } from './covers';
 import { INK, Paper } from './paper';
 import { photograph } from './photograph';
 import { drawPhone } from './phone';
-import { addCamera } from './props';
+import { addCamera } from './gear';
 
 const DRAMATIC = ['#5b2bd8', '#0085ff'];
 

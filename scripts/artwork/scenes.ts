@@ -8,7 +8,8 @@ import type { Outfit, OutfitName } from '../../service/pictures/studio/wardrobe'
 import type { Random } from '../../service/random';
 import { aim, cast, type Compose, dress, frameTall, paint, pose } from './casting';
 import { getCover, getPhoto } from './covers';
-import { addCamera, addFramedPrint, addSoftLight } from './props';
+import { addFramedPrint } from './framedPrint';
+import { addCamera, addSoftLight } from './gear';
 
 const STYLES = ['afro', 'bob', 'crop', 'bun', 'curls', 'long', 'quiff', 'slick', 'fringe'] as const;
 const TONES = ['dark', 'tan', 'pale'] as const;

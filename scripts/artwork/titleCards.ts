@@ -12,18 +12,8 @@ import { POSES } from '../../service/pictures/studio/poses';
 import { createStage } from '../../service/pictures/studio/sets';
 import { CLOTHS } from '../../service/pictures/studio/cloths';
 import { cast, type Compose, dress, dye, frameTall, paint, pose } from './casting';
-import {
-  addBrush,
-  addCamera,
-  addDrapedGown,
-  addDressForm,
-  addHairDryer,
-  addHangingGarment,
-  addJewels,
-  addRail,
-  addReachingArm,
-  addSoftLight,
-} from './props';
+import { addDrapedGown, addDressForm, addHangingGarment, addJewels, addRail } from './garments';
+import { addBrush, addCamera, addHairDryer, addReachingArm, addSoftLight } from './gear';
 
 const GARMENTS =
   '#c2331f #e9e0d0 #1f4a6a #d98f2c #5a2a4a #2f6d5a #e79aa2 #20202a #c8b48a #6a4a9a #c23f5a #e6dcc8 #28506a'.split(

@@ -2,14 +2,16 @@ import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import type { Db } from '../db';
 import { members } from '../profile/members';
-import { getMember, isOwn, isStaff } from '../profile/profileRights';
+import { getMember, getOwnMember, isOwn, isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
 import { calls, type StoredCall } from './calls';
 import { type StoredSubmission, submissions } from './submissions';
+import { getSubmissionStats } from './submissionStats';
 
 /** Calls that members saved, as "member/call". */
 const savedCalls = (_db: Db) => new Set<string>();
@@ -18,7 +20,7 @@ const savedCalls = (_db: Db) => new Set<string>();
 export const callRoutes: Routes = {
   'GET /v2/profiles/:slug/submission-categories': (call) => {
     const { id } = getMember(call);
-    const own = call.db.get(calls).filter(({ ownerId }) => ownerId === id);
+    const own = call.db.get(calls).filter((one) => one.ownerId === id && isOpen(one));
     return records(
       'submissionCategory',
       own.map((one) => showCall(call, one)),
@@ -32,6 +34,21 @@ export const callRoutes: Routes = {
     if (!found) throw new Refusal('notFound', 'Call not found');
     return record('submissionCategory', { ...found, ...showCall(call, found) });
   },
+  'GET /v2/profiles/:slug/submissions': (call) => {
+    const { id } = getOwnMember(call);
+    const sent = [...call.db.get(submissions).values()].filter(({ submitterId }) => submitterId === id);
+    const { items, context } = getPage(call, sent);
+    return records(
+      'submission',
+      items.map((one) => showSubmission(call, one)),
+      context,
+    );
+  },
+  'GET /v2/submission-stats/:slug/submission-percentile': (call) =>
+    record(
+      'publisherSubmissionStats',
+      getSubmissionStats(getMember(call), call.number('categoryId', 0) || null),
+    ),
   'GET /v2/submissions/:id/detail': (call) => {
     const submission = call.db.get(submissions).get(Number(call.param('id')));
     if (!submission) throw new Refusal('notFound', 'Submission not found');
@@ -41,6 +58,8 @@ export const callRoutes: Routes = {
     return record('submission', showSubmission(call, submission));
   },
 };
+
+const isOpen = ({ closeDate }: StoredCall) => closeDate === null || closeDate > Date.now();
 
 /** Lists leave out what only the call's own page shows. */
 export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
@@ -58,7 +77,8 @@ export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
     ...shown,
     owner: showProfile(call, owner),
     saved: !!call.viewer && call.db.get(savedCalls).has(`${call.viewer.id}/${stored.id}`),
-    publicCategoryCount: call.db.get(calls).filter((other) => other.ownerId === ownerId).length,
+    publicCategoryCount: call.db.get(calls).filter((other) => other.ownerId === ownerId && isOpen(other))
+      .length,
   };
 }
 

@@ -1,9 +1,52 @@
+import type { JobPost } from '@/features/jobs/jobPost';
+
+import { members } from '../profile/members';
+import { getMember } from '../profile/profileRights';
+import { reps } from '../profile/reps';
+import { showProfile } from '../profile/showProfile';
 import { record, records } from '../server/answers';
+import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { jobPosts, type StoredJobPost } from './jobPosts';
 
 /** What profiles and badges ask about jobs. */
 export const jobRoutes: Routes = {
   'GET /v2/profiles/:slug/count-unseen-posted-job-posts': () => record('count', { total: 0 }),
   'GET /v2/profiles/:slug/count-unseen-applied-contracts': () => record('count', { total: 0 }),
-  'GET /v2/profiles/:slug/posted-job-posts': () => records('jobPost', [], { total: 0, complete: true }),
+  'GET /v2/profiles/:slug/posted-job-posts': (call) => {
+    const { id } = getMember(call);
+    const managed = call.flag('includeManagedRepPosts') ? call.db.get(reps).by(id) : [];
+    const posterIds = new Set([id, ...managed.map(({ organisationId }) => organisationId)]);
+    const [statuses, clientStatus] = [call.list('statuses'), call.text('clientStatus')];
+    const posted = call.db
+      .get(jobPosts)
+      .filter(
+        (post) =>
+          posterIds.has(post.posterId) &&
+          (statuses.length === 0 || statuses.includes(post.status)) &&
+          (!clientStatus || post.clientStatus === clientStatus),
+      );
+    const { items, context } = getPage(call, posted);
+    return records(
+      'jobPost',
+      items.map((post) => showJobPost(call, post)),
+      context,
+    );
+  },
 };
+
+function showJobPost(call: Call, { posterId, createdById, ...post }: StoredJobPost): JobPost {
+  const show = (id: number) => {
+    const member = call.db.get(members).byId(id);
+    if (!member) throw new Error(`Job post ${post.id} names nobody`);
+    return showProfile(call, member);
+  };
+  return {
+    ...post,
+    posterProfile: show(posterId),
+    createdByProfile: show(createdById),
+    viewerSaves: [],
+    viewerContracts: [],
+  };
+}

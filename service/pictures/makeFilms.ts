@@ -37,7 +37,13 @@ const recorder = await openFilmRecorder();
 for (const [shotType, getMoment] of Object.entries(FILMS)) {
   for (const masculine of [false, true]) {
     const frames = drawFrames(getMoment, masculine);
-    const film = await recorder.record({ frames, width: WIDTH, height: HEIGHT, rate: RATE });
+    const film = await recorder.record({
+      frames,
+      width: WIDTH,
+      height: HEIGHT,
+      rate: RATE,
+      bitsPerSecond: 200_000,
+    });
     const name = `${shotType}-${masculine ? 'man' : 'woman'}.mp4`;
     await writeFile(FILMS_FOLDER + name, film);
     console.log(name, film.length);

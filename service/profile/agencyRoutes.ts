@@ -1,7 +1,8 @@
 import type { Db } from '../db';
 import { random } from '../random';
-import { record, Refusal } from '../server/answers';
+import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { createAdminInfo, createSlug } from './createMembers';
 import { type Member, members } from './members';
@@ -21,6 +22,7 @@ export const agencyRoutes: Routes = {
     const model = getTalent(call, agency);
     model.agencyIds = [...new Set([...model.agencyIds, agency.id])];
     if (isOwn(call, agency)) review(call, 'verified');
+    return record('agencyProfile', showEntry(call, agency, model));
   },
   'POST /v2/agency/:agency/profiles/remove/:slug': (call) => {
     const agency = getMember(call, 'agency');
@@ -31,19 +33,29 @@ export const agencyRoutes: Routes = {
     const agency = getMember(call, 'agency');
     const model = getMember(call);
     const listed = model.agencyIds.includes(agency.id);
-    return record(
-      'agencyProfile',
-      listed ? { agencyId: agency.id, reviewStatus: getStatus(call, agency, model) } : null,
+    return record('agencyProfile', listed ? showEntry(call, agency, model) : null);
+  },
+  'GET /v2/agency/:agency/profiles': (call) => {
+    const agency = getMember(call, 'agency');
+    const wanted = call.text('reviewStatus');
+    const listed = getRoster(call, agency)
+      .filter((model) => getStatus(call, agency, model) === wanted)
+      .sort((a, b) => a.profile.fullName.localeCompare(b.profile.fullName));
+    const { items } = getPage(call, listed);
+    return records(
+      'agencyCreativeProfile',
+      items.map((model) => ({
+        creative: showProfile(call, model),
+        agencyProfile: showEntry(call, agency, model),
+      })),
     );
   },
   'POST /v2/agency/:agency/profiles/verify/:slug': (call) => review(call, 'verified'),
   'POST /v2/agency/:agency/profiles/reject/:slug': (call) => review(call, 'rejected'),
   'GET /v2/agency/:agency/review-status-counts': (call) => {
-    const agency = getOwnMember(call, 'agency');
+    const agency = getMember(call, 'agency');
     const counts = { verified: 0, unverified: 0, rejected: 0 };
-    for (const model of call.db.get(members).all) {
-      if (model.agencyIds.includes(agency.id)) counts[getStatus(call, agency, model)] += 1;
-    }
+    for (const model of getRoster(call, agency)) counts[getStatus(call, agency, model)] += 1;
     return record('statusCounts', counts);
   },
 
@@ -68,8 +80,19 @@ function getTalent(call: Call, agency: Member): Member {
   return model;
 }
 
-const getStatus = ({ db }: Call, agency: Member, model: Member): ReviewStatus =>
-  db.get(reviews).get(`${agency.id}/${model.id}`) ?? (model.id % 4 === 0 ? 'unverified' : 'verified');
+const getRoster = ({ db }: Call, { id }: Member) =>
+  db.get(members).all.filter(({ agencyIds }) => agencyIds.includes(id));
+
+/** Nobody answers for an unclaimed agency. */
+function getStatus({ db }: Call, agency: Member, model: Member): ReviewStatus {
+  const isUnanswered = agency.profile.securityLevel === 0 || model.id % 4 === 0;
+  return db.get(reviews).get(`${agency.id}/${model.id}`) ?? (isUnanswered ? 'unverified' : 'verified');
+}
+
+const showEntry = (call: Call, agency: Member, model: Member) => ({
+  agencyId: agency.id,
+  reviewStatus: getStatus(call, agency, model),
+});
 
 function review(call: Call, status: ReviewStatus) {
   const agency = getOwnMember(call, 'agency');

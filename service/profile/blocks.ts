@@ -44,3 +44,8 @@ export function blocks(db: Db): Blocks {
   found.add(id('gideonrustenmoor'), id('mirelapetrosian'));
   return found;
 }
+
+/** The works that members keep from themselves. */
+export function blockedWorks(): Blocks {
+  return new Blocks();
+}

@@ -23,7 +23,9 @@ export function createMembers(db: Db): Member[] {
   for (const person of people) {
     const r = random('agency', person.id);
     if (person.profile.defaultSpecialtyName === 'Model' && r.chance(0.75)) {
-      person.agencyIds = r.some(agencies, r.chance(0.2) ? 2 : 1).map(({ id }) => id);
+      // The first one is the largest.
+      const names = [agencies[0], agencies[0], ...agencies].flatMap((agency) => agency?.id ?? []);
+      person.agencyIds = [...new Set(r.some(names, r.chance(0.2) ? 2 : 1))];
     }
   }
   return [...people, ...organisations];
@@ -120,8 +122,8 @@ function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member 
     cityName: seed.city ? getCityName(getCity(seed.city)) : null,
     gender: 'unspecified',
     headshotUuid: null,
-    heroUuid: claimed && type ? createPictureId('hero', id) : null,
-    logoUuid: claimed && type ? createPictureId('logo', id) : null,
+    heroUuid: claimed ? createPictureId('hero', id) : null,
+    logoUuid: claimed ? createPictureId('logo', id) : null,
     instagramUrl: `https://www.instagram.com/${slug}`,
     privacyLevel: 'public',
     notable: seed.notable ?? false,
@@ -147,8 +149,8 @@ function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member 
       },
       paidProjects: false,
       unpaidCollaborations: false,
-      websiteEnabled: false,
-      bioLinksEnabled: false,
+      websiteEnabled: seed.website ?? false,
+      bioLinksEnabled: seed.website ?? false,
       allowSearchEngines: true,
       muted: false,
     },

@@ -15,7 +15,16 @@ export interface OrganisationSeed {
 }
 
 export const ORGANISATIONS: readonly OrganisationSeed[] = [
-  { slug: 'pelgra', name: 'Pelgra', trade: '', type: null, city: '', notable: true },
+  {
+    slug: 'pelgra',
+    name: 'Pelgra',
+    trade: '',
+    type: null,
+    city: '',
+    notable: true,
+    tagline: 'Where fashion meets the people who make it',
+    bio: 'We connect photographers, models, artists and the magazines that publish them. Write to us: a person reads it, usually on the same day.',
+  },
   {
     slug: 'verande',
     name: 'Verande',
@@ -81,7 +90,7 @@ export const ORGANISATIONS: readonly OrganisationSeed[] = [
     city: 'Antwerp',
     level: 'pro',
     notable: true,
-    bio: 'Forty faces, two cities, one telephone that somebody answers.',
+    bio: 'Not many faces, and none by chance. Two cities, one telephone that somebody answers.',
   },
   { slug: 'fjordlane', name: 'Fjordlane Models', trade: 'Modeling Agency', type: 'agency', city: 'Oslo' },
   {
@@ -99,6 +108,9 @@ export const ORGANISATIONS: readonly OrganisationSeed[] = [
     type: 'brand',
     city: 'Paris',
     level: 'pro',
+    website: true,
+    tagline: 'Tailoring for people who are never on time',
+    bio: 'Four people, two cutting tables, one collection a year. We make coats that are finished when you have worn them for a winter.\n\nEvery campaign is shot in our own street, by somebody who has never photographed clothes before. Write to us if that is you.',
   },
   { slug: 'pellucide', name: 'Pellucide Beauty', trade: 'Beauty Brand', type: 'brand', city: 'Seoul' },
   { slug: 'brasswren', name: 'Brasswren', trade: 'Jewelry Brand', type: 'brand', city: 'Porto' },
@@ -117,5 +129,13 @@ export const ORGANISATIONS: readonly OrganisationSeed[] = [
     type: 'agency',
     city: 'Hamburg',
     securityLevel: 0,
+  },
+  {
+    slug: 'petitcorvelle',
+    name: 'Petit Corvelle',
+    trade: 'Fashion Brand',
+    type: 'brand',
+    city: 'Paris',
+    securityLevel: 10,
   },
 ];

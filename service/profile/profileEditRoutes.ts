@@ -12,7 +12,7 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { type Member, members } from './members';
-import { getOwnMember } from './profileRights';
+import { getMember, getOwnMember } from './profileRights';
 import { memberSettings, type ServiceOffering } from './settings';
 import { showFullProfile } from './showProfile';
 
@@ -125,7 +125,7 @@ export const profileEditRoutes: Routes = {
     return record('hiringPreferences', hiringPreferences);
   },
   'GET /v2/profiles/:slug/service-offerings': (call) =>
-    records('profileServiceOffering', call.db.get(memberSettings).of(getOwnMember(call)).offerings),
+    records('profileServiceOffering', call.db.get(memberSettings).of(getMember(call)).offerings),
   'POST /v2/profiles/:slug/service-offering-preferences': edit((member, call) => {
     const { paidProjects, unpaidCollaborations } = call.body;
     changeDetail(member, {

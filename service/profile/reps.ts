@@ -30,6 +30,10 @@ export class Reps {
   }
 }
 
+/** Who answers for an organisation stands first in its team. */
+const isInCharge = ({ title }: { readonly title: string }) =>
+  /Owner|Publication Editor|in-Chief|Booker/.test(title);
+
 export function reps(db: Db): Reps {
   const { all } = db.get(members);
   const pairs = PEOPLE.flatMap((person, index) =>
@@ -38,7 +42,7 @@ export function reps(db: Db): Reps {
       organisation: db.get(members).bySlug(slug),
       title,
     })),
-  );
+  ).sort((a, b) => Number(isInCharge(b)) - Number(isInCharge(a)));
   const found: Rep[] = [];
   for (const { member, organisation, title } of pairs) {
     if (!member || !organisation) continue;

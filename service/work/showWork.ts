@@ -1,6 +1,6 @@
 import type { Credit, FeedRow, SearchRow, Work } from '@/features/work/work';
 
-import { blocks } from '../profile/blocks';
+import { blockedWorks, blocks } from '../profile/blocks';
 import { members } from '../profile/members';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
@@ -29,7 +29,8 @@ export function showWork(
     }),
     loveCount: lovedBy.size,
     loved: !!viewer && lovedBy.has(viewer.id),
-    blockStatus: blocked ?? null,
+    blockStatus:
+      viewer && db.get(blockedWorks).has(viewer.id, work.id) ? 'blockedByViewer' : (blocked ?? null),
     ...rows,
   };
 }

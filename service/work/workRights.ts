@@ -40,8 +40,8 @@ export function canEditWork(db: Db, viewer: Member, work: StoredWork, { ignoreLo
 }
 
 /** The work that a path names, if the viewer may see it. */
-export function getWork(call: Call): StoredWork {
-  const work = call.db.get(works).bySlug(call.param('slug'));
+export function getWork(call: Call, name = 'slug'): StoredWork {
+  const work = call.db.get(works).bySlug(call.param(name));
   if (!work) throw new Refusal('notFound', 'Photo not found');
   if (!canSeeWork(call.db, call.viewer, work)) {
     throw new Refusal(work.deletedDate ? 'notFound' : 'unauthorized', 'This photo is private');

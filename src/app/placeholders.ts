@@ -5,8 +5,6 @@ export const placeholders: Readonly<Partial<Record<ScreenName, readonly [title: 
   {
     FeedScreen: ['Inspiration', 'The photos that everyone is talking about, in the genres you love.'],
     WorkListScreen: ['Photo list', 'A hand-picked list of photos to look through.'],
-    ProfileScreen: ['Profile', 'Who they are, what they do and their best photos.'],
-    MyProfileScreen: ['Your profile', 'Your portfolio, as the industry sees it.'],
     HomeScreen: ['Pelgra', 'The network of fashion and photography.'],
     StartScreen: ['Join Pelgra', 'Sign up or log in, and meet the people you want to work with.'],
     EmailLoginScreen: ['Log in', 'Log in with your e-mail address and password.'],
@@ -62,7 +60,6 @@ export const placeholders: Readonly<Partial<Record<ScreenName, readonly [title: 
     ConvertedOrgProfileSetupScreen: ['Your new profile', 'Your business has its page. Now to yours.'],
     LinksSetupScreen: ['Links', 'Where else people can find you.'],
     LogoSetupScreen: ['Logo', 'The sign by which people know you.'],
-    MyOrgScreen: ['Your organisation', 'Its page, as everyone sees it.'],
     ProSetupScreen: ['Your website', 'A website out of your portfolio, in minutes.'],
     WebsitePreviewScreen: ['Your website', 'See it, style it and share it.'],
     WebsiteAnalyticsScreen: ['Visitors', 'Who came to your website, and when.'],

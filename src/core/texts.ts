@@ -14,9 +14,11 @@ import { notificationsTexts } from '@/features/notifications/notificationsTexts'
 import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
 import { orgsTexts } from '@/features/orgs/orgsTexts';
 import { profileTexts } from '@/features/profile/profileTexts';
+import { publisherTexts } from '@/features/publisher/publisherTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
 import { submissionsTexts } from '@/features/submissions/submissionsTexts';
 import { submitTexts } from '@/features/submit/submitTexts';
+import { websitesTexts } from '@/features/websites/websitesTexts';
 import { workTexts } from '@/features/work/workTexts';
 import { controlTexts } from '@/ui/controls/controlTexts';
 import { dialogTexts } from '@/ui/dialogs/dialogTexts';
@@ -44,9 +46,11 @@ export const texts = {
   ...onboardingTexts,
   ...orgsTexts,
   ...profileTexts,
+  ...publisherTexts,
   ...settingsTexts,
   ...submissionsTexts,
   ...submitTexts,
+  ...websitesTexts,
   ...workTexts,
   ...moderationTexts,
 };

@@ -19,6 +19,7 @@ export function CachedImage(props: CachedImageProps) {
     <Image
       accessibilityLabel={accessibilityLabel}
       accessible={!!accessibilityLabel}
+      cachePolicy="memory-disk" // what the member scrolls back to is there at once
       contentFit={resizeMode}
       contentPosition={props.contentPosition}
       onError={({ error }) => onError?.(new Error(error))}

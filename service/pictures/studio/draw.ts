@@ -6,7 +6,7 @@ import { composeHeadshot, composeShot } from './compose';
 import { cutOut, develop, enlarge } from './develop';
 import { composePlain, DIGITALS } from './digitals';
 import { getGrade, type GradeName } from './grades';
-import { drawWordMark, letterCover } from './lettering';
+import { drawOwnLogo, drawWordMark, letterCover } from './lettering';
 import type { Look } from '../look';
 import { Mesh } from './mesh';
 import { createPerson } from './person';
@@ -44,7 +44,9 @@ export function draw(order: PictureOrder): Canvas {
   const r = random(kind, number, ...(copy > 0 ? [copy] : []));
   switch (kind) {
     case 'logo':
-      return drawWordMark(title, order.width, order.height, r);
+      return title === 'Pelgra'
+        ? drawOwnLogo(order.width, order.height)
+        : drawWordMark(title, order.width, order.height, r);
     case 'work': {
       const print = getPrint(number);
       return takeShot(order, print.shot, print.looks, r);

@@ -47,7 +47,12 @@ export function DigitalTile(props: DigitalTileProps) {
 
   return (
     <View style={[styles.tile, corners, { width, height, backgroundColor: colors.panel2 }]}>
-      <Pressable accessibilityLabel={label} accessibilityRole="button" onPress={onPress} style={styles.content}>
+      <Pressable
+        accessibilityLabel={label}
+        accessibilityRole="button"
+        onPress={onPress}
+        style={styles.content}
+      >
         {digital ? (
           <DigitalPicture {...props} digital={digital} />
         ) : (

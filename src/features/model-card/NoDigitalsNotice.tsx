@@ -20,7 +20,12 @@ interface NoDigitalsNoticeProps {
 }
 
 /** A model without digitals: who knows them can ask. */
-export function NoDigitalsNotice({ profile, detail, viewerSession, missingMeasurements }: NoDigitalsNoticeProps) {
+export function NoDigitalsNotice({
+  profile,
+  detail,
+  viewerSession,
+  missingMeasurements,
+}: NoDigitalsNoticeProps) {
   const { colors } = useTheme();
   const [isAsking, setIsAsking] = useState(false);
   const notice = t(missingMeasurements ? 'noMeasurementsOrDigitals' : 'noDigitals');
@@ -56,4 +61,6 @@ export function NoDigitalsNotice({ profile, detail, viewerSession, missingMeasur
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+});

@@ -29,7 +29,10 @@ export function getDigitalStripItems(
   digitals: readonly ProfileModelDigital[],
   isOwner: boolean,
 ): DigitalStripItem[] {
-  const shown = sortProfileModelDigitals(digitals).map((digital) => ({ shotType: digital.shotType, digital }));
+  const shown = sortProfileModelDigitals(digitals).map((digital) => ({
+    shotType: digital.shotType,
+    digital,
+  }));
   const missing =
     isOwner && shown.length > 0
       ? SHOT_TYPES.filter((shotType) => !shown.some((item) => item.shotType === shotType))

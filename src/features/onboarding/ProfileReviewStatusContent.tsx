@@ -7,7 +7,7 @@ import { normalizeError } from '@/core/errors';
 import { t } from '@/core/translations';
 import { useRequestReducer } from '@/core/useRequestReducer';
 import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
-import { PROFILE_REJECTED_ARTICLE_ID } from '@/domain/help/helpArticles';
+import { type HelpArticleId, PROFILE_REJECTED_ARTICLE_ID } from '@/domain/help/helpArticles';
 import { HelpDocModal } from '@/domain/help/HelpDocModal';
 import type { Profile } from '@/features/profile/profile';
 import { submitProfileForReview } from '@/features/profile/profileEditApi';
@@ -37,7 +37,7 @@ export function ProfileReviewStatusContent({
 }: ProfileReviewStatusContentProps) {
   if (profile.securityLevel === SubmittedLevel) {
     return (
-      <Status
+      <ReviewStatus
         description={t('profileReviewDescription')}
         icon={ClockIcon}
         title={t('profileAwaitingReview')}
@@ -46,7 +46,7 @@ export function ProfileReviewStatusContent({
   }
   if (profile.securityLevel !== RejectedLevel) return null;
   return (
-    <Status
+    <ReviewStatus
       description={t('profileRejectedDescription')}
       icon={InfoCircleOutlineIcon}
       title={t('profileNotApproved')}
@@ -58,18 +58,19 @@ export function ProfileReviewStatusContent({
       ) : (
         <RejectedActions onRefresh={onRefresh} slug={profile.slug} />
       )}
-    </Status>
+    </ReviewStatus>
   );
 }
 
-interface StatusProps {
+interface ReviewStatusProps {
   readonly icon: ComponentType<IconProps>;
   readonly title: string;
   readonly description: string;
   readonly children?: ReactNode;
 }
 
-function Status({ icon: Icon, title, description, children }: StatusProps) {
+/** Where a review stands, in a few words. */
+export function ReviewStatus({ icon: Icon, title, description, children }: ReviewStatusProps) {
   const { colors } = useTheme();
   return (
     <View style={styles.status}>
@@ -89,10 +90,16 @@ function Status({ icon: Icon, title, description, children }: StatusProps) {
 
 interface RejectedActionsProps {
   readonly slug: string;
+  /** Says why a profile may be rejected. */
+  readonly articleId?: HelpArticleId;
+  /** Asks before the profile goes out again. */
+  readonly question?: string;
   readonly onRefresh?: () => unknown;
 }
 
-function RejectedActions({ slug, onRefresh }: RejectedActionsProps) {
+/** What the owner of a rejected profile can do. */
+export function RejectedActions(props: RejectedActionsProps) {
+  const { slug, articleId = PROFILE_REJECTED_ARTICLE_ID, question, onRefresh } = props;
   const apiClient = useApiClient();
   const { colors, theme } = useTheme();
   const [request, { start, success, fail }] = useRequestReducer();
@@ -101,7 +108,7 @@ function RejectedActions({ slug, onRefresh }: RejectedActionsProps) {
   const resubmit = async () => {
     const isConfirmed = await showConfirmDialog({
       theme,
-      title: t('rejectedResubmitTitle'),
+      title: question ?? t('rejectedResubmitTitle'),
       message: t('rejectedResubmitMessage'),
       confirmLabel: t('rejectedResubmitConfirm'),
     });
@@ -135,11 +142,7 @@ function RejectedActions({ slug, onRefresh }: RejectedActionsProps) {
         </SimpleButton>
       )}
       {isArticleOpen ? (
-        <HelpDocModal
-          articleId={PROFILE_REJECTED_ARTICLE_ID}
-          closeLabel={t('done')}
-          onClose={() => setIsArticleOpen(false)}
-        />
+        <HelpDocModal articleId={articleId} closeLabel={t('done')} onClose={() => setIsArticleOpen(false)} />
       ) : null}
     </View>
   );

@@ -4,7 +4,10 @@ import { getValue, removeValue, setValue } from '@/core/storage';
 const KEY = 'profileReviewed';
 
 /** Remembers a review that its member has not heard of yet. The latest one counts. */
-export async function markProfileReviewUnseen(profileId: number, type: 'approved' | 'rejected'): Promise<void> {
+export async function markProfileReviewUnseen(
+  profileId: number,
+  type: 'approved' | 'rejected',
+): Promise<void> {
   try {
     await setValue(KEY, { profileId, type });
   } catch (error) {

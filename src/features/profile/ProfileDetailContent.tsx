@@ -46,7 +46,11 @@ export function ProfileDetailContent(props: ProfileDetailContentProps & HostOpti
   }
   const isMissingPhotos = shouldShowMissingPhotosProfileLayout({ isOwner, profileDetail });
   if (isMissingPhotos === null) return null; // nobody knows yet which page it will be
-  return isMissingPhotos ? <ProfileDetailMissingPhotos {...props} /> : <ProfileDetailPersonContent {...body} />;
+  return isMissingPhotos ? (
+    <ProfileDetailMissingPhotos {...props} />
+  ) : (
+    <ProfileDetailPersonContent {...body} />
+  );
 }
 
 /** Whether stored works are fetched anew: not for who comes back, until they ask for it. */

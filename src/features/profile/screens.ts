@@ -1,4 +1,6 @@
+import { ProfileScreen } from './screen/ProfileScreen';
+
 export const profileScreens = {
-  ProfileScreen: null,
-  MyProfileScreen: null,
+  ProfileScreen: () => ProfileScreen,
+  MyProfileScreen: () => ProfileScreen,
 };

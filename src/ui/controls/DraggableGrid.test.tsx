@@ -6,7 +6,7 @@ import { renderInScreen } from '../../../test/renderInScreen';
 import { DraggableGrid, type DraggableGridItem } from './DraggableGrid';
 
 const createItems = (keys: string): DraggableGridItem[] =>
-  [...keys].map((key) => ({ key, disabledDrag: key === 'a' }));
+  keys.split('').map((key) => ({ key, disabledDrag: key === 'a' }));
 
 const getBlock = (key: string) => screen.getByText(key).parentElement!.parentElement!;
 const getPlaces = () =>

@@ -24,7 +24,14 @@ interface PrimarySpecialtyAutocompleteProps {
 
 /** A field for what a member does, with the names that the service knows as suggestions. */
 export function PrimarySpecialtyAutocomplete(props: PrimarySpecialtyAutocompleteProps) {
-  const { id = 'specialty-name-autocomplete', defaultValue, inputBg, placeholder, onChange } = props;
+  const {
+    id = 'specialty-name-autocomplete',
+    defaultValue,
+    inputRef,
+    inputBg,
+    placeholder,
+    onChange,
+  } = props;
   const { data: specialties } = useFetcher(fetchApprovedSpecialties, null).req;
   const { width } = useWindowDimensions();
   const { colors } = useTheme();
@@ -37,7 +44,7 @@ export function PrimarySpecialtyAutocomplete(props: PrimarySpecialtyAutocomplete
   };
 
   return (
-    <View ref={props.inputRef} style={styles.field}>
+    <View ref={inputRef} style={styles.field}>
       <Autocomplete
         error={props.error}
         getItemFromString={(text) => (specialties && getSpecialtyByName(specialties, text)?.name) ?? text}

@@ -33,6 +33,7 @@ interface SegmentedSelectProps<Option extends SegmentOption> {
 /** A row of joined segments, one for each option. */
 export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSelectProps<Option>) {
   const { options, className, optionClassName, height, textSize = 14 } = props;
+  const margin = Math.max(0, (44 - (height ?? inputClassStyles.height)) / 2);
   const { defaultValue, error, inputRef, onChange } = useBoundInput(props);
   const [ownValue, setOwnValue] = useState(defaultValue);
   const value = props.value === undefined ? ownValue : props.value;
@@ -54,6 +55,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
           <Pressable
             accessibilityRole="radio"
             aria-checked={selected}
+            hitSlop={{ top: margin, bottom: margin }}
             key={String(option.value)}
             onPress={() => {
               if (props.value === undefined) setOwnValue(option.value);

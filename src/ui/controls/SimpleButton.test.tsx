@@ -31,7 +31,7 @@ test.each([
 ])('height $height and radius $borderRadius give $gives', ({ gives, ...size }) => {
   render(<SimpleButton {...size}>Save</SimpleButton>);
   const style = getComputedStyle(screen.getByRole('button'));
-  expect([style.height, style.borderTopLeftRadius || style.borderRadius]).toEqual(gives);
+  expect([style.minHeight, style.borderTopLeftRadius || style.borderRadius]).toEqual(gives);
 });
 
 test('a disabled gradient button is plain, whatever its colours', () => {

@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 12,
     height: 55,
+    zIndex: 2,
     justifyContent: 'center',
     pointerEvents: 'none',
   },

@@ -31,12 +31,14 @@ export function UnderlineButton(props: UnderlineButtonProps) {
     textSize,
   } = props;
   const { colors } = useTheme();
+  const margin = Math.max(0, (44 - (height ?? 40)) / 2);
 
   return (
     <Pressable
       accessibilityRole="button"
       disabled={disabled}
       focusable={focusable}
+      hitSlop={{ top: margin, bottom: margin }}
       onPress={disabled ? undefined : onPress}
     >
       {({ pressed }) => (

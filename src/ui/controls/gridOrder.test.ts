@@ -6,7 +6,7 @@ test.each([
   { from: 0, to: 4, fixed: 'bd', order: 'cbeda' },
   { from: 3, to: 2, fixed: '', order: 'abdce' },
 ])('from $from to $to around "$fixed" gives $order', ({ from, to, fixed, order }) => {
-  expect(moveBlock([...'abcde'], from, to, (key) => fixed.includes(String(key))).join('')).toBe(order);
+  expect(moveBlock('abcde'.split(''), from, to, (key) => fixed.includes(String(key))).join('')).toBe(order);
 });
 
 test.each([
@@ -18,6 +18,6 @@ test.each([
 ])('at $position, a dragged e is nearest to $nearest', ({ position, nearest }) => {
   const shape = { columns: 3, width: 100, height: 100 };
   const targets = ['a', 'b', 'd'];
-  const options = { dragged: 'e', position, order: [...'abcde'], targets, shape };
+  const options = { dragged: 'e', position, order: 'abcde'.split(''), targets, shape };
   expect(findNearestBlock(options)).toBe(nearest);
 });

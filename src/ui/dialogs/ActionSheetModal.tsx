@@ -140,7 +140,12 @@ export function ActionSheetItem(props: ActionSheetItemProps) {
       </Link>
     );
   return (
-    <Pressable accessibilityRole="button" onPress={select} style={({ pressed }) => pressed && styles.pressed}>
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={{ top: 2, bottom: 2 }}
+      onPress={select}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
       {row}
     </Pressable>
   );

@@ -29,8 +29,9 @@ interface SpecialtyIconProps {
 
 const VIOLET = '#b780ff';
 const CYAN = '#4ae5f5';
-/** Large drawings look as big as the others when they are drawn smaller. */
+/** These drawings fill their box, and look as big as the others when they are drawn smaller. */
 const LARGE = 0.8;
+const FILLED_BOX = { viewBox: '20 20 216 216' };
 
 const agency = { Drawing: IdentificationBadgeIcon, scale: 1 };
 const brand = { Drawing: TagIcon, scale: 1 };
@@ -65,7 +66,14 @@ export function SpecialtyIcon({ specialtyName, size }: SpecialtyIconProps) {
 
   const { Drawing, scale } = found;
   return (
-    <Drawing color={VIOLET} duotoneColor={CYAN} duotoneOpacity={0.35} size={size * scale} weight="duotone" />
+    <Drawing
+      color={VIOLET}
+      duotoneColor={CYAN}
+      duotoneOpacity={0.35}
+      size={size * scale}
+      weight="duotone"
+      {...(scale === LARGE && FILLED_BOX)}
+    />
   );
 }
 

@@ -34,5 +34,7 @@ function describeDeadline({ closeDate, isClosed }: DeadlineProps): {
     return { text: t('closesDate', { date: timeAgo({ date: closeDate, suffix: '' }) }), isSoon: true };
   }
   const year = timeLeft > 180 * DAY ? 'numeric' : undefined;
-  return { text: t('closesDate', { date: formatLocaleDate(closeDate, { year, month: 'short', day: 'numeric' }) }) };
+  return {
+    text: t('closesDate', { date: formatLocaleDate(closeDate, { year, month: 'short', day: 'numeric' }) }),
+  };
 }

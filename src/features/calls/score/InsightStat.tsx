@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -27,7 +27,7 @@ export function InsightStat({ value, label, style, onPress }: InsightStatProps) 
           {value}
         </Text>
       ) : (
-        value
+        <View style={styles.value}>{value}</View>
       )}
       <Text center color={colors.muted} numberOfLines={1} size={11} weight={500}>
         {label}
@@ -45,5 +45,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderRadius: 10,
   },
+  // A bar stands in the middle of the line that a number would take.
+  value: { minHeight: 17, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 });

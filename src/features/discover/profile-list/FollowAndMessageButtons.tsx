@@ -41,7 +41,13 @@ export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
                 style="primary"
                 textSize={13}
               >
-                {isDesktop ? t('message') : <InboxIcon color={darkColors.fg} size={18} />}
+                {isDesktop ? (
+                  t('message')
+                ) : (
+                  <View>
+                    <InboxIcon color={darkColors.fg} size={18} />
+                  </View>
+                )}
               </SimpleButton>
             </View>
             <View style={styles.square}>

@@ -7,6 +7,9 @@ import { useScrollContext } from '@/ui/theme/ScrollContext';
 /** A grid that moves less than this, in pixels, draws the same works. */
 const TOLERANCE = 50;
 
+/** By scroll view: a grid that takes the place of another, as after a refresh, shows its works at once. */
+const lastTops = new WeakMap<object, number>();
+
 interface ContainerTopParams {
   readonly containerRef: RefObject<View | null>;
   readonly containerWidth: number;
@@ -18,7 +21,7 @@ interface ContainerTopParams {
 export function useContainerTop(params: ContainerTopParams): readonly [number | null, () => void] {
   const { containerRef, containerWidth, containerHeight, onChangeContainerTop } = params;
   const { scrollViewRef } = useScrollContext();
-  const [containerTop, setContainerTop] = useState<number | null>(null);
+  const [containerTop, setContainerTop] = useState(() => lastTops.get(scrollViewRef) ?? null);
 
   const measure = async () => {
     const frame = await inContent(containerRef, scrollViewRef);
@@ -36,8 +39,10 @@ export function useContainerTop(params: ContainerTopParams): readonly [number | 
   }, [containerWidth, containerHeight]);
 
   useEffect(() => {
-    if (containerTop) onChangeContainerTop?.(containerTop);
-  }, [containerTop, onChangeContainerTop]);
+    if (!containerTop) return;
+    lastTops.set(scrollViewRef, containerTop);
+    onChangeContainerTop?.(containerTop);
+  }, [containerTop, onChangeContainerTop, scrollViewRef]);
 
   return [containerTop, () => void measure()];
 }

@@ -63,6 +63,7 @@ export function WorkListScreen() {
           id="work-list"
           refreshControl={
             <RefreshControl
+              colors={[darkColors.semiMuted]}
               onRefresh={() => setRefreshedAt(Date.now())}
               refreshing={false}
               tintColor={darkColors.semiMuted}

@@ -82,6 +82,7 @@ export function FeedScreen() {
           ref={scrollRef}
           refreshControl={
             <RefreshControl
+              colors={[darkColors.semiMuted]}
               onRefresh={refresh}
               progressViewOffset={top + HEADER_HEIGHT}
               refreshing={false}

@@ -96,9 +96,9 @@ function CustomizePill() {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 16, pointerEvents: 'box-none' },
+  header: { gap: 20, pointerEvents: 'box-none' },
   titleRow: {
-    height: 50,
+    height: 42, // in line with the back button
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -74,7 +74,9 @@ export function RosterEntryButtons({ item, padding, actions, onSelect }: RosterE
           onPress={() => void actions.verifyCreative(profile.slug)}
           style="primary"
         >
-          <CheckThickIcon color={darkColors.fg} size={16} />
+          <View>
+            <CheckThickIcon color={darkColors.fg} size={16} />
+          </View>
         </SimpleButton>
       </View>
     </View>

@@ -50,7 +50,9 @@ export function ProfileAbout(props: ProfileAboutProps) {
     <View style={styles.rows}>
       {workPrefsContent ??
         (detail.paidProjects || detail.unpaidCollaborations ? (
-          <WorkPreferencesBox detail={detail} profile={profile} />
+          <View style={styles.box}>
+            <WorkPreferencesBox detail={detail} profile={profile} />
+          </View>
         ) : null)}
       {measurements && measurementRows > 0 ? (
         <View style={[styles.measurements, { borderColor: colors.divider }]}>
@@ -100,5 +102,7 @@ export function ProfileAbout(props: ProfileAboutProps) {
 
 const styles = StyleSheet.create({
   rows: { gap: 16 },
+  // A box reaches out a little: what stands in it keeps close to the text's edge.
+  box: { marginHorizontal: -5 },
   measurements: { borderBottomWidth: 1, paddingBottom: 6 },
 });

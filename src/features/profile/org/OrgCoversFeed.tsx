@@ -23,7 +23,9 @@ export function OrgCoversFeed(props: OrgCoversFeedProps) {
       align={align}
       borderRadius={borderRadius}
       collectionId={collectionId}
-      getWorkDetailRoute={(work) => getWorkDetailRoute(work.slug, 'profile-item-work-detail', { collectionId })}
+      getWorkDetailRoute={(work) =>
+        getWorkDetailRoute(work.slug, 'profile-item-work-detail', { collectionId })
+      }
       isModerator={false}
       paddingLeft={paddingLeft ?? (showLargeCards ? 40 : 20)}
       showPublicationCredit={false}

@@ -13,11 +13,11 @@ const NOTABLE_SIZE = 14;
 
 /** The people of an organisation, in the order given. */
 export function ProfileTeam({ publicReps }: { readonly publicReps: readonly ProfileRep[] }) {
-  const { colors } = useTheme();
+  const { colors, isMobile } = useTheme();
   return (
     <View style={styles.team}>
       {publicReps.map(({ id, repProfile, title }) => (
-        <ProfileLink key={id} slug={repProfile.slug} style={styles.member}>
+        <ProfileLink key={id} slug={repProfile.slug} style={[styles.member, isMobile && styles.half]}>
           <View style={[styles.picture, { backgroundColor: colors.panel2 }]}>
             <Headshot profile={repProfile} size={80} />
           </View>
@@ -48,6 +48,7 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
 const styles = StyleSheet.create({
   team: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 25 },
   member: { width: 150, alignItems: 'center', gap: 8, paddingHorizontal: 5 },
+  half: { width: '50%' },
   picture: { borderRadius: 40, overflow: 'hidden' },
   notable: { width: NOTABLE_SIZE, height: NOTABLE_SIZE, transform: [{ translateY: 2 }] },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
@@ -22,13 +22,16 @@ import { useUnreviewedAgency } from './useUnreviewedAgency';
 interface AgencyRosterReviewBoxProps {
   readonly profile: Profile;
   readonly viewerSession: Session;
+  /** Of the place where it stands, when it does. */
+  readonly style?: StyleProp<ViewStyle>;
   readonly onRefresh: () => Promise<void>;
 }
 
 const answers = { verified: verifyCreativeForAgency, rejected: rejectCreativeForAgency };
 
 /** Somebody says that the viewer's agency represents them: the agency answers. */
-export function AgencyRosterReviewBox({ profile, viewerSession, onRefresh }: AgencyRosterReviewBoxProps) {
+export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
+  const { profile, viewerSession, style, onRefresh } = props;
   const { colors } = useTheme();
   const apiClient = useApiClient();
   const agency = useUnreviewedAgency(profile, viewerSession);
@@ -52,32 +55,36 @@ export function AgencyRosterReviewBox({ profile, viewerSession, onRefresh }: Age
       : `${firstName} claims to be represented by ${agency.fullName}`;
 
   return (
-    <SlideIn delay={200} style={[styles.card, { borderColor: colors.approveButtonBg }]}>
-      <InertView inert={result !== null} style={[styles.content, result !== null && styles.hidden]}>
-        <Text aria-hidden size={24}>
-          🙋
-        </Text>
-        <Text center lineHeight={1.3} size={16} weight={600}>
-          {claim}
-        </Text>
-        <Text center color={colors.semiMuted} size={14}>
-          Confirm to add them to your roster
-        </Text>
-        {error ? <NiceError colors={colors} error={error} /> : null}
-        <SimpleButton
-          bg={colors.approveButtonBg}
-          disabled={loading}
-          onPress={() => void answer('verified')}
-          style="filled"
-          textWeight={600}
-        >
-          Confirm Representation
-        </SimpleButton>
-        <UnderlineButton disabled={loading} onPress={() => void answer('rejected')}>
-          We do not represent them
-        </UnderlineButton>
-      </InertView>
-      {result ? <AgencyRosterResult agencySlug={agency.slug} firstName={firstName} result={result} /> : null}
+    <SlideIn delay={200} style={style}>
+      <View style={[styles.card, { borderColor: colors.approveButtonBg }]}>
+        <InertView inert={result !== null} style={[styles.content, result !== null && styles.hidden]}>
+          <Text aria-hidden size={24}>
+            🙋
+          </Text>
+          <Text center lineHeight={1.3} size={16} weight={600}>
+            {claim}
+          </Text>
+          <Text center color={colors.semiMuted} size={14}>
+            Confirm to add them to your roster
+          </Text>
+          {error ? <NiceError colors={colors} error={error} /> : null}
+          <SimpleButton
+            bg={colors.approveButtonBg}
+            disabled={loading}
+            onPress={() => void answer('verified')}
+            style="filled"
+            textWeight={600}
+          >
+            Confirm Representation
+          </SimpleButton>
+          <UnderlineButton disabled={loading} onPress={() => void answer('rejected')}>
+            We do not represent them
+          </UnderlineButton>
+        </InertView>
+        {result ? (
+          <AgencyRosterResult agencySlug={agency.slug} firstName={firstName} result={result} />
+        ) : null}
+      </View>
     </SlideIn>
   );
 }

@@ -28,9 +28,12 @@ export function PersonNotices(props: PersonNoticesProps) {
     <>
       {isLoggedIn(viewerSession) && isOrgRep(viewerSession, 'agency') ? (
         <LightTheme>
-          <View style={styles.notice}>
-            <AgencyRosterReviewBox onRefresh={onRefresh} profile={profile} viewerSession={viewerSession} />
-          </View>
+          <AgencyRosterReviewBox
+            onRefresh={onRefresh}
+            profile={profile}
+            style={styles.notice}
+            viewerSession={viewerSession}
+          />
         </LightTheme>
       ) : null}
       <ReviewNotice {...props} />
@@ -40,8 +43,7 @@ export function PersonNotices(props: PersonNoticesProps) {
 
 function ReviewNotice(props: PersonNoticesProps) {
   const { profile, profileDetail, viewerSession, isOwner, onRefresh } = props;
-  const mayComplete =
-    isOwner || (isStaffAdmin(viewerSession) && profile.securityLevel !== UnclaimedLevel);
+  const mayComplete = isOwner || (isStaffAdmin(viewerSession) && profile.securityLevel !== UnclaimedLevel);
   // With a record of the profile's own, the list is about the profile and not about who looks at it.
   const session: Session =
     profileDetail && profile.account

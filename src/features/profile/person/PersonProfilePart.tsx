@@ -55,7 +55,9 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
               (isInviteRecipient ? null : (
                 <ProfileActionBar
                   customButtonLabel={
-                    profileDetail?.ctaButtonType ? getCustomButtonLabel(profileDetail.ctaButtonType) : undefined
+                    profileDetail?.ctaButtonType
+                      ? getCustomButtonLabel(profileDetail.ctaButtonType)
+                      : undefined
                   }
                   isLoggedIn={isLoggedIn(viewerSession)}
                   isOwner={isOwner}

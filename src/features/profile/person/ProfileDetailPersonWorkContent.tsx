@@ -31,6 +31,7 @@ export function ProfileDetailPersonWorkContent(props: PersonWorkContentProps) {
           <ProfileDetailTabNav
             onSelectCategory={props.onSelectCategory}
             onSelectTab={props.onSelectTab}
+            paddingLeft={showSidebar ? 0 : 15}
             profile={profile}
             selectedCategorySlug={props.selectedCategorySlug}
             selectedTab={props.selectedTab}

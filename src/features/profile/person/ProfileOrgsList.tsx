@@ -65,13 +65,7 @@ function OrgCard({ rep, title, aspectRatio, logoWidth }: OrgCardProps) {
   return (
     <View style={styles.card}>
       <ProfileLink accessibilityLabel={org.fullName} slug={org.slug}>
-        <OrgCardSmall
-          aspectRatio={aspectRatio}
-          heroUuid={org.heroUuid}
-          logoWidth={logoWidth}
-          org={org}
-          verticalAlign="center"
-        />
+        <OrgCardSmall aspectRatio={aspectRatio} logoWidth={logoWidth} org={org} verticalAlign="center" />
       </ProfileLink>
       {title ? (
         <Text center color={colors.muted} numberOfLines={2} size={14}>

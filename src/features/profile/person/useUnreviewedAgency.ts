@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import type { ApiClient } from '@/core/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
 import { isLoggedIn, type Session } from '@/core/session';
 import { isAgencyProfile } from '@/domain/profileRules';
-import type { AgencyProfile } from '@/features/orgs/roster/agencyRosterApi';
+import { type AgencyProfile, fetchAgencyProfile } from '@/features/orgs/roster/agencyRosterApi';
 
 import type { Profile } from '../profile';
 
@@ -15,26 +15,26 @@ export function useUnreviewedAgency(profile: Profile, viewerSession: Session): P
   const reps = (isLoggedIn(viewerSession) && viewerSession.detail.managedReps) || [];
   const agencies = reps.map(({ managedProfile }) => managedProfile).filter(isAgencyProfile);
 
-  const load = useEffectEvent(async () => {
-    try {
-      const entries = await Promise.all(
-        agencies.map(({ slug }) =>
-          apiClient.getRecord<AgencyProfile>(
-            apiPath`/v2/agency/${slug}/profiles/${profile.slug}`,
-            'agencyProfile',
-          ),
-        ),
-      );
-      setEntry(entries.find(Boolean) ?? null);
-    } catch (error) {
-      console.error('Error fetching agency roster entry', error);
-    }
-  });
+  const fetchEntry = useEffectEvent(() => fetchFirstEntry(apiClient, agencies, profile.slug));
   const hasAgencies = agencies.length > 0;
   useEffect(() => {
-    if (hasAgencies) void load();
+    if (!hasAgencies) return;
+    fetchEntry().then(setEntry, (error: unknown) =>
+      console.error('Error fetching agency roster entry', error),
+    );
   }, [hasAgencies]);
 
   if (entry?.reviewStatus !== 'unverified') return null;
   return agencies.find(({ id }) => id === entry.agencyId) ?? null;
+}
+
+async function fetchFirstEntry(
+  apiClient: ApiClient,
+  agencies: readonly Profile[],
+  creativeSlug: string,
+): Promise<AgencyProfile | null> {
+  const entries = await Promise.all(
+    agencies.map(({ slug: agencySlug }) => fetchAgencyProfile(apiClient, { agencySlug, creativeSlug })),
+  );
+  return entries.find(Boolean) ?? null;
 }

@@ -22,6 +22,8 @@ interface ProfileDetailTabNavProps {
   readonly profile: Profile;
   readonly selectedTab: ProfileWorkType;
   readonly selectedCategorySlug: string | null;
+  /** Before the first pill. */
+  readonly paddingLeft?: number;
   readonly onSelectTab: (tab: ProfileWorkType) => void;
   /** Null clears the filter. */
   readonly onSelectCategory: (slug: string | null) => void;
@@ -44,7 +46,12 @@ export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
 
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar}>
+      <ScrollView
+        contentContainerStyle={{ paddingLeft: props.paddingLeft, paddingRight: 15 }}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.bar}
+      >
         <FilterBarWrapper
           filtersActive={Boolean(selectedCategorySlug)}
           gapWidth={6}

@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 50,
+    paddingTop: 20, // clear of the screen's own buttons
+    paddingBottom: 8,
     paddingHorizontal: 15,
   },
   edit: { width: 60 },

@@ -1,0 +1,11 @@
+import { once } from 'node:events';
+
+import { expo } from '../scripts/expo.mjs';
+
+/** Builds the app as it is published, beside the folder that the browser errands use. */
+export default async function buildApp() {
+  const args = ['export', '--platform', 'web', '--source-maps', '--output-dir', 'dist/bench'];
+  const build = expo(args, { EXPO_OVERRIDE_METRO_CONFIG: 'bench/metro.config.js' });
+  const [code] = (await once(build, 'exit')) as [number | null];
+  if (code !== 0) throw new Error('The app could not be built');
+}

@@ -1,0 +1,127 @@
+import { expect } from 'vitest';
+
+import { genreFollows } from '../service/feed/genreFollows';
+import { members } from '../service/profile/members';
+import { actAs, type App, openApp, startService } from './app';
+
+/** How far the feed is scrolled. */
+const getOffset = (app: App) => app.page.evaluate(() => document.getElementById('feed')!.scrollTop);
+
+async function scrollTo(app: App, offset: number) {
+  await expect
+    .poll(
+      () =>
+        app.page.evaluate((y) => {
+          const feed = document.getElementById('feed')!;
+          feed.scrollTop = y;
+          return feed.scrollTop;
+        }, offset),
+      { timeout: 25_000, interval: 100 },
+    )
+    .toBe(offset);
+}
+
+/** A tile in the middle of the screen. */
+async function findTile(app: App) {
+  const tiles = app.page.getByRole('link', { name: /^Photo by/ });
+  await tiles.first().waitFor();
+  const index = await tiles.evaluateAll((all) =>
+    all.findIndex((tile) => {
+      const { top, bottom } = tile.getBoundingClientRect();
+      return top > 250 && bottom < 700;
+    }),
+  );
+  return tiles.nth(index);
+}
+
+test('a member looks through 2,000 photos, opens one and comes back to the same place', async () => {
+  const app = await openApp(await startService(), '/feed?category=all');
+  await findTile(app);
+  await scrollTo(app, 115_000);
+  const tile = await findTile(app);
+  const place = await tile.boundingBox();
+  const mounted = await app.page.locator('#feed [role=link] img').count();
+  expect(mounted).toBeLessThanOrEqual(70);
+
+  await tile.tap();
+  await app.see('Add comment...');
+  await app.press('Back');
+  await app.dontSee('Add comment...');
+  expect(await getOffset(app)).toBe(115_000);
+  expect(await tile.boundingBox()).toEqual(place);
+});
+
+test('a love given in the feed counts in the photo', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/feed?category=all');
+  await findTile(app);
+  const heart = app.page.locator('[aria-label=Love][aria-selected=false]').first();
+  const place = (await heart.boundingBox())!;
+  await heart.tap();
+
+  await app.page.touchscreen.tap(place.x, place.y + 50);
+  await app.see('Add comment...');
+  const slug = /works\/([^?]+)/.exec(app.page.url())![1]!;
+  expect(service.received('POST', `/v2/works/${slug}/love`)).toMatchObject([
+    { collectionType: 'globalFeed' },
+  ]);
+});
+
+test('a feed that breaks half-way says so, and goes on when asked', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/feed?category=all', { mayWarn: /500/ });
+  await findTile(app);
+  service.next('/v2/works/feedV2', { status: 500, answer: 'broken' });
+  await scrollTo(app, 1000);
+  await app.press('Retry');
+  await app.dontSee('Retry');
+  await scrollTo(app, 4000);
+});
+
+test('a second press on the tab goes up, a third loads the feed anew', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/feed?category=all');
+  await findTile(app);
+  await scrollTo(app, 700);
+  await app.press('Inspo');
+  await expect.poll(() => getOffset(app)).toBe(0);
+  await app.page.waitForTimeout(300); // the feed learns that it has arrived
+  const asked = service.received('GET', '/v2/works/feedV2').length;
+  await app.press('Inspo');
+  await expect.poll(() => service.received('GET', '/v2/works/feedV2').length).toBe(asked + 1);
+});
+
+test('a link to a photo in a feed opens it there, once', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/feed?category=all');
+  const tile = await findTile(app);
+  await tile.tap();
+  await app.see('Add comment...');
+  const { pathname, search } = new URL(app.page.url());
+
+  const later = await openApp(service, pathname + search);
+  await later.see('Add comment...');
+  await later.press('Back');
+  await later.seeTitle('Inspiration');
+  await later.dontSee('Add comment...');
+});
+
+test('a member who follows no genre gets the feed of everybody, until they follow one', async () => {
+  const service = await startService();
+  const member = await actAs(service, 'mirelapetrosian');
+  for (const slug of service.db
+    .get(genreFollows)
+    .get(service.db.get(members).bySlug('mirelapetrosian')!.id)!) {
+    await member.post(`/v2/content-categories/${slug}/unfollow`, {});
+  }
+  const app = await openApp(service);
+  await findTile(app);
+  expect(service.received('GET', '/v2/works/feedV2')).toHaveLength(1);
+
+  await app.press('Follow Genres');
+  await app.page.getByRole('dialog').getByText('Follow', { exact: true }).first().tap();
+  await app.press('Done');
+  await app.dontSee('Follow Genres');
+  await findTile(app);
+  expect(service.received('GET', '/v2/works/multi-feed').length).toBeGreaterThan(0);
+});

@@ -1,0 +1,44 @@
+import { blockedWorks, blocks } from '../profile/blocks';
+import { getMember, getOwnMember } from '../profile/profileRights';
+import { Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { getWork } from '../work/workRights';
+
+/** What members send to the people who look after the service, and what they keep from themselves. */
+export const reportRoutes: Routes = {
+  'POST /v2/works/:slug/report': (call) => {
+    getWork(call);
+    takeReport(call);
+  },
+  'POST /v2/profiles/:slug/report': (call) => {
+    getMember(call);
+    takeReport(call);
+  },
+  'POST /email/send-support-email': (call) => {
+    if (!call.bodyText('fromEmail') || !call.bodyText('body')) {
+      throw new Refusal('badRequest', 'An e-mail needs a sender and words.');
+    }
+  },
+
+  'POST /v2/profiles/:slug/blocked-works/:work': (call) => {
+    call.db.get(blockedWorks).add(getOwnMember(call).id, getWork(call, 'work').id);
+  },
+  'DELETE /v2/profiles/:slug/blocked-works/:work': (call) => {
+    call.db.get(blockedWorks).remove(getOwnMember(call).id, getWork(call, 'work').id);
+  },
+  'POST /v2/profiles/:slug/blocked-profiles/:other': (call) => {
+    const blocker = getOwnMember(call);
+    const other = getMember(call, 'other');
+    if (blocker.id === other.id) throw new Refusal('badRequest', 'Nobody blocks themselves.');
+    call.db.get(blocks).add(blocker.id, other.id);
+  },
+  'DELETE /v2/profiles/:slug/blocked-profiles/:other': (call) => {
+    call.db.get(blocks).remove(getOwnMember(call).id, getMember(call, 'other').id);
+  },
+};
+
+function takeReport(call: Call) {
+  if (!call.bodyText('reportType')) throw new Refusal('badRequest', 'A report needs a reason.');
+  if (!call.viewer && !call.bodyText('email')) throw new Refusal('badRequest', 'Who are you?');
+}

@@ -1,0 +1,47 @@
+import type { Comment } from '@/features/work/comment';
+
+import { ana } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { createWork } from '../../../../test/works';
+import { sendReport } from './sendReport';
+
+const work = createWork();
+const comment: Comment = {
+  id: 5,
+  body: 'Buy now!\nCheap!',
+  profile: { ...ana, id: 8, fullName: 'Bo Lind' },
+  replyToId: null,
+  dateCreated: 1,
+  dateDeleted: null,
+};
+const route = { key: 'k', name: 'standalone-work-detail', params: {} };
+const member = { profileId: 7, email: 'ana@example.com', fullName: 'Ana Prado' };
+const visitor = { email: 'eve@example.com', fullName: 'Eve' };
+
+test.each([
+  { reporter: member, sent: { fullName: null } },
+  { reporter: visitor, sent: visitor },
+])('a photo is reported by $reporter.fullName', async ({ reporter, sent }) => {
+  const apiClient = new PretendApi().on('POST /v2/works/w1/report', {});
+  const content = { type: 'work', context: work } as const;
+  await sendReport(apiClient, { content, reportType: 'spam', reporter, route });
+  expect(apiClient.received('POST /v2/works/w1/report')).toEqual([{ reportType: 'spam', ...sent }]);
+});
+
+test('a comment is reported by e-mail, which needs an address', async () => {
+  const apiClient = new PretendApi().on('POST /email/send-support-email', {});
+  const request = {
+    content: { type: 'comment', context: { comment, work } },
+    reportType: 'This comment is spam',
+    route,
+  } as const;
+  await sendReport(apiClient, { ...request, reporter: member });
+  const [email] = apiClient.received('POST /email/send-support-email') as { subject: string; body: string }[];
+  expect(email!.subject).toBe('Comment reported: 5 by: Ana Prado');
+  expect(email!.body).toContain('Comment Content:\nBuy now!\nCheap!\n\nLinks\n  Work: ');
+  expect(email!.body).toMatch(/Comment Reporter: .*\/admin\/profile\/7\n/);
+
+  await expect(sendReport(apiClient, { ...request, reporter: { ...member, email: null } })).rejects.toThrow(
+    'no valid email address found for Ana Prado',
+  );
+});

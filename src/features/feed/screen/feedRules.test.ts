@@ -1,0 +1,33 @@
+import { getDefaultFeedParamsForFeedType } from '../workFeedParams';
+import { getCustomFeedParams, getFeedTitle } from './feedRules';
+import { readInterval } from './IntervalInput';
+
+test.each([
+  ['popular', ['for-you'], 'For You - Trending'],
+  ['latest', ['fashion', 'free-tag'], 'Fashion, Free Tag - New'],
+  ['following', [], 'Following'],
+  ['constructor', null, 'Feed'],
+])('the title of %s %s', (feedType, categorySlugs, title) => {
+  expect(getFeedTitle(feedType, categorySlugs)).toBe(title);
+});
+
+test('only changed ranking parameters count as custom', () => {
+  const defaults = getDefaultFeedParamsForFeedType('popular', []);
+  const params = {
+    ...defaults,
+    decayDays: 5,
+    refreshedAt: 9,
+    profileSlug: 'ana',
+    excludeContentCategorySlugs: [],
+  };
+  expect(getCustomFeedParams(params, defaults)).toEqual({ decayDays: 5 });
+  expect(getCustomFeedParams(null, defaults)).toEqual({});
+});
+
+test.each([
+  [129_600, { count: 36, unit: 'hours' }],
+  [604_800, { count: 7, unit: 'days' }],
+  [null, { count: 0, unit: 'days' }],
+])('%s seconds open as', (seconds, interval) => {
+  expect(readInterval(seconds)).toEqual(interval);
+});

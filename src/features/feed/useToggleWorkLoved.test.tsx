@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+
+import type { Session } from '@/core/session';
+import { createStore } from '@/core/store';
+import { getEmptyStoreState } from '@/core/storeState';
+
+import { AppProviders } from '../../../test/AppProviders';
+import { createSession } from '../../../test/members';
+import { PretendApi } from '../../../test/PretendApi';
+import { createWork } from '../../../test/works';
+import { useToggleWorkLoved } from './useToggleWorkLoved';
+
+const work = createWork({ id: 1, loveCount: 4 });
+
+function renderToggle(session: Session = createSession()) {
+  const apiClient = new PretendApi().on('POST /v2/works/w1/love', {}).on('POST /v2/works/w1/unlove', {});
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { w1: work } });
+  const { result } = renderHook(useToggleWorkLoved, {
+    wrapper: ({ children }: { readonly children: ReactNode }) => (
+      <AppProviders apiClient={apiClient} session={session} store={store}>
+        {children}
+      </AppProviders>
+    ),
+  });
+  const toggle = (collectionId?: string) => act(() => result.current({ work, collectionId }));
+  return { apiClient, toggle, getStored: () => store.getState().worksBySlug!.w1! };
+}
+
+test('the stored work decides between a love and taking it back', async () => {
+  const { apiClient, toggle, getStored } = renderToggle();
+  await toggle('feed/popular/fashion,beauty');
+  expect(getStored()).toMatchObject({ loved: true, loveCount: 5 });
+  expect(apiClient.received('POST /v2/works/w1/love')).toEqual([
+    {
+      collectionType: 'globalFeed',
+      collectionParams: { feedType: 'popular', categorySlugs: 'fashion,beauty' },
+      primaryFeedCategorySlug: 'fashion',
+    },
+  ]);
+
+  await toggle();
+  expect(getStored()).toMatchObject({ loved: false, loveCount: 4 });
+  expect(apiClient.received('POST /v2/works/w1/unlove')).toEqual([{}]);
+});
+
+test('a love that fails stays on screen', async () => {
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  const { apiClient, toggle, getStored } = renderToggle();
+  apiClient.on('POST /v2/works/w1/love', new Error('offline'));
+  await toggle();
+  expect(getStored().loved).toBe(true);
+  expect(log).toHaveBeenCalledWith('Love failed', expect.any(Error));
+});
+
+test('organisations love nothing', async () => {
+  const { apiClient, toggle, getStored } = renderToggle(createSession({ profileType: 'organization' }));
+  await toggle();
+  expect(getStored()).toBe(work);
+  expect(apiClient.requests).toEqual([]);
+});

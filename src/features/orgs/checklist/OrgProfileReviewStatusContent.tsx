@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextLink } from '@/app/Link';
+import { t } from '@/core/translations';
+import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
+import { BUSINESS_PROFILE_REJECTED_ARTICLE_ID } from '@/domain/help/helpArticles';
+import { RejectedActions, ReviewStatus } from '@/features/onboarding/ProfileReviewStatusContent';
+import type { Profile } from '@/features/profile/profile';
+import { ClockIcon } from '@/ui/icons/ClockIcon';
+import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+interface OrgProfileReviewStatusContentProps {
+  readonly profile: Pick<Profile, 'slug' | 'fullName' | 'securityLevel'>;
+  /** Called once the organisation is submitted again. */
+  readonly onRefresh?: () => unknown;
+}
+
+/** Where the review of an organisation stands. */
+export function OrgProfileReviewStatusContent({ profile, onRefresh }: OrgProfileReviewStatusContentProps) {
+  const { colors } = useTheme();
+  const { slug, fullName: businessName, securityLevel } = profile;
+  if (securityLevel === SubmittedLevel) {
+    return (
+      <ReviewStatus
+        description={t('profileReviewDescription')}
+        icon={ClockIcon}
+        title={t('profileAwaitingReview')}
+      />
+    );
+  }
+  if (securityLevel !== RejectedLevel) return null;
+  return (
+    <ReviewStatus
+      description={t('profileRejectedDescriptionOrg', { businessName })}
+      icon={InfoCircleOutlineIcon}
+      title={t('profileNotApproved')}
+    >
+      <RejectedActions
+        articleId={BUSINESS_PROFILE_REJECTED_ARTICLE_ID}
+        onRefresh={onRefresh}
+        question={t('rejectedResubmitTitleOrg', { businessName })}
+        slug={slug}
+      />
+      <View style={styles.link}>
+        <TextLink color={colors.semiMuted} routeName="request-delete" size={13} textDecoration="underline">
+          Delete Business Profile
+        </TextLink>
+      </View>
+    </ReviewStatus>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignItems: 'center' } });

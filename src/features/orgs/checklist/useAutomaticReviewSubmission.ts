@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { reportError } from '@/core/reportError';
+import { useLoggedInSession, useSessionContext } from '@/core/SessionProvider';
+import { trackEvent } from '@/core/tracking';
+import { t } from '@/core/translations';
+import { isRep } from '@/domain/permissions';
+import { isPhotographyBusiness } from '@/domain/specialties';
+import type { Profile } from '@/features/profile/profile';
+import { submitProfileForReview } from '@/features/profile/profileEditApi';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+interface SubmissionParams {
+  readonly orgProfile: Profile;
+  /** Everything is done, and nobody looks at it yet. */
+  readonly isReady: boolean;
+  readonly onRefresh?: () => unknown;
+}
+
+/** Puts a finished organisation into the review queue, once in the caller's life. True while that runs. */
+export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }: SubmissionParams): boolean {
+  const apiClient = useApiClient();
+  const session = useLoggedInSession();
+  const { refreshSession } = useSessionContext();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const hasTriedRef = useRef(false);
+
+  const submit = async () => {
+    await submitProfileForReview(apiClient, { slug: orgProfile.slug });
+    void trackEvent(session, { type: 'submittedBusinessForReview', data: getEventData(orgProfile) });
+    await onRefresh?.();
+    void refreshSession();
+  };
+  const tryOnce = useEffectEvent(() => {
+    if (hasTriedRef.current) return;
+    hasTriedRef.current = true;
+    if (!isRep(session, orgProfile)) {
+      console.log('Skipping auto-submit for non-rep');
+      return;
+    }
+    setIsSubmitting(true);
+    submit()
+      .catch((error: unknown) => {
+        reportError(normalizeError(error));
+        void showAlertDialog({
+          title: t('somethingWentWrong'),
+          message: 'Unable to submit business for review. Please try again.',
+        });
+      })
+      .finally(() => setIsSubmitting(false));
+  });
+
+  useEffect(() => {
+    if (isReady) tryOnce();
+  }, [isReady]);
+  return isSubmitting;
+}
+
+function getEventData({ slug, organizationAccountType, defaultSpecialtyName }: Profile) {
+  const accountType = organizationAccountType ?? 'business';
+  const adjustedAccountType = isPhotographyBusiness(accountType, defaultSpecialtyName)
+    ? 'photographyBusiness'
+    : accountType;
+  return { slug, submittedVia: 'checklist', accountType, adjustedAccountType };
+}

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { formatLongDate } from '@/domain/dates';
+import { UnclaimedLevel } from '@/domain/enums';
+import { isPublisherProfile } from '@/domain/profileRules';
+import { PublisherProInsightsContent } from '@/features/publisher/insights/PublisherProInsightsContent';
+import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile, ProfileDetail } from '../profile';
+import { FoundingMemberPill } from './FoundingMemberPill';
+import { getOrgBio } from './getOrgBio';
+import { OrgContactLinks } from './OrgContactLinks';
+import { OrgWebsiteLinks } from './OrgWebsiteLinks';
+
+const LONG_BIO = 400;
+const FOLDED_BIO_HEIGHT = 200;
+
+interface OrgAboutProps {
+  readonly profile: Profile;
+  readonly detail: ProfileDetail;
+  /** Null while nobody knows whether the viewer follows the organisation. */
+  readonly followed: boolean | null;
+  readonly showBio?: boolean;
+  /** How the organisation deals with submissions, for publishers. */
+  readonly showInsights?: boolean;
+  readonly showJoinDate?: boolean;
+  readonly isOwner: boolean;
+}
+
+/** Who an organisation is, and where else it can be found. */
+export function OrgAbout(props: OrgAboutProps) {
+  const { profile, detail, followed, showBio = true, showInsights, showJoinDate = true, isOwner } = props;
+  const { colors } = useTheme();
+  const session = useSession();
+  const bio = getOrgBio(profile, detail);
+  const isUnclaimed = profile.securityLevel === UnclaimedLevel;
+
+  return (
+    <View style={styles.rows}>
+      {showBio && detail.tagline ? (
+        <Text color={colors.offFg} lineHeight={1.5} size={14} weight={600}>
+          {detail.tagline}
+        </Text>
+      ) : null}
+      {showBio && bio ? (
+        <ContentWithShowMore enabled={bio.length > LONG_BIO && !isUnclaimed} maxHeight={FOLDED_BIO_HEIGHT}>
+          <Text color={colors.offFg} lineHeight={1.5} size={14}>
+            {bio}
+          </Text>
+        </ContentWithShowMore>
+      ) : null}
+      <OrgWebsiteLinks detail={detail} isOwner={isOwner} profile={profile} />
+      <OrgContactLinks detail={detail} followed={followed} isOwner={isOwner} profile={profile} />
+      {showJoinDate && detail.joinDate ? (
+        <Text color={colors.muted} size={14}>
+          {t('joined', { date: formatLongDate(detail.joinDate) })}
+        </Text>
+      ) : null}
+      {profile.isFoundingMember ? <FoundingMemberPill profileLevel={profile.profileLevel} /> : null}
+      {showInsights && isPublisherProfile(profile) && isLoggedIn(session) ? (
+        <View style={styles.insights}>
+          <Text accessibilityRole="header" size={16} weight={600}>
+            {t('publisherInsights')}
+          </Text>
+          <PublisherProInsightsContent align="left" excludePadding orgProfile={profile} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 16 },
+  insights: { gap: 12, paddingTop: 10 },
+});

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { TextLink } from '@/app/Link';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { hasSocialInfo, normalizeContactInfo } from '@/domain/contactLinks';
+import { canViewProfileContent } from '@/domain/permissions';
+import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/websiteAddresses';
+import { FacebookIcon } from '@/ui/icons/FacebookIcon';
+import { InstagramIcon } from '@/ui/icons/InstagramIcon';
+import { LockIcon } from '@/ui/icons/LockIcon';
+import { PinterestIcon } from '@/ui/icons/PinterestIcon';
+import { TikTokIcon } from '@/ui/icons/TikTokIcon';
+import { TwitterIcon } from '@/ui/icons/TwitterIcon';
+import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
+import { YouTubeIcon } from '@/ui/icons/YouTubeIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { SocialButton } from '../about/SocialButton';
+import { getMailAddress, getPhoneAddress } from '../contactAddresses';
+import { ProfileContentNotViewableModal } from '../masthead/ProfileContentNotViewableModal';
+import type { Profile, ProfileContact, ProfileDetail } from '../profile';
+
+interface OrgContactLinksProps {
+  readonly profile: Profile;
+  readonly detail: ProfileDetail;
+  readonly followed: boolean | null;
+  readonly isOwner: boolean;
+}
+
+/** Where an organisation can be reached. Who may not know sees that there is something, and reads why on a press. */
+export function OrgContactLinks({ profile, detail, followed, isOwner }: OrgContactLinksProps) {
+  const viewerSession = useSession();
+  const [isExplaining, setIsExplaining] = useState(false);
+  const { contact = {} } = detail;
+  const { followedBack = null } = profile;
+  const isOpen = canViewProfileContent({ viewerSession, isOwner, profile, followed, followedBack });
+  const explain = () => setIsExplaining(true);
+
+  return (
+    <>
+      {hasSocialInfo(normalizeContactInfo(contact), getWebsiteAndBioLinkUrls(profile.slug, detail)) ? (
+        <SocialLinks contact={normalizeContactInfo(contact)} onExplain={isOpen ? null : explain} />
+      ) : null}
+      {contact.email || contact.phone ? (
+        <MailAndPhone contact={contact} onExplain={isOpen ? null : explain} />
+      ) : null}
+      {isExplaining ? (
+        <ProfileContentNotViewableModal
+          onClose={() => setIsExplaining(false)}
+          profile={profile}
+          source="viewContactInfo"
+        />
+      ) : null}
+    </>
+  );
+}
+
+interface ContactRowProps {
+  readonly contact: ProfileContact;
+  /** Takes the place of the addresses. */
+  readonly onExplain: (() => void) | null;
+}
+
+function SocialLinks({ contact, onExplain }: ContactRowProps) {
+  const { colors } = useTheme();
+  const { website } = contact;
+  const links = [
+    { service: 'Instagram', icon: InstagramIcon, url: contact.instagram },
+    {
+      service: t('website'),
+      icon: WebsiteIcon,
+      url: website && !isSelfPromotionalWebsite(website) ? website : null,
+    },
+    { service: 'Facebook', icon: FacebookIcon, url: contact.facebook },
+    { service: 'Twitter', icon: TwitterIcon, url: contact.twitter },
+    { service: 'TikTok', icon: TikTokIcon, url: contact.tiktok },
+    { service: 'YouTube', icon: YouTubeIcon, url: contact.youtube },
+    { service: 'Pinterest', icon: PinterestIcon, url: contact.pinterest },
+  ].filter(({ url }) => url);
+  if (links.length === 0) return null;
+
+  const row = (
+    <View style={styles.social}>
+      {links.map(({ url, ...link }) => (
+        <SocialButton
+          {...link}
+          color={colors.offFg}
+          height={34}
+          key={link.service}
+          nofollow
+          url={onExplain ? null : url}
+        />
+      ))}
+    </View>
+  );
+  if (!onExplain) return row;
+  return (
+    <Pressable accessibilityLabel={t('contactInfo')} accessibilityRole="button" onPress={onExplain}>
+      {row}
+    </Pressable>
+  );
+}
+
+function MailAndPhone({ contact: { email, phone }, onExplain }: ContactRowProps) {
+  const { colors } = useTheme();
+  if (onExplain) {
+    return (
+      <Pressable accessibilityRole="button" hitSlop={10} onPress={onExplain} style={styles.locked}>
+        <LockIcon color={colors.muted} size={14} />
+        <Text color={colors.muted} size={12} weight={500}>
+          {t('viewPhoneAndEmail')}
+        </Text>
+      </Pressable>
+    );
+  }
+  return (
+    <View style={styles.lines}>
+      {email ? (
+        <TextLink color={colors.semiMuted} href={getMailAddress(email)} size={14}>
+          {email}
+        </TextLink>
+      ) : null}
+      {phone ? (
+        <TextLink color={colors.semiMuted} href={getPhoneAddress(phone)} size={14}>
+          {phone}
+        </TextLink>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The signs stand in the middle of their boxes: the first one is to stand under the text's edge.
+  social: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -9 },
+  locked: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  lines: { gap: 8 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSession } from '@/core/SessionProvider';
+import { isStaffAdmin } from '@/domain/permissions';
+import { getWebsiteAndBioLinkUrls } from '@/domain/websiteAddresses';
+import { WebsiteLegacyUpdateButton } from '@/features/websites/WebsiteLegacyUpdateButton';
+import { WebsiteLinkButton } from '@/features/websites/WebsiteLinkButton';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile, ProfileDetail } from '../profile';
+
+interface OrgWebsiteLinksProps {
+  readonly profile: Pick<Profile, 'slug' | 'fullName'>;
+  readonly detail: ProfileDetail;
+  readonly isOwner: boolean;
+}
+
+/** The pages that the service hosts for an organisation. */
+export function OrgWebsiteLinks({ profile, detail, isOwner }: OrgWebsiteLinksProps) {
+  const { slug, fullName } = profile;
+  const { colors } = useTheme();
+  const isStaff = isStaffAdmin(useSession());
+  const { websiteUrl, bioLinkUrl } = getWebsiteAndBioLinkUrls(slug, detail);
+  if (!websiteUrl && !bioLinkUrl) return null;
+
+  const button = {
+    profileSlug: slug,
+    title: fullName,
+    borderWidth: 0,
+    minHeight: 32,
+    enabled: true,
+    textDecoration: 'none',
+    forceRevalidate: isOwner || isStaff,
+    showCopy: isOwner,
+    showEdit: isOwner,
+  } as const;
+  return (
+    <View style={styles.part}>
+      <View style={[styles.panel, { backgroundColor: colors.panel2 }]}>
+        {websiteUrl ? <WebsiteLinkButton {...button} type="website" websiteUrl={websiteUrl} /> : null}
+        {bioLinkUrl ? <WebsiteLinkButton {...button} type="bioLink" websiteUrl={bioLinkUrl} /> : null}
+      </View>
+      {isOwner ? <WebsiteLegacyUpdateButton slug={slug} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: 10 },
+  panel: { gap: 2, paddingVertical: 4, borderRadius: 8 },
+});

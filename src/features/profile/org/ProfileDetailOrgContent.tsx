@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useNavDimensions } from '@/app/navDimensions';
+import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import { isLoggedIn } from '@/core/session';
+import { t } from '@/core/translations';
+import { canProfileHaveHero } from '@/domain/profileRules';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
+
+import { ProfileActionBar } from '../actions/ProfileActionBar';
+import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
+import { CallsForWorkModal } from './CallsForWorkModal';
+import { OrgMasthead } from './OrgMasthead';
+import { OrgSections } from './OrgSections';
+
+export interface ProfileDetailOrgContentProps extends ProfileDetailBodyProps {
+  /** `false` where the page around it keeps clear of the bars already. */
+  readonly includeInsets?: boolean;
+  /** In place of what the viewer can do about the organisation. */
+  readonly customActionBar?: ReactNode;
+}
+
+/** The page of an organisation that somebody looks after. */
+export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
+  const { session, profile, profileDetail, orgData, isOwner, groupId } = props;
+  const { includeInsets = true, customActionBar } = props;
+  const { insets, topNavHeight } = useNavDimensions();
+  const [isShowingCalls, setIsShowingCalls] = useState(false);
+
+  const isHeroWithheld = profileDetail?.heroHasSensitiveContent && isSensitiveContentProhibitedPlatform();
+  const heroUuid = canProfileHaveHero(profile) && !isHeroWithheld ? profile.heroUuid : null;
+  const calls = profile.acceptsSubmissions ? (orgData?.submissionCategories ?? []) : [];
+  const isLoaded = Boolean(profileDetail && orgData);
+  const submission =
+    calls.length > 0 && isLoaded && !profile.blockStatus
+      ? { secondaryButtonLabel: t('submit'), onPressSecondaryButton: () => setIsShowingCalls(true) }
+      : null;
+
+  return (
+    <View>
+      {heroUuid ? <HeroHeaderBackground heroUuid={heroUuid} showNavPlaceholder={includeInsets} /> : null}
+      <View style={includeInsets && { paddingTop: insets.top + topNavHeight }}>
+        <View>
+          <OrgMasthead {...props} hasHero={Boolean(heroUuid)} />
+        </View>
+        <View style={styles.actions}>
+          {customActionBar ?? (
+            <ProfileActionBar
+              isLoggedIn={isLoggedIn(session)}
+              isOwner={isOwner}
+              profile={profile}
+              profileDetail={profileDetail}
+              secondaryButtonStyle="gradientOutline"
+              {...submission}
+            />
+          )}
+        </View>
+        {profile.blockStatus ? null : profileDetail && orgData ? (
+          <OrgSections {...props} calls={calls} orgData={orgData} profileDetail={profileDetail} />
+        ) : (
+          <View style={styles.loading}>
+            <Spinner2 timeout={500} />
+          </View>
+        )}
+      </View>
+      {isShowingCalls && calls.length > 0 ? (
+        <CallsForWorkModal
+          calls={calls}
+          groupId={groupId}
+          onClose={() => setIsShowingCalls(false)}
+          org={profile}
+          showHowItWorks
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { paddingBottom: 40 },
+  loading: { height: 150, alignItems: 'center', justifyContent: 'center' },
+});

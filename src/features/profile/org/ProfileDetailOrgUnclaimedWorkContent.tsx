@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { isMobileWidth } from '@/core/platformTests';
+import { canShowAgencyRoster } from '@/domain/agencyRoster';
+import { shouldShowProfileWork } from '@/domain/profileRules';
+import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
+import { useTheme } from '@/ui/theme/themes';
+
+import { shouldShowProfileDetailSidebar } from '../layout/profileSidebar';
+import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
+import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
+import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';
+import { parseOrgWorkSection, WorkSectionLabels } from './WorkSectionLabels';
+
+interface UnclaimedOrgWorkContentProps extends ProfileDetailBodyProps {
+  readonly windowWidth: number;
+  readonly containerWidth: number;
+  readonly containerHeight: number;
+}
+
+/** Who names an unclaimed organisation as their agency, and the works that credit it. */
+export function ProfileDetailOrgUnclaimedWorkContent(props: UnclaimedOrgWorkContentProps) {
+  const { session, profile, profileDetail, containerWidth, containerHeight } = props;
+  const { colors } = useTheme();
+  const { replaceParams } = useRouter();
+  const routeParams = useRouteParams();
+  if (!shouldShowProfileWork(profile, profileDetail)) return null;
+
+  const hasSidebar = shouldShowProfileDetailSidebar(props.windowWidth);
+  const side = hasSidebar ? 0 : 15;
+  const hasTalent = canShowAgencyRoster(session, profile);
+  const section = hasTalent ? (parseOrgWorkSection(routeParams.section) ?? 'talent') : 'featuredWork';
+
+  return (
+    <>
+      <View style={[styles.labels, { paddingHorizontal: side, paddingTop: hasSidebar ? 40 : 20 }]}>
+        <WorkSectionLabels
+          hasTalent={hasTalent}
+          onSelect={(next) => replaceParams({ section: next })}
+          profile={profile}
+          section={section}
+        />
+      </View>
+      {section === 'talent' ? (
+        <View style={hasSidebar && styles.roster}>
+          <AgencyRoster
+            agency={profile}
+            cols={isMobileWidth(containerWidth) ? 1 : 2}
+            paddingHorizontal={side}
+            placeholderHeight={containerHeight}
+          />
+        </View>
+      ) : (
+        <>
+          <View style={[styles.tabs, { paddingLeft: side }]}>
+            <ProfileDetailTabNav
+              onSelectCategory={props.onSelectCategory}
+              onSelectTab={props.onSelectTab}
+              profile={profile}
+              selectedCategorySlug={props.selectedCategorySlug}
+              selectedTab={props.selectedTab}
+              session={session}
+            />
+          </View>
+          <ProfileDetailWorksFeed
+            backgroundColor={colors.panel1}
+            collectionId={props.collectionId}
+            containerHeight={containerHeight}
+            containerWidth={containerWidth}
+            fetcherResult={props.workCollectionFetcherResult}
+            isOwner={null}
+            onChangeContainerTop={props.onChangeFeedTop}
+            paddingLeft={side}
+            profile={profile}
+            session={session}
+            workDetailRouteName={props.workDetailRouteName}
+            worksType={props.selectedTab}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  labels: { paddingBottom: 15 },
+  roster: { paddingRight: 20 },
+  tabs: { paddingBottom: 5 },
+});

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { isDesktopWidth, isMobileWidth } from '@/core/platformTests';
+import { canShowAgencyRoster } from '@/domain/agencyRoster';
+import { isStaffAdmin } from '@/domain/permissions';
+import { shouldShowProfileWork } from '@/domain/profileRules';
+import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
+
+import type { StatusCounts } from '../agencyRoster';
+import { PostPhotosButton } from '../PostPhotosButton';
+import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
+import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
+import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';
+import { NoOrgPhotos } from './NoOrgPhotos';
+import { type OrgWorkSection, parseOrgWorkSection, WorkSectionLabels } from './WorkSectionLabels';
+
+interface OrgWorkContentProps extends ProfileDetailBodyProps {
+  /** Only an agency has them. */
+  readonly rosterCounts: StatusCounts | null;
+  readonly containerWidth: number;
+  readonly containerHeight: number;
+}
+
+/** The works of an organisation; an agency's talents. */
+export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
+  const { session, profile, profileDetail, isOwner, containerWidth, containerHeight } = props;
+  const { selectedTab, workCollectionFetcherResult: fetcherResult } = props;
+  const { replaceParams } = useRouter();
+  const { hasTalent, section } = useOrgWorkSection(props);
+  const isTalent = section === 'talent';
+  const [wasTalent, setWasTalent] = useState(isTalent);
+  if (isTalent && !wasTalent) setWasTalent(true);
+  if (!profileDetail || !shouldShowProfileWork(profile, profileDetail)) return null;
+
+  const side = isMobileWidth(containerWidth) ? 15 : 35;
+  // Also under a genre without works, or nobody could leave it.
+  const hasWorks =
+    selectedTab === 'private' ||
+    Boolean(fetcherResult.works?.length || fetcherResult.error || props.selectedCategorySlug);
+
+  return (
+    <>
+      <View
+        style={[styles.labels, { paddingLeft: side, paddingRight: isDesktopWidth(containerWidth) ? 35 : 10 }]}
+      >
+        <WorkSectionLabels
+          hasTalent={hasTalent}
+          onSelect={(next) => replaceParams({ section: next })}
+          profile={profile}
+          section={section}
+        />
+        {isOwner && hasWorks ? <PostPhotos slug={profile.slug} /> : null}
+      </View>
+      {hasTalent && wasTalent ? (
+        <View style={[{ minHeight: containerHeight }, !isTalent && styles.hidden]}>
+          <AgencyRoster agency={profile} paddingHorizontal={side} placeholderHeight={containerHeight} />
+        </View>
+      ) : null}
+      {isTalent ? null : hasWorks ? (
+        <>
+          <View style={[styles.tabs, { paddingLeft: side }]}>
+            <ProfileDetailTabNav
+              onSelectCategory={props.onSelectCategory}
+              onSelectTab={props.onSelectTab}
+              profile={profile}
+              selectedCategorySlug={props.selectedCategorySlug}
+              selectedTab={selectedTab}
+              session={session}
+            />
+          </View>
+          <ProfileDetailWorksFeed
+            backgroundColor="transparent"
+            collectionId={props.collectionId}
+            containerHeight={containerHeight}
+            containerWidth={containerWidth}
+            fetcherResult={fetcherResult}
+            isOwner={isOwner}
+            onChangeContainerTop={props.onChangeFeedTop}
+            paddingLeft={side}
+            profile={profile}
+            session={session}
+            workDetailRouteName={props.workDetailRouteName}
+            worksType={selectedTab}
+          />
+        </>
+      ) : fetcherResult.works ? (
+        <NoOrgPhotos
+          canPost={isOwner || isStaffAdmin(session)}
+          onShowPrivate={() => props.onSelectTab('private')}
+          profile={profile}
+          side={side}
+          viewer={session}
+        />
+      ) : (
+        <View style={{ height: containerHeight }} />
+      )}
+    </>
+  );
+}
+
+/** The route chooses; without that, an agency's talents go first where there are any, or somebody to add them. */
+function useOrgWorkSection({ session, profile, isOwner, rosterCounts }: OrgWorkContentProps): {
+  readonly hasTalent: boolean;
+  readonly section: OrgWorkSection;
+} {
+  const { section } = useRouteParams();
+  const hasOwnTalent = isOwner || (rosterCounts?.verified ?? 0) > 0;
+  const hasTalent = canShowAgencyRoster(session, profile) && (hasOwnTalent || isStaffAdmin(session));
+  if (!hasTalent) return { hasTalent, section: 'featuredWork' };
+  return { hasTalent, section: parseOrgWorkSection(section) ?? (hasOwnTalent ? 'talent' : 'featuredWork') };
+}
+
+function PostPhotos({ slug }: { readonly slug: string }) {
+  const { navigate } = useRouter();
+  return (
+    <Pressable
+      // A miss by a few pixels counts; a screen reader has the button itself.
+      accessible={false}
+      focusable={false}
+      onPress={() => navigate({ routeName: 'add-work', params: { slug, source: 'orgProfileWorks' } })}
+      style={styles.post}
+    >
+      <PostPhotosButton buttonStyle="outline" categorySlug={null} forProfileSlug={slug} height={30} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  labels: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginBottom: 15,
+  },
+  post: { width: 135 },
+  tabs: { paddingBottom: 5 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/translations';
+import { isPublication } from '@/features/work/workCredits';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile } from '../profile';
+
+/** An agency has two: whom it represents, and the works that it features. */
+export type OrgWorkSection = 'talent' | 'featuredWork';
+
+export function parseOrgWorkSection(value: unknown): OrgWorkSection | null {
+  return value === 'talent' || value === 'featuredWork' ? value : null;
+}
+
+interface WorkSectionLabelsProps {
+  readonly profile: Profile;
+  readonly hasTalent: boolean;
+  readonly section: OrgWorkSection;
+  readonly onSelect: (section: OrgWorkSection) => void;
+}
+
+/** Heads an organisation's works; with two sections, it chooses between them. */
+export function WorkSectionLabels({ profile, hasTalent, section, onSelect }: WorkSectionLabelsProps) {
+  const works = t(isPublication(profile) ? 'publishedWork' : 'featuredWork');
+  if (!hasTalent) {
+    return (
+      <Text accessibilityRole="header" size={16} weight={600}>
+        {works}
+      </Text>
+    );
+  }
+  return (
+    <View accessibilityRole="tablist" style={styles.row}>
+      <SectionTab isSelected={section === 'talent'} label={t('talent')} onPress={() => onSelect('talent')} />
+      <SectionTab
+        isSelected={section === 'featuredWork'}
+        label={works}
+        onPress={() => onSelect('featuredWork')}
+      />
+    </View>
+  );
+}
+
+interface SectionTabProps {
+  readonly label: string;
+  readonly isSelected: boolean;
+  readonly onPress: () => void;
+}
+
+function SectionTab({ label, isSelected, onPress }: SectionTabProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable accessibilityRole="tab" aria-selected={isSelected} hitSlop={12} onPress={onPress}>
+      <Text
+        color={isSelected ? colors.fg : colors.semiMuted}
+        numberOfLines={1}
+        size={16}
+        weight={isSelected ? 600 : 400}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, flexShrink: 1 },
+});

@@ -1,0 +1,14 @@
+import type { Profile, ProfileDetail } from '../profile';
+
+type Described = Pick<Profile, 'fullName' | 'profileType' | 'defaultSpecialtyName' | 'cityName'>;
+
+/** What an organisation says about itself; without that, what is known of it. */
+export function getOrgBio(profile: Described, { bio }: Pick<ProfileDetail, 'bio'>): string {
+  if (bio) return bio;
+  return profile.profileType === 'creative' || !profile.defaultSpecialtyName ? '' : getBioFiller(profile);
+}
+
+function getBioFiller({ fullName, defaultSpecialtyName, cityName }: Described): string {
+  const place = cityName ? ` based in ${cityName}` : '';
+  return `${fullName} is a ${defaultSpecialtyName.toLowerCase()}${place}.`;
+}

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useNavDimensions } from '@/app/navDimensions';
+
+import { PostPhotosButton } from '../PostPhotosButton';
+
+const MARGIN = 15;
+
+/** The button for new photos, over the lower right corner of the page. */
+export function PostPhotosPlace({ profileSlug }: { readonly profileSlug: string }) {
+  const { bottomNavHeight, insets } = useNavDimensions();
+  return (
+    <View style={[styles.place, { bottom: (bottomNavHeight || insets.bottom) + MARGIN }]}>
+      <PostPhotosButton categorySlug={null} forProfileSlug={profileSlug} height={44} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', right: MARGIN, width: 150 } });

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
+import { ContentBlockModal } from '@/admin/moderation/block/ContentBlockModal';
+import { useReportContentModal } from '@/admin/moderation/report/useReportContentModal';
+import { useToggleProfileMuted } from '@/admin/moderation/useToggleProfileMuted';
+import { Nav } from '@/app/chrome/Nav';
+import { isDesktopWidth } from '@/core/platformTests';
+import { useSession } from '@/core/SessionProvider';
+import { t } from '@/core/translations';
+import { isModeratorAdmin } from '@/domain/permissions';
+import { getProfileContentShareInfo } from '@/domain/profileSharing';
+import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { MuteButton } from '@/features/work/item/MuteButton';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { MoreIcon } from '@/ui/icons/MoreIcon';
+import { darkColors, lightColors } from '@/ui/theme/palette';
+import type { ThemeType } from '@/ui/theme/themes';
+
+import { ProfileMoreMenuModal } from '../menu/ProfileMoreMenuModal';
+import type { Profile } from '../profile';
+
+interface ProfileHeaderProps {
+  readonly theme: ThemeType;
+  /** Somebody else's profile: there is more that can be done about it. */
+  readonly otherProfile: Profile | null;
+  readonly isOrg: boolean;
+  readonly onRefresh: () => Promise<void>;
+}
+
+const BACK_TO_FEED = { routeName: 'feed' } as const;
+
+/** The way back, and what else the viewer can do about somebody's profile. */
+export function ProfileHeader({ theme, otherProfile, isOrg, onRefresh }: ProfileHeaderProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <Nav
+      backFallbackRoute={isDesktopWidth(width) ? null : BACK_TO_FEED}
+      headerLoginSource={isOrg ? 'orgProfileHeader' : 'profileHeader'}
+      rightContent={
+        otherProfile ? <ProfileTools onRefresh={onRefresh} profile={otherProfile} theme={theme} /> : null
+      }
+      theme={theme}
+    />
+  );
+}
+
+interface ProfileToolsProps {
+  readonly profile: Profile;
+  readonly theme: ThemeType;
+  readonly onRefresh: () => Promise<void>;
+}
+
+type Sheet = 'menu' | 'share' | 'block' | 'staff';
+
+function ProfileTools({ profile, theme, onRefresh }: ProfileToolsProps) {
+  const session = useSession();
+  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const close = () => setSheet(null);
+  const [reportModal, toggleReport] = useReportContentModal({
+    content: { type: 'profile', context: profile },
+  });
+  const colors = theme === 'light' ? lightColors : darkColors;
+
+  return (
+    <View style={styles.tools}>
+      {isModeratorAdmin(session) ? <ProfileMuteButton profile={profile} theme={theme} /> : null}
+      <Pressable
+        accessibilityLabel={t('more')}
+        accessibilityRole="button"
+        onLongPress={() => setSheet('staff')}
+        onPress={() => setSheet('menu')}
+        style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+      >
+        <MoreIcon color={colors.fg} size={24} />
+      </Pressable>
+      {sheet === 'menu' ? (
+        <ProfileMoreMenuModal
+          detail={profile.detail ?? null}
+          onClose={close}
+          onRefresh={() => void onRefresh()}
+          onReport={toggleReport}
+          onShare={() => setSheet('share')}
+          onUpdateBlocking={() => setSheet('block')}
+          profile={profile}
+          session={session}
+        />
+      ) : null}
+      {sheet === 'share' ? (
+        <ContentShareModal {...getProfileContentShareInfo(profile)} onClose={close} />
+      ) : null}
+      {sheet === 'block' ? (
+        <ContentBlockModal content={{ type: 'profile', profile, onRefresh }} onClose={close} />
+      ) : null}
+      {sheet === 'staff' ? <AdminQuickMenuModal onClose={close} /> : null}
+      {reportModal}
+    </View>
+  );
+}
+
+function ProfileMuteButton({ profile, theme }: Pick<ProfileToolsProps, 'profile' | 'theme'>) {
+  const toggleMuted = useToggleProfileMuted();
+  const isMuted = profile.detail?.muted ?? false;
+  const colors = theme === 'light' ? lightColors : darkColors;
+  return (
+    <MuteButton
+      iconSize={24}
+      muted={isMuted}
+      offColor={colors.fgSemiTranslucent}
+      onToggle={() => {
+        showActionFeedback({ type: 'info', message: isMuted ? 'Profile unmuted' : 'Profile muted' });
+        void toggleMuted(profile);
+      }}
+      pressableSize={28}
+      theme={theme}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { height: '100%', flexDirection: 'row', alignItems: 'center' },
+  more: { width: 60, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useRouter } from '@/app/router';
+import { t } from '@/core/translations';
+import { NiceError } from '@/ui/theme/NiceError';
+import type { ThemeColors } from '@/ui/theme/palette';
+
+interface ProfileLoadErrorProps {
+  readonly error: Error;
+  readonly slug: string;
+  readonly colors: ThemeColors;
+  readonly onRetry: () => Promise<void>;
+}
+
+/** In the place of a profile that can't be shown. */
+export function ProfileLoadError({ error, slug, colors, onRetry }: ProfileLoadErrorProps) {
+  const { back } = useRouter();
+  const reason = getReason(error, slug);
+  return (
+    <View style={[styles.panel, { backgroundColor: colors.bg }]}>
+      {reason ? (
+        <NiceError {...reason} buttonLabel={t('goBack')} colors={colors} onButtonPress={back} />
+      ) : (
+        <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRetry} />
+      )}
+    </View>
+  );
+}
+
+/** What no second try would change. */
+function getReason({ name, message }: Error, slug: string) {
+  if (name === 'ApiUnauthorizedError') {
+    return { title: t('unauthorizedTitle'), message: t('unauthorizedMessage') };
+  }
+  return name === 'ApiNotFoundError' && message === 'Profile not found'
+    ? { title: t('notFoundTitle'), message: t('notFoundMessage', { path: slug }) }
+    : null;
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+});

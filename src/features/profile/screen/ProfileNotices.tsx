@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useRouter } from '@/app/router';
+import { useRouteParams } from '@/app/useRouteParams';
+import { useSilenceInAppNotifications } from '@/core/NotificationProvider';
+import { isLoggedIn, type Session } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { ApprovedLevel } from '@/domain/enums';
+import { getDefaultOrgForRep } from '@/domain/profileRules';
+import { SensitiveContentPolicyChecker } from '@/domain/sensitiveContent/SensitiveContentPolicyChecker';
+import { ProfileApprovedModal } from '@/features/onboarding/ProfileApprovedModal';
+import { isProfileReviewUnseen, markProfileReviewSeen } from '@/features/onboarding/profileReviewNews';
+import { WebsiteShareModal } from '@/features/websites/WebsiteShareModal';
+import { DarkTheme } from '@/ui/theme/themes';
+
+import { ProfileReviewInfoModal } from '../notices/ProfileReviewInfoModal';
+import { ProfileWorkAddedModal } from '../notices/ProfileWorkAddedModal';
+import type { Profile } from '../profile';
+
+const NOTICES = ['shareApproved', 'shareNew', 'reviewInfo', 'websiteLaunched'] as const;
+type Notice = (typeof NOTICES)[number];
+
+interface ProfileNoticesProps {
+  readonly profile: Profile;
+  readonly isOwner: boolean;
+}
+
+/** What the member should hear on this page: named by the route, or news of the own profile's review. */
+export function ProfileNotices({ profile, isOwner }: ProfileNoticesProps) {
+  const [notice, close] = useNotice(profile, isOwner);
+  useSilenceInAppNotifications(notice !== null);
+
+  return (
+    <DarkTheme>
+      {notice === 'shareApproved' ? <ProfileApprovedModal onClose={close} profile={profile} /> : null}
+      {notice === 'shareNew' ? <ProfileWorkAddedModal onClose={close} profile={profile} /> : null}
+      {notice === 'reviewInfo' ? <ProfileReviewInfoModal onClose={close} profile={profile} /> : null}
+      {notice === 'websiteLaunched' ? (
+        <WebsiteShareModal launch onClose={close} profile={profile} shareType="website" />
+      ) : null}
+      {notice === null && isOwner ? <SensitiveContentPolicyChecker /> : null}
+    </DarkTheme>
+  );
+}
+
+function useNotice(profile: Profile, isOwner: boolean): readonly [Notice | null, () => void] {
+  const router = useRouter();
+  const { modal } = useRouteParams();
+  const session = useSession();
+  const [notice, setNotice] = useState<Notice | null>(null);
+  const wanted = NOTICES.find((name) => name === modal) ?? null;
+  const isForApproved = isApprovedWithoutOrg(session);
+
+  const find = useEffectEvent(() =>
+    findNotice({ profileId: isOwner ? profile.id : null, isForApproved, wanted }),
+  );
+  useEffect(() => {
+    void find().then((found) =>
+      // Good news comes before anything else.
+      setNotice((open) => (found === 'shareApproved' ? found : (open ?? found))),
+    );
+  }, [wanted, profile.id, isOwner, isForApproved]);
+
+  const close = () => {
+    setNotice(null);
+    router.replaceParams({ modal: null });
+  };
+  return [notice, close];
+}
+
+/** A review of the own profile that nobody has heard of yet silences what the route names. */
+async function findNotice(params: {
+  /** Null for somebody else's profile. */
+  readonly profileId: number | null;
+  readonly isForApproved: boolean;
+  readonly wanted: Notice | null;
+}): Promise<Notice | null> {
+  const { profileId, isForApproved, wanted } = params;
+  if (profileId === null || !(await isProfileReviewUnseen(profileId))) return wanted;
+  await markProfileReviewSeen();
+  return isForApproved ? 'shareApproved' : null;
+}
+
+/** Who speaks for an organisation has that to share. */
+function isApprovedWithoutOrg(session: Session): boolean {
+  return (
+    isLoggedIn(session) &&
+    session.profile.securityLevel === ApprovedLevel &&
+    !getDefaultOrgForRep(session.detail)
+  );
+}

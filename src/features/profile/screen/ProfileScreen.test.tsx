@@ -1,0 +1,138 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { NotificationProvider } from '@/core/NotificationProvider';
+import type { Session } from '@/core/session';
+import { createStore } from '@/core/store';
+import { getEmptyStoreState } from '@/core/storeState';
+import { setValue } from '@/core/storage';
+
+import { ana, createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import type { Profile } from '../profile';
+import { ProfileScreen } from './ProfileScreen';
+
+const router = { navigate: vi.fn(), replaceParams: vi.fn(), back: vi.fn(), prefetch() {} };
+vi.mock('@/app/router', async (load) => ({
+  ...(await load<object>()),
+  useRouter: () => ({ ...router, getLastNavigationType: () => 'push', isBackInApp: () => true }),
+}));
+/** The test DOM has no layout. */
+vi.mock('@/ui/controls/MeasureView', () => ({
+  MeasureView: ({ children }: { children: (layout: object) => unknown }) =>
+    children({ width: 400, height: 800 }),
+}));
+
+const summary = { followerCount: 0, connectionCount: 3, collabCount: 0, loveCount: 0 };
+const ben: Profile = { ...ana, id: 8, slug: 'ben', fullName: 'Ben Okoye', detail: {}, summary };
+
+interface Shown {
+  readonly name?: string;
+  readonly params?: object;
+  readonly api?: PretendApi;
+  readonly session?: Session;
+  readonly stored?: Profile;
+}
+
+function setUp({
+  name = 'profile',
+  params = { slug: 'ben' },
+  api = new PretendApi(),
+  session,
+  stored,
+}: Shown) {
+  vi.clearAllMocks();
+  const store = createStore({
+    ...getEmptyStoreState(),
+    ...(stored && { profilesBySlug: { [stored.slug]: stored } }),
+  });
+  renderInApp(
+    <NotificationProvider>
+      <NavigationRouteContext value={{ key: 'k', name, params }}>
+        <ProfileScreen />
+      </NavigationRouteContext>
+    </NotificationProvider>,
+    { apiClient: api, session, store },
+  );
+  return api;
+}
+
+test('a stored profile shows at once, and is asked for again', async () => {
+  const api = new PretendApi().on('GET /v2/profiles/ben', { profile: [{ ...ben, fullName: 'Ben O.' }] });
+  setUp({ api, stored: ben });
+  expect(await screen.findByText('Ben Okoye')).toBeTruthy();
+  await screen.findByText('Ben O.');
+  expect(screen.getByLabelText('More')).toBeTruthy();
+  expect(router.replaceParams).toHaveBeenCalledWith({ tab: 'hot' });
+});
+
+test('the page of a renamed member moves to the new name', async () => {
+  const api = new PretendApi().on('GET /v2/profiles/ben', { profile: [{ ...ben, slug: 'benokoye' }] });
+  setUp({ api });
+  await waitFor(() => expect(router.replaceParams).toHaveBeenCalledWith({ slug: 'benokoye' }));
+});
+
+test('a failed page can be loaded again', async () => {
+  const api = new PretendApi().on('GET /v2/profiles/ben', new Error('No network'));
+  setUp({ api });
+  const retry = await screen.findByText('Retry');
+  expect(screen.queryByLabelText('More')).toBeNull();
+  api.on('GET /v2/profiles/ben', { profile: [ben] });
+  fireEvent.click(retry);
+  await screen.findByText('Ben Okoye');
+});
+
+test('a profile that does not exist has no second try', async () => {
+  const missing = Object.assign(new Error('Profile not found'), { name: 'ApiNotFoundError' });
+  setUp({ api: new PretendApi().on('GET /v2/profiles/ben', missing) });
+  await screen.findByText('There is nothing at ben');
+  fireEvent.click(screen.getByText('Go Back'));
+  await waitFor(() => expect(router.back).toHaveBeenCalled());
+});
+
+const own = { ...ana, summary };
+const ownSession = { ...createSession(own), detail: { publicWorkCount: 3 } };
+const ownPage: Shown = {
+  name: 'my-profile-screen',
+  session: ownSession,
+  stored: { ...own, detail: ownSession.detail },
+  api: new PretendApi()
+    .on('GET /v2/profiles/ana', { profile: [{ ...own, detail: ownSession.detail }] })
+    .on('GET /v2/app-session', { session: [ownSession] }),
+};
+
+test('a review that the owner has not heard of comes before what the route names, once', async () => {
+  await setValue('profileReviewed', { profileId: ana.id, type: 'approved' });
+  setUp({ ...ownPage, params: { modal: 'reviewInfo' } });
+  await screen.findByText('Send To');
+  expect(screen.queryByText('Your profile is being reviewed')).toBeNull();
+
+  setUp({ ...ownPage, params: { modal: 'reviewInfo' } });
+  fireEvent.click(await screen.findByText('Continue'));
+  await waitFor(() => expect(router.replaceParams).toHaveBeenCalledWith({ modal: null }));
+});
+
+test('an owner finds the button for new photos, and nothing to report', async () => {
+  setUp({ ...ownPage, params: {} });
+  await act(() => Promise.resolve());
+  expect(screen.getAllByLabelText('Post Photos')).toHaveLength(1);
+  expect(screen.queryByLabelText('More')).toBeNull();
+});
+
+test.each<{ name: string; detail: Profile['detail']; text: string }>([
+  { name: 'nothing yet', detail: {}, text: 'Add photos to complete your industry profile' },
+  {
+    name: 'digitals',
+    detail: { digitals: [{ id: 1, shotType: 'headshot', dateCreated: 1 }] },
+    text: 'Model Card',
+  },
+])('an owner with $name reads "$text"', async ({ detail, text }) => {
+  const session = { ...ownSession, detail: detail ?? {} };
+  const profile = { ...own, detail };
+  const api = new PretendApi()
+    .on('GET /v2/profiles/ana', { profile: [profile] })
+    .on('GET /v2/app-session', { session: [session] });
+  setUp({ name: 'my-profile-screen', params: {}, api, session, stored: profile });
+  await screen.findByText(text);
+});

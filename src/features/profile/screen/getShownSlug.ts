@@ -1,0 +1,19 @@
+import { getManagedOrgBySlug, isLoggedIn, type Session } from '@/core/session';
+import { getDefaultOrgForRep } from '@/domain/profileRules';
+
+interface ProfileRoute {
+  readonly name: string;
+  readonly slug: unknown;
+}
+
+/** Whose profile a route is about. The tabs show the member's own, or an organisation that they manage. */
+export function getShownSlug({ name, slug }: ProfileRoute, session: Session): string | null {
+  const ownSlug = isLoggedIn(session) ? session.profile.slug : null;
+  if (name === 'my-profile-screen') return ownSlug;
+  if (name === 'my-org-screen' && isLoggedIn(session)) {
+    const org =
+      typeof slug === 'string' ? getManagedOrgBySlug(session, slug) : getDefaultOrgForRep(session.detail);
+    return org?.slug ?? ownSlug;
+  }
+  return typeof slug === 'string' && slug ? slug : null;
+}

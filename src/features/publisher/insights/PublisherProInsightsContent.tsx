@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useRouter } from '@/app/router';
+import { isLoggedIn } from '@/core/session';
+import { useSession } from '@/core/SessionProvider';
+import { formatCount } from '@/core/strings';
+import { t } from '@/core/translations';
+import { InsightModalHeader } from '@/features/calls/score/InsightModalHeader';
+import { InsightStat } from '@/features/calls/score/InsightStat';
+import { ScoreBlocks } from '@/features/calls/score/ScoreBlocks';
+import { calcSocialScore } from '@/features/calls/score/socialScore';
+import { SocialScoreModalContent } from '@/features/calls/score/SocialScoreModalContent';
+import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
+import type { Profile } from '@/features/profile/profile';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { NiceError } from '@/ui/theme/NiceError';
+import { ResponsivePadding } from '@/ui/theme/ResponsivePadding';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AcceptanceRateModalContent } from './AcceptanceRateModalContent';
+import { formatTilePercent } from './publisherStats';
+import { SubmissionsVolumeModalContent } from './SubmissionsVolumeModalContent';
+import { usePublisherSubmissionStatsFetcher } from './usePublisherSubmissionStatsFetcher';
+
+const UNKNOWN = '—';
+
+type Insight = 'followers' | 'acceptanceRate' | 'socialScore' | 'submissionVolume';
+
+interface PublisherProInsightsContentProps {
+  readonly orgProfile: Profile;
+  /** Adds the call's own rate. */
+  readonly category?: Pick<SubmissionCategory, 'id'> | null;
+  readonly excludePadding: boolean;
+  readonly align: 'left' | 'center';
+}
+
+/** How large, how selective and how busy a publisher is. Only members see it. */
+export function PublisherProInsightsContent(props: PublisherProInsightsContentProps) {
+  return isLoggedIn(useSession()) ? <Insights {...props} /> : null;
+}
+
+export { PublisherProInsightsContent as PublisherProInsightsContentClient };
+
+function Insights({ orgProfile, category, excludePadding, align }: PublisherProInsightsContentProps) {
+  const { colors } = useTheme();
+  const router = useRouter();
+  const [revalidate] = useState(() => router.getLastNavigationType() !== 'pop' && router.isBackInApp());
+  const { stats, error, refresh } = usePublisherSubmissionStatsFetcher(
+    { orgSlug: orgProfile.slug, categoryId: category?.id },
+    { revalidate },
+  );
+  const [open, setOpen] = useState<Insight | null>(null);
+  if (error) {
+    return (
+      <NiceError
+        buttonLabel={t('retry')}
+        colors={colors}
+        error={error}
+        onButtonPress={() => refresh({ revalidate: true })}
+      />
+    );
+  }
+
+  const { social, summary } = orgProfile;
+  const tile = [styles.tile, { borderColor: colors.darkDivider }];
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={[styles.strip, align === 'center' && styles.centered]}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+      >
+        <ResponsivePadding mobilePadding={excludePadding ? 0 : 20} nonMobilePadding={excludePadding ? 0 : 40}>
+          <View style={styles.tiles}>
+            <InsightStat
+              label={t('followers')}
+              onPress={() => setOpen('followers')}
+              style={tile}
+              value={summary ? formatCount(summary.followerCount) : '??'}
+            />
+            <AcceptanceRateStat
+              hasCall={Boolean(category)}
+              onPress={() => setOpen('acceptanceRate')}
+              stats={stats}
+            />
+            <InsightStat
+              label={t('social')}
+              onPress={() => setOpen('socialScore')}
+              style={tile}
+              value={social ? <ScoreBlocks color={colors.fg} score={calcSocialScore(social)} /> : UNKNOWN}
+            />
+            <InsightStat
+              label={t('submissions')}
+              onPress={() => setOpen('submissionVolume')}
+              style={tile}
+              value={
+                stats ? (
+                  <ScoreBlocks color={colors.fg} score={stats.submissionVolumePercentileRank * 5} />
+                ) : (
+                  UNKNOWN
+                )
+              }
+            />
+          </View>
+        </ResponsivePadding>
+      </ScrollView>
+      {open === 'followers' ? (
+        <ProfileFollowersListModal onClose={() => setOpen(null)} profile={orgProfile} summary={summary} />
+      ) : open ? (
+        <ContentModal header={<InsightModalHeader title={t(open)} />} onClose={() => setOpen(null)}>
+          {open === 'acceptanceRate' ? <AcceptanceRateModalContent hasCall={Boolean(category)} stats={stats} /> : null}
+          {open === 'socialScore' ? (
+            <SocialScoreModalContent social={social ?? null} summary={summary ?? null} />
+          ) : null}
+          {open === 'submissionVolume' ? (
+            <SubmissionsVolumeModalContent orgName={orgProfile.fullName} stats={stats} />
+          ) : null}
+        </ContentModal>
+      ) : null}
+    </>
+  );
+}
+
+interface AcceptanceRateStatProps {
+  readonly stats: PublisherSubmissionStats | null;
+  readonly hasCall: boolean;
+  readonly onPress: () => void;
+}
+
+function AcceptanceRateStat({ stats, hasCall, onPress }: AcceptanceRateStatProps) {
+  const { colors } = useTheme();
+  const format = (percent: number | undefined) =>
+    percent === undefined ? UNKNOWN : formatTilePercent(percent);
+  return (
+    <Pressable
+      accessibilityLabel={`${t('acceptanceRate')} ${format(stats?.publisherAcceptPercent)}`}
+      accessibilityRole="button"
+      disabled={!stats}
+      onPress={onPress}
+      style={[styles.group, { width: hasCall ? 139 : 76, borderColor: colors.darkDivider }]}
+    >
+      {hasCall ? <InsightStat label={t('accepted')} value={format(stats?.categoryAcceptPercent)} /> : null}
+      <InsightStat
+        label={t(hasCall ? 'overall' : 'accepted')}
+        value={format(stats?.publisherAcceptPercent)}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { minWidth: '100%' },
+  centered: { justifyContent: 'center' },
+  // All four fit beside each other on the narrowest phone.
+  tiles: { minHeight: 50, flexDirection: 'row', gap: 6 },
+  tile: { minWidth: 76, paddingHorizontal: 2 },
+  group: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+});

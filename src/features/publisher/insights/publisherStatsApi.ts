@@ -1,0 +1,28 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { apiPath } from '@/core/apiPath';
+import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
+
+export const DEFAULT_PUBLISHER_STATS_DAYS_AGO = 90;
+
+/** A publisher's figures, or those of one of its calls. */
+export interface PublisherStatsParams {
+  readonly orgSlug: string;
+  readonly categoryId?: number;
+}
+
+export async function getPublisherSubmissionStats(
+  apiClient: ApiClient,
+  {
+    orgSlug,
+    daysAgo,
+    ...query
+  }: PublisherStatsParams & { readonly forProfileSlug?: string; readonly daysAgo?: number },
+): Promise<PublisherSubmissionStats> {
+  const path = apiPath`/v2/submission-stats/${orgSlug}/submission-percentile`;
+  const stats = await apiClient.getRecord<PublisherSubmissionStats>(path, 'publisherSubmissionStats', {
+    ...query,
+    daysAgo: daysAgo || DEFAULT_PUBLISHER_STATS_DAYS_AGO,
+  });
+  if (!stats) throw new Error('Expected publisher submission stats');
+  return stats;
+}

@@ -1,0 +1,21 @@
+import type { ApiClient } from '@/core/ApiClient';
+import { reportError } from '@/core/reportError';
+import { trackContentShare } from '@/core/tracking';
+import { t } from '@/core/translations';
+import { getWebsiteContentShareInfo } from '@/domain/websiteAddresses';
+import { copyText } from '@/platform/clipboard';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+interface CopiedWebsite {
+  readonly apiClient: ApiClient;
+  readonly websiteUrl: string;
+  readonly profileSlug: string;
+  readonly title: string;
+}
+
+export async function onCopyWebsiteLink({ apiClient, websiteUrl: url, profileSlug, title }: CopiedWebsite) {
+  const isCopied = await copyText(url).catch(() => false);
+  const { contentType, contentSlug } = getWebsiteContentShareInfo({ profileSlug, url, title });
+  trackContentShare(apiClient, { contentType, slug: contentSlug, shareType: 'copyLink' }).catch(reportError);
+  if (isCopied) showActionFeedback({ type: 'info', message: t('copied') });
+}

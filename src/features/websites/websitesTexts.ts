@@ -1,0 +1,3 @@
+export const websitesTexts = {
+  copyLinkToClipboard: 'Copy link to clipboard',
+} as const;

@@ -1,0 +1,68 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { ApiError } from '@/core/ApiError';
+import { createStore } from '@/core/store';
+import { getEmptyStoreState } from '@/core/storeState';
+
+import { PretendApi } from '../../../../../test/PretendApi';
+import { renderInApp } from '../../../../../test/renderInApp';
+import { createCredit, createWork } from '../../../../../test/works';
+import type { Credit } from '../../work';
+import { useEditCreditCallbacks } from './useEditCreditCallbacks';
+
+const own = createCredit({ id: 1 });
+const other = createCredit({ id: 2, creditedProfile: { id: 8, slug: 'bo', fullName: 'Bo Lind' } });
+const work = createWork({ credits: [own, other] });
+
+async function removeCredit(credit: Credit, apiClient: PretendApi, followUp: () => unknown = () => {}) {
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { [work.slug]: work } });
+  let remove: ReturnType<typeof useEditCreditCallbacks>['onRemoveCredit'];
+  function Probe() {
+    remove = useEditCreditCallbacks({ workSlug: work.slug }).onRemoveCredit;
+    return null;
+  }
+  await act(async () => {
+    renderInApp(<Probe />, { apiClient, store });
+  });
+  await act(async () => {
+    void remove(credit, followUp);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+  await press('Remove credit');
+  return () => store.getState().worksBySlug![work.slug]!.credits;
+}
+
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.click(screen.getByRole('button', { name }));
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+const unauthorized = new ApiError(new Response(), { status: 'unauthorized', payload: [] }, { url: '' });
+
+test('a credit that was removed is gone, also when the work cannot be loaded again', async () => {
+  const apiClient = new PretendApi().on('DELETE /v2/works/w1/credits/1', {});
+  const followUp = vi.fn(() => Promise.reject(new Error('offline')));
+  await removeCredit(own, apiClient, followUp);
+  expect(apiClient.received('DELETE /v2/works/w1/credits/1')).toEqual([{ workSlug: 'w1', creditId: 1 }]);
+  expect(followUp).toHaveBeenCalledOnce();
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
+test('a member whose credit has to stay can hide the work', async () => {
+  const apiClient = new PretendApi()
+    .on('DELETE /v2/works/w1/credits/1', unauthorized)
+    .on('POST /v2/works/w1/remove-from-portfolio/ana', {});
+  const followUp = vi.fn();
+  const getCredits = await removeCredit(own, apiClient, followUp);
+  screen.getByText(/you can hide it from your portfolio/);
+  await press('Hide from Portfolio');
+  expect(getCredits().map(({ showInPortfolio }) => showInPortfolio)).toEqual([false, true]);
+  expect(followUp).not.toHaveBeenCalled();
+});
+
+test("nobody hides a work in somebody else's name", async () => {
+  const apiClient = new PretendApi().on('DELETE /v2/works/w1/credits/2', unauthorized);
+  await removeCredit(other, apiClient);
+  screen.getByText('Unable to remove your credit. Please contact support.');
+  expect(screen.queryByRole('button', { name: 'Hide from Portfolio' })).toBeNull();
+});
