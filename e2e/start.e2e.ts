@@ -60,5 +60,5 @@ test('a login that ended elsewhere logs the app out and leaves nothing of the me
   service.logIn(null);
   await app.returnToApp();
   await app.see('The network of fashion and photography.');
-  expect(await app.page.content()).not.toContain('Petrosian');
+  await expect.poll(() => app.page.content()).not.toContain('Petrosian');
 });

@@ -9,8 +9,12 @@ interface MeasureViewProps {
 /** A box whose content knows the box's size. */
 export function MeasureView({ style, children }: MeasureViewProps) {
   const [layout, setLayout] = useState<LayoutRectangle | null>(null);
+  const measure = (next: LayoutRectangle) => {
+    // Under another screen a browser measures nothing; the content stays as it was.
+    if (next.width > 0 || next.height > 0) setLayout(next);
+  };
   return (
-    <View onLayout={({ nativeEvent }) => setLayout(nativeEvent.layout)} style={style}>
+    <View onLayout={({ nativeEvent }) => measure(nativeEvent.layout)} style={style}>
       {layout && children(layout)}
     </View>
   );

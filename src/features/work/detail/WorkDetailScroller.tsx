@@ -1,5 +1,5 @@
-import { useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { useDeferredValue, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { lastWorkFeedItemImageSize, lastWorkSlugNavigatedTo } from '@/app/WorkDetailLink';
@@ -20,12 +20,13 @@ import { shouldShowWorkSecurityInfo } from '../item/workSecurity';
 import type { Work } from '../work';
 import { useCommentBarOpacity } from './useCommentBarOpacity';
 import { useFocusedWorkTracking } from './useFocusedWorkTracking';
+import { useScrolledWork } from './useScrolledWork';
 import { useWorkDetailActions } from './useWorkDetailActions';
 import { WorkDetailNavArrows } from './WorkDetailNavArrows';
 import { WorkDetailOverlays } from './WorkDetailOverlays';
 import { WorkDetailSidebar } from './WorkDetailSidebar';
 import { getWorkDetailSidebarWidth, shouldShowWorkDetailSidebar } from './workDetailSidebarWidth';
-import { findNearestWorkIndex, getWorksToRender, getWorksWithLayout } from './workLayout';
+import { getWorksToRender, getWorksWithLayout } from './workLayout';
 
 /** Further than one swipe leads. */
 const STOPS_AROUND = 5;
@@ -48,6 +49,7 @@ export interface WorkDetailScrollerProps {
   readonly routeName: string;
   readonly isModerator: boolean;
   readonly onChangeFocusedWork: (slug: string) => void;
+  /** Loads a work again. */
   readonly onRefreshWork: (slug: string) => void;
 }
 
@@ -66,8 +68,9 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
   const focusedIndex = getIndex(works, focusedSlug);
   const focused = worksWithLayout[focusedIndex]!;
 
-  // The focus moves at once; the next neighbour is built when there is time for it.
+  // The focus moves at once; what else changes with it is built when there is time.
   const builtAroundIndex = getIndex(works, useDeferredValue(focusedSlug));
+  const sidebarWork = worksWithLayout[builtAroundIndex]!.work;
   const { worksToRender, scrollHeight, topPlaceholderHeight } = getWorksToRender(
     worksWithLayout,
     containerHeight,
@@ -86,31 +89,13 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
   const actions = useWorkDetailActions({ collectionId, hasSidebar });
   useFocusedWorkTracking({ work: focused.work, collectionId, onRefreshWork });
 
-  /** Where the member has scrolled to. */
-  const placeRef = useRef<{ readonly slug: string; readonly offset: number } | null>(null);
-  const { snapToOffset } = focused;
-  useLayoutEffect(() => {
-    const place = placeRef.current;
-    if (place?.slug === focusedSlug && place.offset === snapToOffset) return undefined;
-    placeRef.current = { slug: focusedSlug, offset: snapToOffset };
-    const scroll = () => scrollRef.current?.scrollTo({ y: snapToOffset, animated: false });
-    scroll();
-    // The phone knows the content's new height only a moment later.
-    const timer = setTimeout(scroll);
-    return () => clearTimeout(timer);
-  }, [focusedSlug, snapToOffset]);
-
-  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const middle = nativeEvent.contentOffset.y + containerHeight / 2;
-    const { work, snapToOffset: offset } = worksWithLayout[findNearestWorkIndex(worksWithLayout, middle)]!;
-    if (!placeRef.current || placeRef.current.slug === work.slug) return;
-    placeRef.current = { slug: work.slug, offset };
-    onChangeFocusedWork(work.slug);
-  };
-  const step = (by: 1 | -1) => {
-    const next = worksWithLayout[focusedIndex + by];
-    if (next) scrollRef.current?.scrollTo({ y: next.snapToOffset, animated: true });
-  };
+  const { handleScroll, step } = useScrolledWork({
+    scrollRef,
+    worksWithLayout,
+    focused,
+    containerHeight,
+    onChangeFocusedWork,
+  });
 
   const sharedElPrefix =
     routeName === 'profile-item-work-detail' ? `profile-item-${collectionId}-` : undefined;
@@ -195,9 +180,9 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
         <WorkDetailSidebar
           containerHeight={containerHeight}
           containerWidth={containerWidth}
-          key={`${focusedSlug} ${adminInfoStamp}`}
+          key={`${sidebarWork.slug} ${adminInfoStamp}`}
           onRefresh={onRefreshWork}
-          work={focused.work}
+          work={sidebarWork}
         />
       ) : null}
       {isReady ? (

@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { LoggedInSession } from '@/core/session';
+
+import { ana, createSession } from '../../../../test/members';
+import { moss } from '../../../../test/orgs';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { AgencyRoster } from './AgencyRoster';
+import type { ReviewStatus } from './agencyRosterApi';
+
+const createEntry = (id: number, fullName: string, reviewStatus: ReviewStatus) => ({
+  creative: { ...ana, id, slug: fullName.toLowerCase(), fullName },
+  agencyProfile: { agencyId: moss.id, reviewStatus },
+});
+const owner: LoggedInSession = {
+  ...createSession(),
+  detail: { managedReps: [{ id: 1, managedProfile: moss, title: 'Owner' }] },
+};
+
+function show(session: LoggedInSession, status: ReviewStatus) {
+  const api = new PretendApi()
+    .on('GET /v2/agency/moss/profiles', {
+      agencyCreativeProfile: [createEntry(8, 'Ines', status), createEntry(9, 'Otto', status)],
+    })
+    .on('GET /v2/agency/moss/review-status-counts', { statusCounts: [{ verified: 2, unverified: 1 }] })
+    .on('POST /v2/agency/moss/profiles/remove/ines', {});
+  renderInApp(<AgencyRoster agency={moss} placeholderHeight={0} />, { apiClient: api, session });
+  return api;
+}
+
+test('a visitor sees the confirmed talents, and nothing to manage', async () => {
+  const api = show(createSession(), 'verified');
+  expect(await screen.findByText('Ines')).toBeTruthy();
+  expect(api.asked('GET /v2/agency/moss/profiles')).toMatchObject([
+    { reviewStatus: 'verified', offset: '0' },
+  ]);
+  expect(api.asked('GET /v2/agency/moss/review-status-counts')).toEqual([]);
+  expect(screen.queryByText('Add Talent')).toBeNull();
+});
+
+test('an agency takes somebody off its roster, once it is sure', async () => {
+  const api = show(owner, 'verified');
+  expect(await screen.findByText('You have talent to review')).toBeTruthy();
+  fireEvent.click((await screen.findAllByRole('button', { name: 'More' }))[0]!);
+  fireEvent.click(await screen.findByText('Remove from Roster'));
+  expect(api.received('POST /v2/agency/moss/profiles/remove/ines')).toEqual([]);
+
+  fireEvent.click(await screen.findByRole('button', { name: 'Remove' }));
+  await waitFor(() => expect(screen.queryByText('Ines')).toBeNull());
+  expect(screen.getByText('Otto')).toBeTruthy();
+});

@@ -1,0 +1,92 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { navigationRef } from '@/app/router';
+import { ApiError } from '@/core/ApiError';
+import { createStore } from '@/core/store';
+import { getEmptyStoreState } from '@/core/storeState';
+import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { createCredit, createWork } from '../../../../test/works';
+import { WorkDetailScreen } from './WorkDetailScreen';
+
+const Stack = createStackNavigator();
+const collection = 'feed/popular/';
+const works = [1, 2, 3].map((id) =>
+  createWork({ id, credits: [createCredit({ creditedProfile: { id: 10 + id, fullName: `Maker ${id}` } })] }),
+);
+
+async function openWork(params: object, apiClient = new PretendApi()) {
+  for (const work of works) apiClient.on(`GET /v2/works/${work.slug}`, { work: [work] });
+  apiClient.on('POST /v2/content-view', {});
+  const store = createStore(getEmptyStoreState());
+  store.setState((prevState) =>
+    addWorksToCollectionStoreState({
+      prevState,
+      collectionId: collection,
+      newWorks: works,
+      position: 0,
+      complete: true,
+    }),
+  );
+  await act(async () => {
+    renderInApp(
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen
+            component={WorkDetailScreen}
+            initialParams={{ collection, ...params }}
+            name="standalone-work-detail"
+          />
+        </Stack.Navigator>
+      </NavigationContainer>,
+      { apiClient, store },
+    );
+  });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  return { apiClient, store };
+}
+
+const getFocused = () => (navigationRef.current!.getCurrentRoute()!.params as { slug: string }).slug;
+
+/** Scrolls the column of works. */
+async function scrollTo(top: number) {
+  const column = document.getElementById('window')!;
+  await act(async () => {
+    column.scrollTop = top;
+    fireEvent.scroll(column);
+    await new Promise((resolve) => setTimeout(resolve, 150));
+  });
+}
+
+test('each photo that a member comes to is counted once', async () => {
+  const { apiClient, store } = await openWork({ slug: 'w2' });
+  await scrollTo(1100);
+  expect(getFocused()).toBe('w3');
+  expect(store.getState().workCollectionsById![collection]!.focusedSlug).toBe('w3');
+  expect(apiClient.received('POST /v2/content-view')).toEqual([
+    { contentType: 'work', slug: 'w2' },
+    { contentType: 'work', slug: 'w3' },
+  ]);
+});
+
+test.each([
+  ['true', true],
+  ['1', false],
+])('a link with more=%s', async (more, isOpen) => {
+  await openWork({ slug: 'w1', more });
+  expect(screen.queryByRole('button', { name: 'View Loves' }) !== null).toBe(isOpen);
+});
+
+test('what lies over a photo closes when the photo is gone', async () => {
+  const gone = new ApiError(new Response(), { status: 'notFound', payload: [] }, { url: '' });
+  const apiClient = new PretendApi();
+  const opening = openWork({ slug: 'w1', more: true }, apiClient);
+  apiClient.on('GET /v2/works/w1', gone);
+  await opening;
+  await screen.findByText('Removed');
+  expect(screen.queryByRole('button', { name: 'View Loves' })).toBeNull();
+});
