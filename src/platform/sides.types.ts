@@ -4,6 +4,7 @@
 type Same<Phone, Browser extends Phone> = [Phone, Browser];
 
 export type Sides = [
+  Same<typeof import('./BackSwipeArea'), typeof import('./BackSwipeArea.web')>,
   Same<typeof import('./Blur'), typeof import('./Blur.web')>,
   Same<typeof import('./FadeIn'), typeof import('./FadeIn.web')>,
   Same<typeof import('./Gradient'), typeof import('./Gradient.web')>,
@@ -13,9 +14,11 @@ export type Sides = [
   Same<typeof import('./SheetScrollDetector'), typeof import('./SheetScrollDetector.web')>,
   Same<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Same<typeof import('./analytics'), typeof import('./analytics.web')>,
+  Same<typeof import('./appRelease'), typeof import('./appRelease.web')>,
   Same<typeof import('./assets'), typeof import('./assets.web')>,
   Same<typeof import('./backButton'), typeof import('./backButton.web')>,
   Same<typeof import('./clipboard'), typeof import('./clipboard.web')>,
+  Same<typeof import('./composer'), typeof import('./composer.web')>,
   Same<typeof import('./cookies'), typeof import('./cookies.web')>,
   Same<typeof import('./crash'), typeof import('./crash.web')>,
   Same<typeof import('./device'), typeof import('./device.web')>,
@@ -37,6 +40,8 @@ export type Sides = [
   Same<typeof import('./realtime'), typeof import('./realtime.web')>,
   Same<typeof import('./settings'), typeof import('./settings.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,
+  Same<typeof import('./shareApps'), typeof import('./shareApps.web')>,
+  Same<typeof import('./snapScroll'), typeof import('./snapScroll.web')>,
   Same<typeof import('./storage'), typeof import('./storage.web')>,
   Same<typeof import('./systemAlert'), typeof import('./systemAlert.web')>,
   Same<typeof import('./touchEnd'), typeof import('./touchEnd.web')>,

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import type { GetSnapProps, SnapStop } from './snapScroll.types';
 
 /** A swipe loses its speed early, and so leads to a neighbour, not past it. */
@@ -9,6 +11,6 @@ export const getSnapProps: GetSnapProps = (offsets) => ({
 });
 
 /** Stands in the scroll view's content, with the stops that a swipe may reach. The phone knows them already. */
-export function SnapStops(_props: { readonly stops: readonly SnapStop[] }) {
+export function SnapStops(_props: { readonly stops: readonly SnapStop[] }): ReactNode {
   return null;
 }

@@ -24,7 +24,7 @@ export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }:
   const apiClient = useApiClient();
   const session = useLoggedInSession();
   const { refreshSession } = useSessionContext();
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [isOver, setIsOver] = useState(false);
   const hasTriedRef = useRef(false);
 
   const submit = async () => {
@@ -40,7 +40,6 @@ export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }:
       console.log('Skipping auto-submit for non-rep');
       return;
     }
-    setIsSubmitting(true);
     submit()
       .catch((error: unknown) => {
         reportError(normalizeError(error));
@@ -49,13 +48,13 @@ export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }:
           message: 'Unable to submit business for review. Please try again.',
         });
       })
-      .finally(() => setIsSubmitting(false));
+      .finally(() => setIsOver(true));
   });
 
   useEffect(() => {
     if (isReady) tryOnce();
   }, [isReady]);
-  return isSubmitting;
+  return isReady && !isOver && isRep(session, orgProfile);
 }
 
 function getEventData({ slug, organizationAccountType, defaultSpecialtyName }: Profile) {

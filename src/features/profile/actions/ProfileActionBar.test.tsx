@@ -92,12 +92,12 @@ test.each<{ name: string; buttons: string; profile?: Profile; isOwner?: boolean 
 
 /** Animations end at once in tests; these last until the test ends them. */
 function holdMovement() {
-  let end: (() => void) | undefined;
-  const start = (onEnd?: () => void) => {
+  let end: Animated.EndCallback | undefined;
+  const start = (onEnd?: Animated.EndCallback) => {
     end = onEnd;
   };
   vi.spyOn(Animated, 'parallel').mockReturnValue({ start, stop() {}, reset() {} });
-  return () => act(() => end?.());
+  return () => act(() => end?.({ finished: true }));
 }
 
 test('two quick presses send one invitation, after the buttons have changed places', async () => {

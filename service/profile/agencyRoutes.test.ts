@@ -1,0 +1,36 @@
+// @vitest-environment node
+import type { AgencyCreativeProfile } from '@/features/orgs/roster/agencyRosterApi';
+import type { StatusCounts } from '@/features/profile/agencyRoster';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+
+const AGENCY = '/v2/agency/tallisrow';
+
+let service: Service;
+
+beforeEach(async () => {
+  service = await createService({ member: 'roswithaengelhornig' });
+});
+afterEach(() => service.close());
+
+test('an agency’s answer moves somebody to another list of its roster', async () => {
+  const browser = openBrowser(service.url);
+  const list = (status: string) =>
+    browser.read<AgencyCreativeProfile>(`${AGENCY}/profiles?reviewStatus=${status}&limit=100`);
+  const count = async () => (await browser.read<StatusCounts>(`${AGENCY}/review-status-counts`))[0];
+
+  const before = await list('unverified');
+  expect(await count()).toMatchObject({ unverified: before.length });
+  const slug = before[0]?.creative.slug;
+  await browser.post(`${AGENCY}/profiles/verify/${slug}`);
+
+  expect(await list('unverified')).toHaveLength(before.length - 1);
+  expect((await list('verified')).map(({ creative }) => creative.slug)).toContain(slug);
+  expect(await count()).toMatchObject({ unverified: before.length - 1 });
+
+  service.logIn('mirelapetrosian');
+  expect(await openBrowser(service.url).post(`${AGENCY}/profiles/reject/${slug}`)).toMatchObject({
+    status: 'unauthorized',
+  });
+});

@@ -1,0 +1,41 @@
+import { screen } from '@testing-library/react';
+
+import type { JobPost } from '@/features/jobs/jobPost';
+
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { ProfilePostedJobPosts } from './ProfilePostedJobPosts';
+
+const PATH = 'GET /v2/profiles/vela/posted-job-posts';
+
+const createPost = (id: number, specialtyName: string) =>
+  ({
+    id,
+    slug: `post${id}`,
+    specialtyName,
+    jobType: 'editorial',
+    maxAcceptedContracts: 1,
+    targetLocation: null,
+    requiredCountryCode: null,
+    timeline: 'urgent',
+    openDate: 1000,
+    isPaid: false,
+  }) as JobPost;
+
+test('a profile’s open jobs are fetched', async () => {
+  const apiClient = new PretendApi().on(PATH, { jobPost: [createPost(1, 'Retoucher')] });
+  renderInApp(<ProfilePostedJobPosts profile={{ slug: 'vela' }} />, { apiClient });
+  expect(await screen.findByRole('link', { name: 'Seeking Retoucher for Editorial' })).toBeTruthy();
+  expect(apiClient.asked(PATH)).toMatchObject([{ statuses: 'open', offset: '0', limit: '20' }]);
+});
+
+test.each([{ posts: [createPost(2, 'Model')] }, { posts: [] }])(
+  'jobs that the page has already are not asked for again',
+  async ({ posts }) => {
+    const apiClient = new PretendApi().on(PATH, { jobPost: [createPost(1, 'Retoucher')] });
+    renderInApp(<ProfilePostedJobPosts initialJobPosts={posts} profile={{ slug: 'vela' }} />, { apiClient });
+    await expect(screen.findByText('Retoucher', {}, { timeout: 50 })).rejects.toThrow();
+    expect(screen.queryAllByRole('link')).toHaveLength(posts.length);
+    expect(apiClient.requests).toEqual([]);
+  },
+);
