@@ -6,7 +6,12 @@ const env = (name: string) => process.env[name] || undefined;
 const stage = env('NEXT_PUBLIC_STAGE') ?? env('STAGE') ?? 'production';
 const night = '#0d0d12';
 
-const LINK_HOSTS = stage === 'production' ? ['www.pelgra.com', 'pelgra.com'] : ['staging.pelgra.com'];
+/** The web app's own host: links to any other would open the app, which could do nothing with them. */
+const linkHosts: { readonly [stage: string]: string } = {
+  production: 'www.pelgra.com',
+  staging: 'staging.pelgra.com',
+};
+const linkHost = linkHosts[stage];
 
 const config: ExpoConfig = {
   name: 'Pelgra',
@@ -15,7 +20,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   icon: './assets/icons/icon.png',
   orientation: 'default',
-  userInterfaceStyle: 'automatic',
+  userInterfaceStyle: 'dark', // the system's own bars and keyboard, beside our dark screens
   backgroundColor: night,
   platforms: ['android', 'web'],
   android: {
@@ -25,17 +30,26 @@ const config: ExpoConfig = {
       monochromeImage: './assets/icons/monochrome-icon.png',
       backgroundColor: night,
     },
+    allowBackup: false, // a copy of the login would leave the phone
     permissions: ['CAMERA', 'READ_CONTACTS', 'POST_NOTIFICATIONS', 'VIBRATE'],
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.RECORD_AUDIO'],
-    googleServicesFile: env('GOOGLE_SERVICES_FILE'),
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: LINK_HOSTS.map((host) => ({ scheme: 'https', host })),
-      },
+    // Libraries bring these along; nothing in the app needs them.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+      'com.google.android.gms.permission.AD_ID',
     ],
+    googleServicesFile: env('GOOGLE_SERVICES_FILE'),
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: { scheme: 'https', host: linkHost },
+          },
+        ]
+      : [],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icons/favicon.png' },
   runtimeVersion: { policy: 'appVersion' },
@@ -43,12 +57,11 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     'expo-contacts',
-    'expo-font',
     'expo-localization',
     'expo-screen-orientation',
     'expo-sharing',
     'expo-video',
-    ['expo-audio', { microphonePermission: false }],
+    ['expo-font', { fonts: ['./assets/fonts'] }], // part of the app, so that no start waits for them
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-notifications', { icon: './assets/icons/notification-icon.png', color: '#0085ff' }],
     ['expo-splash-screen', { image: './assets/icons/splash.png', imageWidth: 120, backgroundColor: night }],

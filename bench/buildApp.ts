@@ -2,8 +2,9 @@ import { once } from 'node:events';
 
 import { expo } from '../scripts/expo.mjs';
 
-/** Builds the app as it is published, beside the folder that the browser errands use. */
+/** Builds the app as it is published, unless SITE_DIR names one that is built. */
 export default async function buildApp() {
+  if (process.env.SITE_DIR) return;
   const args = ['export', '--platform', 'web', '--source-maps', '--output-dir', 'dist/bench'];
   const build = expo(args, { EXPO_OVERRIDE_METRO_CONFIG: 'bench/metro.config.js' });
   const [code] = (await once(build, 'exit')) as [number | null];

@@ -13,12 +13,11 @@ declare module 'vitest' {
   }
 }
 
-/** Puts a figure into the table. One that is too high fails the run, but for times: machines differ. */
+/** Puts a figure into the table; one above its limit fails the run. */
 export function note(what: string, measured: number, limit: number, unit = '') {
-  const figure = { what, limit, measured: Math.round(measured * 10) / 10, unit };
   const { meta } = TestRunner.getCurrentTest()!;
-  meta.figures = [...(meta.figures ?? []), figure];
-  if (unit !== 'ms') expect.soft(measured, what).toBeLessThanOrEqual(limit);
+  meta.figures = [...(meta.figures ?? []), { what, limit, measured, unit }];
+  expect.soft(measured, what).toBeLessThanOrEqual(limit);
 }
 
 export const median = (values: readonly number[]) =>

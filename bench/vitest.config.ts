@@ -9,10 +9,11 @@ export default defineConfig({
     ...app.test,
     include: ['bench/*.bench.ts'],
     environment: 'node',
+    env: { SITE_DIR: process.env.SITE_DIR ?? 'dist/bench' },
     testTimeout: 180_000,
     fileParallelism: false, // they would slow each other down
     setupFiles: [],
-    //globalSetup: ['bench/buildApp.ts'],
+    globalSetup: ['bench/buildApp.ts'],
     reporters: ['default', 'bench/FigureTable.ts'],
   },
 });

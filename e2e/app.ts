@@ -13,7 +13,7 @@ let browser: Promise<Browser> | null = null;
 
 /** A service of the test's own, with the built app on the same address. */
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
-  const service = await createService({ site: 'dist/web', ...options });
+  const service = await createService({ site: process.env.SITE_DIR ?? 'dist/web', ...options });
   onTestFinished(() => service.close());
   return service;
 }

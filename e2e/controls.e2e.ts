@@ -2,7 +2,7 @@ import { type App, openApp, startService } from './app';
 
 /** The gallery of controls stands in for a screen that has them all. */
 async function openGallery(page: string) {
-  const service = await startService({ site: 'dist/gallery' });
+  const service = await startService({ site: process.env.GALLERY_DIR ?? 'dist/gallery' });
   return { service, app: await openApp(service, page) };
 }
 

@@ -10,6 +10,7 @@ export default defineConfig({
     environment: 'node',
     testTimeout: 40_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 10_000 } },
     maxWorkers: 4,
     globalSetup: ['e2e/globalSetup.ts'],
   },

@@ -1,60 +1,80 @@
 import { expect } from 'vitest';
 
-import { type App, openApp, startService } from './app';
+import { members } from '../service/profile/members';
+import { isStanding, works } from '../service/work/works';
+import { type App, openApp, type Service, startService } from './app';
+
+const PHOTOS = { name: /^Photo by/ };
 
 /** The photo in front, as the page's address names it. */
 const getSlug = (app: App) => /^\/works\/([^/]+)/.exec(new URL(app.page.url()).pathname)?.[1];
 
-test('a member swipes through ten photos, looks at who made one, and comes back to the feed there', async () => {
-  const app = await openApp(await startService({ member: 'helenesanderviken' }));
-  await app.page
-    .getByRole('link', { name: /^Photo by/ })
-    .first()
-    .tap();
+/** Swipes to the next photo and waits until it rests. */
+async function swipeOn(app: App) {
+  const slug = getSlug(app);
+  await app.swipe(400);
+  await expect.poll(() => getSlug(app)).not.toBe(slug);
+  const getOffset = () => app.page.evaluate(() => document.getElementById('window')!.scrollTop);
+  await expect
+    .poll(async () => {
+      const offset = await getOffset();
+      await app.page.waitForTimeout(150);
+      return (await getOffset()) - offset;
+    })
+    .toBe(0);
+  return getSlug(app)!;
+}
+
+function findStylist({ db }: Service, slug: string) {
+  const { credits } = db.get(works).bySlug(slug)!;
+  const credit = credits.find((one) => isStanding(one) && /Stylist/.test(one.specialtyNames.join()));
+  return credit && db.get(members).byId(credit.profileId)!.profile;
+}
+
+test('a member swipes through the photos of the feed, meets a stylist, sees her work, and comes all the way back', async () => {
+  const service = await startService();
+  const app = await openApp(service);
+  await app.page.getByRole('link', PHOTOS).first().tap();
   await app.see('Add comment...');
 
-  const seen = [getSlug(app)];
-  while (seen.length < 10) {
-    await app.swipe(400);
-    await expect.poll(() => getSlug(app)).not.toBe(seen.at(-1));
-    await app.page.waitForTimeout(500); // small photos pass quickly, until one comes to rest
-    seen.push(getSlug(app));
-  }
-  expect(new Set(seen).size).toBe(10);
+  const seen = [getSlug(app)!];
+  while (seen.length <= 10 || !findStylist(service, seen.at(-1)!)) seen.push(await swipeOn(app));
+  expect(new Set(seen).size).toBe(seen.length);
 
+  const photo = seen.at(-1)!;
+  const { slug, fullName } = findStylist(service, photo)!;
   await app.press('Show credits');
-  await app.seeTitle('Credits');
-  const profile = app.page.getByRole('dialog').getByRole('link').first();
-  const name = (await profile.getAttribute('aria-label'))!;
-  await profile.tap();
-  await expect.poll(() => getSlug(app)).toBeUndefined();
-  await app.see(name);
+  await app.page.getByRole('dialog').getByRole('link', { name: fullName, exact: true }).tap();
+  await expect.poll(() => new URL(app.page.url()).pathname).toBe(`/${slug}`);
+  await app.page.getByRole('link', PHOTOS).filter({ visible: true }).first().tap();
+  await expect.poll(() => getSlug(app)).toBeDefined();
+  await app.see('Add comment...');
+
   await app.press('Back');
-  await expect.poll(() => getSlug(app)).toBe(seen.at(-1));
+  await expect.poll(() => new URL(app.page.url()).pathname).toBe(`/${slug}`);
+  await app.press('Back');
+  await expect.poll(() => getSlug(app)).toBe(photo);
   await app.press('Done');
   await app.press('Back');
   await app.seeTitle('Inspiration');
 });
 
 test('a member hides a photo from the portfolio, makes it private, and takes both back', async () => {
-  const member = 'imogencastlethorpe';
-  const service = await startService({ member });
-  const answer = await fetch(`${service.url}/api/v2/profiles/${member}/latest-works`);
-  const { payload } = (await answer.json()) as { payload: { records: { slug: string }[] }[] };
-  const { slug } = payload[0]!.records[0]!;
-  const app = await openApp(
-    service,
-    `/standalone-work-detail?slug=${slug}&collection=profile/${member}/latest`,
-  );
+  const app = await openApp(await startService(), '/mirelapetrosian');
+  await app.page.getByRole('link', PHOTOS).first().tap();
 
   await app.press('More');
   await app.press('Hide from Portfolio');
   await app.press('Hide');
+  await app.press('Cancel');
   await app.see('Hidden');
+  await app.press('More');
   await app.press('Re-add to Portfolio');
   await app.press('Re-add');
+  await app.press('Cancel');
   await app.dontSee('Hidden');
 
+  await app.press('More');
   await app.press('Make Private');
   await app.press('Make Private');
   await app.see('Photo made private');

@@ -2,111 +2,93 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getProfileModelDigitalVideoUrl } from '@/domain/modelDigitals';
-import type { ProfileModelDigital } from '@/features/profile/profile';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { Spinner2 } from '@/ui/controls/Spinner2';
-import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { AttachmentPreview } from '@/ui/media/AttachmentPreview';
 import { AttachmentPreviewModal } from '@/ui/media/AttachmentPreviewModal';
-import { type Attachment, formatBytes } from '@/ui/media/attachments';
-import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
+import type { Attachment } from '@/ui/media/attachments';
 import { getAttachmentImageUrl } from '@/ui/media/imageUrls';
-import { type AttachmentItem, useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
-import { Text } from '@/ui/theme/Text';
+import { AttachmentVideoThumbnail } from '@/ui/media/VideoThumbnail';
 
 import { Example } from './Example';
 import { Sample } from './Sample';
 import { fetchDigitals, MODEL } from './samples';
 
 const TILE = { width: 110, height: 110, imageWidth: 400, imageHeight: 400 };
+const SMALL_TILE = { width: 66, height: 66, imageWidth: 200, imageHeight: 200 };
+const walkUrl = getProfileModelDigitalVideoUrl(MODEL, 'walk_video');
 
+/** Files that the service has: as tiles, opened, and as moving pictures. */
 export function Attachments() {
   return (
-    <>
-      <Example name="uploads">
-        <Uploads />
-      </Example>
-      <Example name="stored files">
-        <Sample load={fetchDigitals}>{(digitals) => <StoredFiles digitals={digitals} />}</Sample>
-      </Example>
-    </>
+    <Sample load={fetchDigitals}>
+      {(digitals) => {
+        const [picture] = digitals.flatMap(({ attachment }) => attachment ?? []);
+        return picture ? <StoredFiles picture={picture} /> : null;
+      }}
+    </Sample>
   );
 }
 
-function Uploads() {
-  const { attachmentItems, onAddAttachments, onRemoveAttachmentItem } = useAttachmentUploader();
-  return (
-    <View style={styles.column}>
-      <FileSelectTrigger
-        acceptAll
-        allowCameraCapture
-        allowFilePicker
-        multiple
-        onSelect={(files) => void onAddAttachments(files)}
-      >
-        {(open, isBusy) => (
-          <SimpleButton loading={isBusy} onPress={open} style="outline">
-            Add files
-          </SimpleButton>
-        )}
-      </FileSelectTrigger>
-      {attachmentItems.map((item) => (
-        <View key={item.attachment.id} style={styles.upload}>
-          <AttachmentPreview
-            {...TILE}
-            attachment={item.attachment}
-            previewImage={item.previewImage}
-            previewLoading={item.imageLoading}
-          />
-          <View style={styles.name}>
-            <Text numberOfLines={2} weight={500}>
-              {item.attachment.filename}
-            </Text>
-            <Text>{`${formatBytes(item.attachment.filesize)} · ${getStatus(item)}`}</Text>
-            <UnderlineButton onPress={() => onRemoveAttachmentItem(item)}>
-              {item.uploadInfo ? 'Remove' : 'Cancel upload'}
-            </UnderlineButton>
-          </View>
-          {getStatus(item) === 'Uploading' ? <Spinner2 /> : null}
-        </View>
-      ))}
-    </View>
-  );
-}
-
-function getStatus({ error, uploadInfo }: AttachmentItem) {
-  if (error) return 'Failed';
-  return uploadInfo ? 'Uploaded' : 'Uploading';
-}
-
-function StoredFiles({ digitals }: { readonly digitals: readonly ProfileModelDigital[] }) {
-  const [opened, setOpened] = useState<Attachment | null>(null);
-  const [picture] = digitals.flatMap(({ attachment }) => attachment ?? []);
-  if (!picture) return null;
-
-  const files: Readonly<Record<string, Attachment>> = {
+function getFiles(picture: Attachment): Readonly<Record<string, Attachment>> {
+  return {
     Picture: picture,
     'Covered picture': { ...picture, uuid: `${picture.uuid}-covered`, hasSensitiveContent: true },
     Contract: { ...picture, uuid: 'contract', filename: 'contract.pdf', extension: 'pdf' },
     Film: { ...picture, uuid: 'film', filename: 'walk.mp4', extension: 'mp4' },
+    'Covered film': {
+      ...picture,
+      uuid: 'covered-film',
+      filename: 'walk.mp4',
+      extension: 'mp4',
+      hasSensitiveContent: true,
+    },
   };
+}
+
+function StoredFiles({ picture }: { readonly picture: Attachment }) {
+  const [opened, setOpened] = useState<Attachment | null>(null);
+  const files = getFiles(picture);
+
   return (
-    <View style={styles.tiles}>
-      {Object.entries(files).map(([name, attachment]) => (
-        <Pressable
-          accessibilityLabel={name}
-          accessibilityRole="link" // the cover has buttons of its own
-          key={name}
-          onPress={() => setOpened(attachment)}
-        >
-          <AttachmentPreview {...TILE} attachment={attachment} />
-        </Pressable>
-      ))}
+    <View style={styles.page}>
+      <Example inRow name="stored files; a press opens them">
+        {Object.entries(files).map(([name, attachment]) => (
+          <Pressable
+            accessibilityLabel={name}
+            accessibilityRole="link" // the cover has buttons of its own
+            key={name}
+            onPress={() => setOpened(attachment)}
+          >
+            <AttachmentPreview {...TILE} attachment={attachment} />
+          </Pressable>
+        ))}
+      </Example>
+      <Example inRow name="small, with a label, without a frame">
+        {['Picture', 'Contract', 'Film'].map((name) => (
+          <AttachmentPreview {...SMALL_TILE} attachment={files[name]!} key={name} />
+        ))}
+        <AttachmentPreview {...TILE} attachment={files.Contract!} label="Release" />
+        <AttachmentPreview {...TILE} attachment={files.Film!} disableBorder label="Walk" />
+        <AttachmentPreview {...TILE} attachment={picture} disableBorder height={60} topOffset={0.1} />
+      </Example>
+      <Example inRow name="moving pictures: playing, still, covered">
+        {[files.Film!, files.Film!, files['Covered film']!].map((attachment, index) => (
+          <AttachmentVideoThumbnail
+            attachment={attachment}
+            height={165}
+            key={index}
+            playPreview={index !== 1}
+            previewDuration={2}
+            timeSeconds={0.5}
+            url={walkUrl}
+            width={110}
+          />
+        ))}
+      </Example>
       {opened ? (
         <AttachmentPreviewModal
           attachment={opened}
           downloadUrl={getAttachmentImageUrl(picture.uuid, 1200, 1200)}
-          videoUrl={opened.extension === 'mp4' ? getProfileModelDigitalVideoUrl(MODEL, 'walk_video') : null}
+          videoUrl={opened.extension === 'mp4' ? walkUrl : null}
           onClose={() => setOpened(null)}
         />
       ) : null}
@@ -114,9 +96,4 @@ function StoredFiles({ digitals }: { readonly digitals: readonly ProfileModelDig
   );
 }
 
-const styles = StyleSheet.create({
-  column: { gap: 12 },
-  upload: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-});
+const styles = StyleSheet.create({ page: { gap: 24 } });

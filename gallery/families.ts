@@ -16,6 +16,8 @@ import { Selects } from './selects';
 import { Sheets } from './sheets';
 import { Texts } from './texts';
 import { Toasts } from './toasts';
+import { Uploads } from './uploads';
+import { Works } from './works';
 
 interface Family {
   /** What the page's address ends in. */
@@ -38,7 +40,9 @@ export const families: readonly Family[] = [
   { path: 'images', title: 'Images', View: Images },
   { path: 'artwork', title: 'Artwork', View: Artwork },
   { path: 'attachments', title: 'Attachments', View: Attachments },
+  { path: 'uploads', title: 'Uploads', View: Uploads },
   { path: 'people', title: 'People', View: People },
+  { path: 'works', title: 'Works and genres', View: Works },
   { path: 'texts', title: 'Texts', View: Texts },
   { path: 'loading', title: 'Loading and progress', View: Loading },
 ];

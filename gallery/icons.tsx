@@ -1,9 +1,15 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FeedbackIcon } from '@/ui/icons/FeedbackIcon';
+import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
+import { MegaphoneIcon } from '@/ui/icons/MegaphoneIcon';
 import { PelgraBurst } from '@/ui/icons/PelgraBurst';
 import { PelgraLogo } from '@/ui/icons/PelgraLogo';
+import { RaisedFistIcon } from '@/ui/icons/RaisedFistIcon';
+import { RecruitIcon } from '@/ui/icons/RecruitIcon';
+import { RightArrowIcon } from '@/ui/icons/RightArrowIcon';
 import { SpecialtyIcon } from '@/ui/icons/SpecialtyIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -18,7 +24,11 @@ interface Modules {
 declare const require: { context(folder: string, isDeep: boolean, names: RegExp): Modules };
 
 /** Every drawing of the folder that asks for no more than a size and a colour; a new one shows up by itself. */
-const modules = require.context('../src/ui/icons', false, /\/(?!GradientIcon|SpecialtyIcon)\w+Icon\d?\.tsx$/);
+const modules = require.context(
+  '../src/ui/icons',
+  false,
+  /\/(?!GradientIcon|SpecialtyIcon|FoundingMemberIcon)\w+Icon\d?\.tsx$/,
+);
 const icons = modules.keys().map((path) => {
   const name = path.replace(/^\.\/|\.tsx$/g, '');
   return { name, Icon: modules(path)[name] as ComponentType<IconProps> };
@@ -32,6 +42,16 @@ export function Icons() {
         <PelgraBurst height={48} width={48} />
         <PelgraBurst color={colors.fg} height={24} width={24} />
         <PelgraLogo color={colors.fg} height={24} showBurst width={110} />
+      </Example>
+      <Example inRow name="in the brand's colours">
+        {[FeedbackIcon, MegaphoneIcon, RecruitIcon, RaisedFistIcon, RightArrowIcon].map((Icon) => (
+          <Icon color="gradient" key={Icon.name} size={40} />
+        ))}
+        <FoundingMemberIcon
+          endColor={colors.eliteBadgeGradEnd}
+          size={40}
+          startColor={colors.eliteBadgeGradStart}
+        />
       </Example>
       <View style={styles.grid}>
         {icons.map(({ name, Icon }) => (

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import { AsteriskIcon } from '@/ui/icons/AsteriskIcon';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
 import { Checkbox, CheckboxWithLabel } from '@/ui/controls/Checkbox';
@@ -7,10 +10,12 @@ import { InputWithIcon } from '@/ui/controls/InputWithIcon';
 import { NumberInput } from '@/ui/controls/NumberInput';
 import { RequiredMarker } from '@/ui/controls/RequiredMarker';
 import { SearchInput } from '@/ui/controls/SearchInput';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SlugInput } from '@/ui/controls/SlugInput';
 import { StartStepInput } from '@/ui/controls/StartStepInput';
 import { Textarea } from '@/ui/controls/Textarea';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
+import { UsernameModal } from '@/ui/controls/UsernameModal';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Example } from './Example';
@@ -20,6 +25,7 @@ const LONG_TEXT =
 
 export function Inputs() {
   const { colors } = useTheme();
+  const [isRenaming, setIsRenaming] = useState(false);
   return (
     <>
       <Example name="fields with a label">
@@ -28,6 +34,9 @@ export function Inputs() {
         </Field>
         <Field helpArticleId="16-what-is-pelgra" label="Email" sectionTitle="Contact">
           <Input defaultValue="mirela@example.com" type="email" />
+        </Field>
+        <Field label="At most 12 characters">
+          <Input defaultValue="Harbour" maxLength={12} />
         </Field>
         <Field label="Password">
           <Input defaultValue="not a secret" type="password" />
@@ -65,8 +74,14 @@ export function Inputs() {
         />
       </Example>
       <Example name="slug, username">
-        <SlugInput defaultValue="Summer Stories" />
-        <UsernameInput defaultValue="mirelapetrosian" />
+        <View style={styles.column}>
+          <SlugInput defaultValue="Summer Stories" />
+          <UsernameInput defaultValue="mirelapetrosian" />
+          <SimpleButton onPress={() => setIsRenaming(true)} style="outline">
+            Change username
+          </SimpleButton>
+        </View>
+        {isRenaming ? <UsernameModal onClose={() => setIsRenaming(false)} slug="mirelapetrosian" /> : null}
       </Example>
       <Example name="the wizards' fields">
         <StartStepInput icon={<AsteriskIcon color={colors.muted} size={24} />} placeholder="Your name" />
@@ -89,3 +104,5 @@ export function Inputs() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ column: { gap: 8 } });

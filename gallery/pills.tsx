@@ -5,6 +5,8 @@ import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill, type FilterPillValue } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { PersistentlyHideableContent } from '@/ui/controls/PersistentlyHideableContent';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SwitchInput } from '@/ui/controls/SwitchInput';
 import { SwitchToggle, SwitchTogglePlain } from '@/ui/controls/SwitchToggle';
 import { Tooltip } from '@/ui/controls/Tooltip';
@@ -31,7 +33,7 @@ export function Pills() {
   const { colors } = useTheme();
   const [isPaid, setIsPaid] = useState(true);
   const [sort, setSort] = useState<FilterPillValue>(null);
-  const [view, setView] = useState('grid');
+  const [view, setView] = useState('Grid');
   const [isOn, setIsOn] = useState(false);
   const [channel, setChannel] = useState<'email' | 'push'>('email');
   const toggle = () => setIsOn(!isOn);
@@ -51,7 +53,7 @@ export function Pills() {
       </Example>
       <Example inRow name="joined">
         <FilterPillGroup>
-          {['grid', 'list', 'map'].map((name) => (
+          {['Grid', 'List', 'Map'].map((name) => (
             <FilterPill key={name} label={name} onChange={() => setView(name)} value={view === name} />
           ))}
         </FilterPillGroup>
@@ -67,6 +69,27 @@ export function Pills() {
           </HorizontalScroller>
           <HorizontalScrollGradients showLeft={false} />
         </View>
+      </Example>
+      <Example name="a strip of cards, and one without any">
+        <HorizontalScroller
+          getItemKey={String}
+          height={70}
+          id="gallery-cards"
+          itemWidth={140}
+          items={SPECIALTIES}
+          renderItem={({ item }) => (
+            <View style={[styles.card, { backgroundColor: colors.panel2 }]}>
+              <Text>{item}</Text>
+            </View>
+          )}
+        />
+        <HorizontalScroller
+          height={70}
+          id="gallery-no-cards"
+          itemWidth={140}
+          items={[]}
+          renderItem={String}
+        />
       </Example>
       <Example name="switches">
         <View style={styles.column}>
@@ -95,8 +118,8 @@ export function Pills() {
           </SwitchInput>
         </View>
       </Example>
-      <Example inRow name="a hint">
-        <View style={styles.hint}>
+      <Example name="hints: below, and above at the window's edge">
+        <View style={styles.hints}>
           <Tooltip
             bg={colors.panel2}
             placement="bottom"
@@ -105,8 +128,22 @@ export function Pills() {
           >
             <Text>Connections</Text>
           </Tooltip>
+          <Tooltip bg={colors.panel2} placement="top" tip="Copied" visible width={90}>
+            <Text>Link</Text>
+          </Tooltip>
         </View>
       </Example>
+      <PersistentlyHideableContent id="gallery-notice">
+        {({ isVisible, onHide }) => (
+          <Example name="a notice that stays away once it is dismissed">
+            {isVisible ? (
+              <SimpleButton height={36} onPress={onHide} style="outline" textSize={14}>
+                Don't show this again
+              </SimpleButton>
+            ) : null}
+          </Example>
+        )}
+      </PersistentlyHideableContent>
     </>
   );
 }
@@ -116,5 +153,12 @@ const styles = StyleSheet.create({
   column: { gap: 16, alignItems: 'flex-start' },
   whole: { alignSelf: 'stretch' },
   label: { flexShrink: 1 },
-  hint: { paddingLeft: 80, paddingBottom: 70 },
+  card: { height: 60, marginRight: 10, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  hints: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 30,
+    paddingLeft: 80,
+    paddingBottom: 70,
+  },
 });

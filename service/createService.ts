@@ -10,7 +10,7 @@ import { type Member, members } from './profile/members';
 import { routes } from './routes';
 import { failure, Refusal } from './server/answers';
 import { Call } from './server/call';
-import { readRequest } from './server/readRequest';
+import { getPath, readRequest } from './server/readRequest';
 import { createRouter } from './server/router';
 import { allowOrigin, sendAnswer, sendJson } from './server/send';
 import { createSite } from './server/site';
@@ -61,11 +61,13 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
     if (incoming.method === 'OPTIONS') return void response.writeHead(204).end();
 
     try {
+      const order = switches.take(getPath(incoming.url ?? '/'));
+      if (order?.dropAfter !== undefined) return await cutConnection(incoming, order.dropAfter);
+
       const request = await readRequest(incoming);
       const { method, path } = request;
       switches.note(request);
 
-      const order = switches.take(path);
       if (order?.delay) await wait(order.delay);
       if (order?.drop) return void incoming.socket.destroy();
       if (order?.status) response.statusCode = order.status;
@@ -108,6 +110,15 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
       await closed;
     },
   };
+}
+
+async function cutConnection(incoming: IncomingMessage, afterBytes: number) {
+  let received = 0;
+  for await (const chunk of incoming) {
+    received += (chunk as Buffer).length;
+    if (received >= afterBytes) break;
+  }
+  incoming.socket.destroy();
 }
 
 function readCookie({ headers }: IncomingMessage, name: string) {

@@ -34,3 +34,15 @@ test('an agency’s answer moves somebody to another list of its roster', async 
     status: 'unauthorized',
   });
 });
+
+test('who names an agency waits for its answer', async () => {
+  service.logIn('odetteverhaeghen');
+  const browser = openBrowser(service.url);
+  for (const slug of ['fjordlane', 'casabrisamar']) {
+    await browser.post(`/v2/agency/${slug}/profiles/remove/odetteverhaeghen`);
+    await browser.post(`/v2/agency/${slug}/profiles/add/odetteverhaeghen`);
+    expect(await browser.read(`/v2/agency/${slug}/profiles/odetteverhaeghen`)).toMatchObject([
+      { reviewStatus: 'unverified' },
+    ]);
+  }
+});

@@ -20,8 +20,9 @@ export const agencyRoutes: Routes = {
   'POST /v2/agency/:agency/profiles/add/:slug': (call) => {
     const agency = getMember(call, 'agency');
     const model = getTalent(call, agency);
-    model.agencyIds = [...new Set([...model.agencyIds, agency.id])];
     if (isOwn(call, agency)) review(call, 'verified');
+    else if (!model.agencyIds.includes(agency.id)) setStatus(call, agency, model, 'unverified');
+    model.agencyIds = [...new Set([...model.agencyIds, agency.id])];
     return record('agencyProfile', showEntry(call, agency, model));
   },
   'POST /v2/agency/:agency/profiles/remove/:slug': (call) => {
@@ -94,9 +95,11 @@ const showEntry = (call: Call, agency: Member, model: Member) => ({
   reviewStatus: getStatus(call, agency, model),
 });
 
+const setStatus = ({ db }: Call, agency: Member, model: Member, status: ReviewStatus) =>
+  db.get(reviews).set(`${agency.id}/${model.id}`, status);
+
 function review(call: Call, status: ReviewStatus) {
-  const agency = getOwnMember(call, 'agency');
-  call.db.get(reviews).set(`${agency.id}/${getMember(call).id}`, status);
+  setStatus(call, getOwnMember(call, 'agency'), getMember(call), status);
 }
 
 function addUnclaimed(call: Call, profileType: 'creative' | 'organization') {

@@ -23,7 +23,7 @@ export async function readRequest(request: IncomingMessage): Promise<ServiceRequ
   const bytes = await readBytes(request);
   return {
     method: request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET'),
-    path: pathname.replace(/^\/api(?=\/)/, ''),
+    path: getPath(pathname),
     isApi: pathname.startsWith('/api/'),
     query: searchParams,
     origin,
@@ -31,6 +31,11 @@ export async function readRequest(request: IncomingMessage): Promise<ServiceRequ
     bytes,
     contentType,
   };
+}
+
+/** An endpoint's path, as the tests' switches and the routes name it. */
+export function getPath(address: string): string {
+  return address.replace(/[?#].*$/s, '').replace(/^\/api(?=\/)/, '');
 }
 
 async function readBytes(request: IncomingMessage) {

@@ -10,6 +10,8 @@ export interface NextAnswer {
   readonly answer?: unknown;
   /** Cuts the connection in place of an answer. */
   readonly drop?: boolean;
+  /** Cuts the connection as soon as so many bytes of the request's body have come. */
+  readonly dropAfter?: number;
   /** How many answers this holds for; 1 when it isn't said. */
   readonly times?: number;
 }
@@ -38,11 +40,16 @@ export class Switches {
   }
 
   take(path: string): NextAnswer | null {
-    const index = this.orders.findIndex((order) => order.path === path);
+    const index = this.orders.findIndex((order) => isMeant(order.path, path));
     const order = this.orders[index];
     if (!order) return null;
     order.left -= 1;
     if (order.left <= 0) this.orders.splice(index, 1);
     return order.answer;
   }
+}
+
+/** An order for "/uploads/*" holds for whatever lies below. */
+function isMeant(ordered: string, path: string): boolean {
+  return ordered.endsWith('/*') ? path.startsWith(ordered.slice(0, -1)) : ordered === path;
 }

@@ -45,7 +45,6 @@ export function CustomTabBar(props: BottomTabBarProps) {
 
 function TabItems({ state, navigation }: BottomTabBarProps) {
   const isStaff = isStaffAdmin(useSession());
-  const [adminMode] = useAdminModeToggle();
   const [isMenuOpen, , openMenu, closeMenu] = useToggleState(false);
   const isJobsLaunched = useIsJobsLaunched();
   const badges = useTabBadges();
@@ -77,7 +76,7 @@ function TabItems({ state, navigation }: BottomTabBarProps) {
             key={tab.name}
             onLongPress={isStaff && tab.name === 'menu' ? openStaffMenu : undefined}
             onPress={press}
-            overlay={adminMode && tab.name === 'menu' ? <AdminModeMark /> : null}
+            overlay={isStaff && tab.name === 'menu' ? <AdminModeMark /> : null}
             tab={tab}
           />
         ),
@@ -89,6 +88,8 @@ function TabItems({ state, navigation }: BottomTabBarProps) {
 
 /** Reminds staff that their tools are on. */
 function AdminModeMark() {
+  const [adminMode] = useAdminModeToggle();
+  if (!adminMode) return null;
   return (
     <View style={styles.mark}>
       <AdminModeToggleButton size={28} />

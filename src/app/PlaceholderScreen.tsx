@@ -59,11 +59,12 @@ function TabHeader({ title }: { readonly title: ReactNode }) {
 }
 
 function StackHeader({ title }: { readonly title: ReactNode }) {
-  const isMember = useIsMember();
+  const firstRoute = useIsMember() ? 'root' : 'home';
+  const isFirst = useRoute().name === firstRoute;
   return (
     <>
       <TopNavSpacer />
-      <Nav backFallbackRoute={{ routeName: isMember ? 'root' : 'home' }} title={title} />
+      <Nav backFallbackRoute={isFirst ? null : { routeName: firstRoute }} title={title} />
     </>
   );
 }

@@ -3,8 +3,6 @@ import type { ScreenName } from './screens';
 /** What will be on the screens that are still to come; a screen takes its line away when it arrives. */
 export const placeholders: Readonly<Partial<Record<ScreenName, readonly [title: string, promise: string]>>> =
   {
-    FeedScreen: ['Inspiration', 'The photos that everyone is talking about, in the genres you love.'],
-    WorkListScreen: ['Photo list', 'A hand-picked list of photos to look through.'],
     HomeScreen: ['Pelgra', 'The network of fashion and photography.'],
     StartScreen: ['Join Pelgra', 'Sign up or log in, and meet the people you want to work with.'],
     EmailLoginScreen: ['Log in', 'Log in with your e-mail address and password.'],

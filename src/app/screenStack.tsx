@@ -11,6 +11,7 @@ import { Easing } from 'react-native';
 
 import { useReducedMotion } from '@/platform/motion';
 
+import { CoveredScreen } from './CoveredScreen';
 import { getRouteIdentity, getRouteSubject, getScreenRoute, type ScreenRoute } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { getScreen } from './screens';
@@ -68,9 +69,11 @@ export function layOutScreen({
   const declared = getScreenRoute(route.name);
   if (!declared) return children;
   return (
-    <ScreenBoundary key={getRouteSubject(declared, route.params as Params)}>
-      {declared.isStaffOnly ? <StaffScreen>{children}</StaffScreen> : children}
-    </ScreenBoundary>
+    <CoveredScreen>
+      <ScreenBoundary key={getRouteSubject(declared, route.params as Params)}>
+        {declared.isStaffOnly ? <StaffScreen>{children}</StaffScreen> : children}
+      </ScreenBoundary>
+    </CoveredScreen>
   );
 }
 

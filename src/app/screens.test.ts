@@ -7,6 +7,6 @@ describe('screens still to come', () => {
   for (const name of missing) test.todo(name);
 });
 
-test('a placeholder says what will be there', () => {
-  expect(missing.filter((name) => !placeholders[name])).toEqual([]);
+test('every screen still to come says what it will be, and no other does', () => {
+  expect(Object.keys(placeholders).toSorted()).toEqual(missing.toSorted());
 });

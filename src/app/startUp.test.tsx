@@ -69,6 +69,11 @@ test('a link decides over the screen that was left', async () => {
     name: 'contact',
     params: { subject: 'Hi' },
   });
+
+  // What lies beneath has time, unless the member goes there.
+  expect(screen.queryByText('feed-screen')).toBeNull();
+  await act(async () => navigationRef.current?.goBack());
+  expect(screen.queryByText('feed-screen')).not.toBeNull();
 });
 
 test('the last of several moves is kept, two seconds later', async () => {

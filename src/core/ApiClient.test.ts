@@ -1,4 +1,5 @@
 import { ApiClient } from '@/core/ApiClient';
+import { sessionLogoutRef } from '@/core/sessionLogoutRef';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 function createClient(payload: unknown[] = []) {
@@ -58,6 +59,21 @@ test('what a member asked for before leaving reaches nobody', async () => {
   await expect(client.getRecords('/x', 'conversation')).resolves.toHaveLength(1);
 });
 
+test('a late "unauthenticated" for a member who left does not log out the next one', async () => {
+  const { client, send } = createClient();
+  send.mockImplementation(async () => Response.json({ status: 'unauthenticated' }));
+  const logOut = vi.fn();
+  sessionLogoutRef.current = logOut;
+
+  const request = client.get('/x');
+  client.dropOpenRequests();
+  await expect(request).rejects.toMatchObject({ name: 'ApiNetworkError' });
+  expect(logOut).not.toHaveBeenCalled();
+  await expect(client.get('/x')).rejects.toMatchObject({ name: 'ApiError' });
+  expect(logOut).toHaveBeenCalledTimes(1);
+  sessionLogoutRef.current = null;
+});
+
 describe('signed uploads', () => {
   const target = { url: 'https://files.example/1', uuid: 'u', extension: 'jpg' };
   const file = { name: 'Vela.Cover.JPG', blob: new Blob(['x'], { type: 'image/jpeg' }) } as PickedFile;
@@ -82,5 +98,23 @@ describe('signed uploads', () => {
     upload.abort();
     await expect(upload.response).resolves.toBeNull();
     expect(open).not.toHaveBeenCalled();
+  });
+
+  test('a file that arrives after its member left is not handed on', async () => {
+    const { client } = createClient([{ recordType: 'signedUploadUrl', records: [target] }]);
+    class Transfer {
+      status = 200;
+      responseText = '';
+      upload = {};
+      onload = () => {};
+      open() {}
+      setRequestHeader() {}
+      send() {
+        client.dropOpenRequests();
+        this.onload();
+      }
+    }
+    vi.stubGlobal('XMLHttpRequest', Transfer);
+    await expect(client.signedUpload(file).response).rejects.toMatchObject({ name: 'ApiNetworkError' });
   });
 });

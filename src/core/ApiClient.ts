@@ -45,11 +45,8 @@ export class ApiClient {
     this.#memberCount += 1;
   }
 
-  async request(path: string, options: ApiRequestOptions = {}): Promise<ApiRequestResult> {
-    const memberCount = this.#memberCount;
-    const result = await apiRequest(path, { ...options, cookie: this.cookie });
-    if (memberCount !== this.#memberCount) throw new ApiError(undefined, undefined, { url: '' });
-    return result;
+  request(path: string, options: ApiRequestOptions = {}): Promise<ApiRequestResult> {
+    return apiRequest(path, { ...options, cookie: this.cookie, hasMemberLeft: this.#watchMember() });
   }
 
   async get(path: string, query?: ApiQuery): Promise<ApiResponse> {
@@ -105,14 +102,15 @@ export class ApiClient {
     file: PickedFile,
     { onProgress }: { onProgress?: (progress: UploadProgress) => void } = {},
   ): UploadHandle<SignedUploadUrl> {
+    const hasMemberLeft = this.#watchMember();
     let aborted = false;
     let transfer: UploadHandle<string> | undefined;
 
     const send = async () => {
       const contentType = file.blob.type;
       const extension = file.name.slice(file.name.lastIndexOf('.') + 1).toLowerCase();
-      const answer = await this.post('/v2/uploads/sign-upload-url', { extension, contentType });
-      const target = extractRecord<SignedUploadUrl>(answer, 'signedUploadUrl');
+      const signed = await this.post('/v2/uploads/sign-upload-url', { extension, contentType });
+      const target = extractRecord<SignedUploadUrl>(signed, 'signedUploadUrl');
       if (!target) throw new InvariantError('missing signed info in portfolio upload');
       if (aborted) return null;
 
@@ -123,7 +121,10 @@ export class ApiClient {
         withCredentials: false,
         onProgress,
       });
-      return (await transfer.response) === null ? null : target;
+      const answer = await transfer.response;
+      // The caller would add the file to what the next member has.
+      if (hasMemberLeft()) throw new ApiError(undefined, undefined, { url: '' });
+      return answer === null ? null : target;
     };
 
     return {
@@ -136,6 +137,11 @@ export class ApiClient {
         transfer?.abort();
       },
     };
+  }
+
+  #watchMember(): () => boolean {
+    const memberCount = this.#memberCount;
+    return () => memberCount !== this.#memberCount;
   }
 
   async #send(method: string, path: string, body: unknown): Promise<ApiResponse> {

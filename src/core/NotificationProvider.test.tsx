@@ -10,6 +10,8 @@ import {
 } from '@/core/NotificationProvider';
 import { trackEvent } from '@/core/tracking';
 import { setDismissedBroadcastStates } from '@/features/notifications/dismissedBroadcasts';
+import { getLastTap } from '@/platform/push';
+import type { PushTap } from '@/platform/push.types';
 
 import { AppProviders } from '../../test/AppProviders';
 import { ana, createSession } from '../../test/members';
@@ -17,6 +19,10 @@ import { createDelayedAnswer, PretendApi } from '../../test/PretendApi';
 
 vi.mock('@/core/realtime', () => ({ subscribeToInAppNotifications: () => () => {} }));
 vi.mock('@/core/tracking', () => ({ trackEvent: vi.fn() }));
+vi.mock('@/platform/push', async (importOriginal) => ({
+  ...(await importOriginal<typeof import('@/platform/push')>()),
+  getLastTap: vi.fn(() => null),
+}));
 
 const GET_COUNTS = 'GET /v2/profiles/ana/notification-counts';
 const CHECK = 'POST /v2/profiles/ana/checked-activity';
@@ -139,6 +145,17 @@ test.each([
     type: 'openedPushNotification',
     data: { path: data.path, notificationType: data.notificationType ?? null },
   });
+});
+
+test('the push that started the app counts like any other, once', async () => {
+  vi.mocked(trackEvent).mockClear();
+  const tap = { notification: { request: { identifier: '7', content: { data: { path: '/ana/works' } } } } };
+  vi.mocked(getLastTap).mockReturnValue(tap as unknown as PushTap);
+  const apiClient = createApi(countsOf('ana', 3));
+  renderCounts(apiClient);
+  renderCounts(apiClient);
+  await waitFor(() => expect(apiClient.received(CHECK)).toHaveLength(1));
+  expect(trackEvent).toHaveBeenCalledTimes(1);
 });
 
 test('types that the member switched off for pushes are kept out', async () => {

@@ -7,7 +7,7 @@ import { copyKeyedRecord, getOwn } from '@/core/keyedRecord';
 import type { UnseenCounts, UnseenCountsBySlug } from '@/core/notificationCounts';
 import { createNotificationCountsKeeper } from '@/core/notificationCountsKeeper';
 import { subscribeToNotificationResponse } from '@/core/pushNotifications';
-import { handlePushTap } from '@/core/pushTaps';
+import { handleLaunchTap, handlePushTap } from '@/core/pushTaps';
 import { subscribeToInAppNotifications } from '@/core/realtime';
 import { isLoggedIn } from '@/core/session';
 import { useSessionOrNull } from '@/core/SessionProvider';
@@ -54,6 +54,9 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     return subscribeToInAppNotifications(profileId, () => void counts.refreshCounts(slug));
   }, [counts, isFirstScreenShown, profileId, slug]);
   useEffect(() => subscribeToNotificationResponse((tap) => handlePushTap(tap, counts)), [counts]);
+  useEffect(() => {
+    if (isFirstScreenShown) handleLaunchTap(counts);
+  }, [counts, isFirstScreenShown]);
 
   const { recordActivityCheck, refreshCounts, clearState } = counts;
   return (

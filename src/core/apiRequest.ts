@@ -5,12 +5,15 @@ import { isRecord, normalizeError } from '@/core/errors';
 import { reportError } from '@/core/reportError';
 import { sendUpload, type UploadHandle, type UploadOptions } from '@/core/sendUpload';
 import { sessionLogoutRef } from '@/core/sessionLogoutRef';
+import { hideSecrets } from '@/core/withoutSecrets';
 
 export interface ApiRequestOptions {
   readonly method?: string;
   /** JSON text, form data or a file's content; nothing else is sent. */
   readonly body?: unknown;
   readonly cookie?: string;
+  /** True once the member who asked is gone: the answer is not for the one who uses the app now. */
+  readonly hasMemberLeft?: () => boolean;
 }
 
 export interface ApiRequestResult {
@@ -23,7 +26,7 @@ const EXCERPT_LENGTH = 100;
 /** Sends one request to the service and checks its answer; every failure is an `ApiError`. */
 export async function apiRequest(
   path: string,
-  { method, body, cookie }: ApiRequestOptions = {},
+  { method, body, cookie, hasMemberLeft }: ApiRequestOptions = {},
 ): Promise<ApiRequestResult> {
   const url = getApiUrl(path);
   const info = { url: hideSecrets(url) };
@@ -49,6 +52,7 @@ export async function apiRequest(
   const envelope = await readEnvelope(response).catch((error: unknown) => {
     throw new ApiError(response, undefined, info, normalizeError(error));
   });
+  if (hasMemberLeft?.()) throw new ApiError(undefined, undefined, info);
   // The envelope alone judges an answer, whatever its HTTP status.
   if (envelope?.status === 'success') return { apiResponse: envelope, fetchResponse: response };
 
@@ -133,13 +137,6 @@ function getExcerpt(text: string): string {
           .replace(/\s{2,}/g, ' ')
           .trim();
   return `"${words.slice(0, EXCERPT_LENGTH)}${words.length >= EXCERPT_LENGTH ? '...' : ''}"`;
-}
-
-/** Invites and tokens let their reader act as the member, and errors travel to the console and to crash reports. */
-function hideSecrets(url: string): string {
-  return url
-    .replace(/([?&](?:[^=&#]*(?:token|secret|password)[^=&#]*|invite|code|key)=)[^&#]+/gi, '$1…')
-    .replace(/(\/v2\/invites\/)[^/?#]+/, '$1…');
 }
 
 function endSession() {

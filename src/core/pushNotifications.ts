@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/ApiClient';
+import { deviceName } from '@/core/deviceName';
 import { isRecord } from '@/core/errors';
-import { deviceInfo, projectId } from '@/platform/device';
+import { projectId } from '@/platform/device';
 import { askPermission, getNativeToken, getPermission, getPushToken, onTap } from '@/platform/push';
 import type { PushPermission, PushTap } from '@/platform/push.types';
 
@@ -64,7 +65,7 @@ export async function registerNotificationToken(
   await apiClient.post('/v2/current-profile/register-device', {
     token,
     nativeToken,
-    deviceName: `${deviceInfo.brand} ${deviceInfo.modelName}`,
+    deviceName,
   });
 }
 

@@ -4,11 +4,21 @@ import type { NotificationCountsKeeper } from '@/core/notificationCountsKeeper';
 import type { NotificationResponse } from '@/core/pushNotifications';
 import { saveAppState } from '@/core/savedAppState';
 import { trackEvent } from '@/core/tracking';
+import { getLastTap } from '@/platform/push';
 
 const SAVE_DELAY_MS = 200;
 
+let lastHandledId: string | undefined;
+
+/** The press that started the app, which came before anybody could listen. Later calls find it handled. */
+export function handleLaunchTap(counts: NotificationCountsKeeper) {
+  const tap = getLastTap();
+  if (tap && tap.notification.request.identifier !== lastHandledId) handlePushTap(tap, counts);
+}
+
 /** The member came through a push notification; the shell opens its path. */
 export function handlePushTap({ notification }: NotificationResponse, counts: NotificationCountsKeeper) {
+  lastHandledId = notification.request.identifier;
   const { data } = notification.request.content;
   const session = counts.getSession();
   if (isRecord(data) && session) {

@@ -25,8 +25,6 @@ interface SessionKeeperOptions {
   readonly onIncompleteProfile: () => void;
 }
 
-export type SessionKeeper = ReturnType<typeof createSessionKeeper>;
-
 /** Fetches the session and holds it. Its functions keep their identity. */
 export function createSessionKeeper(options: SessionKeeperOptions) {
   const { apiClient, store, onChange, onIncompleteProfile } = options;

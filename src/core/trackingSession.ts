@@ -2,11 +2,11 @@ import { Dimensions } from 'react-native';
 
 import { clearAmplitude, clearPosthog } from '@/core/analytics';
 import { createQueue } from '@/core/createQueue';
+import { deviceName } from '@/core/deviceName';
 import { isRecord } from '@/core/errors';
 import { platformOS } from '@/core/platformTests';
 import { getValue, removeValue, setValue } from '@/core/storage';
 import { currentLocale } from '@/core/translations';
-import { deviceInfo } from '@/platform/device';
 import { randomUuid } from '@/platform/random';
 
 type Query = { readonly [name: string]: string };
@@ -53,7 +53,8 @@ export function recordPageView(page: Omit<TrackingPageView, 'dateCreated'>): Pro
     const stored = await loadPayload();
     const now = Date.now();
     const pageView = { ...page, dateCreated: now };
-    const visit = stored && now - stored.session.dateCreated <= MAX_VISIT_MS ? stored : null;
+    const age = stored ? now - stored.session.dateCreated : Infinity;
+    const visit = age >= 0 && age <= MAX_VISIT_MS ? stored : null; // a clock may be set back
     await setValue(STORAGE_KEY, {
       session: visit?.session ?? createTrackingSession(pageView),
       pageViews: [...(visit?.pageViews ?? []), pageView].slice(-MAX_PAGE_VIEWS),
@@ -93,7 +94,7 @@ export function createTrackingSession(landing: TrackingPageView): ClientTracking
     landingQuery: landing.query,
     landingContentGroup: landing.contentGroup,
     landingEventType: landing.eventType,
-    userAgent: [deviceInfo.brand, deviceInfo.modelName].filter(Boolean).join(' '),
+    userAgent: deviceName,
     platform: platformOS,
     language: currentLocale,
     screenWidth: Dimensions.get('window').width,

@@ -49,7 +49,8 @@ function createReturnWatch(onReturn: () => void) {
   function handleAppState(state: string) {
     if (state === 'active' && lastState !== 'active') {
       // Ignored whole: the absence goes on counting from the first departure.
-      if (leftAt !== undefined && Date.now() - leftAt < SHORT_ABSENCE_MS) return;
+      const absence = leftAt === undefined ? Infinity : Date.now() - leftAt;
+      if (absence >= 0 && absence < SHORT_ABSENCE_MS) return;
       cancel();
       timer = setTimeout(onReturn, REPORT_DELAY_MS);
     } else if (state !== 'active' && lastState === 'active') {

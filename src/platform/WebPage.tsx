@@ -9,6 +9,11 @@ const TELL_HEIGHT = `(() => {
   window.ReactNativeWebView.postMessage(String(Math.max(...heights)));
 })(); true;`;
 
+const WEB_ADDRESS = /^https?:/i;
+
+/** Those left out of this list would start whatever app they name, without anybody being asked. */
+const EVERY_ADDRESS = ['*'];
+
 /** A web page inside the app, with the member's login. It fills its parent. */
 export function WebPage({ url, onLoadEnd, mayLoad, onHeight }: WebPageProps) {
   return (
@@ -19,7 +24,10 @@ export function WebPage({ url, onLoadEnd, mayLoad, onHeight }: WebPageProps) {
         const height = Number.parseInt(nativeEvent.data, 10);
         if (height > 0) onHeight?.(height);
       }}
-      onShouldStartLoadWithRequest={mayLoad && ((request: { url: string }) => mayLoad(request.url))}
+      onShouldStartLoadWithRequest={(request: { url: string }) =>
+        mayLoad ? mayLoad(request.url) : WEB_ADDRESS.test(request.url)
+      }
+      originWhitelist={EVERY_ADDRESS}
       overScrollMode={onHeight ? 'never' : 'always'}
       setSupportMultipleWindows={false}
       source={{ uri: url }}

@@ -5,6 +5,7 @@ import type { AnalyticsOptions, AnalyticsProperties } from './analytics.types';
 /** Starts the client, or goes on for another member. */
 export async function start(key: string, { userId, minIdLength }: AnalyticsOptions): Promise<void> {
   await client.init(key, userId, { minIdLength }).promise;
+  if (userId === undefined) client.setUserId(undefined); // it remembers the member of an earlier run
 }
 
 /** Notes what is known about the member. */

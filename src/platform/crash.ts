@@ -1,6 +1,6 @@
 import { captureException, getIsolationScope, init, wrap } from '@sentry/react-native';
 
-import type { CrashReporter, RootView } from './crash.types';
+import type { CrashReporter, CrashReportOptions, RootView } from './crash.types';
 
 /** Null where there is no crash reporting. */
 export const Sentry: CrashReporter | null = {
@@ -10,8 +10,8 @@ export const Sentry: CrashReporter | null = {
   },
 };
 
-export function startCrashReports({ dsn, debug }: { readonly dsn: string; readonly debug: boolean }) {
-  init({ dsn, debug });
+export function startCrashReports({ dsn, debug, beforeBreadcrumb }: CrashReportOptions) {
+  init({ dsn, debug, beforeBreadcrumb: (breadcrumb) => beforeBreadcrumb(breadcrumb) });
 }
 
 /** Catches what fails while the root view is drawn. */

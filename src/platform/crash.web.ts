@@ -1,8 +1,8 @@
-import type { CrashReporter, RootView } from './crash.types';
+import type { CrashReporter, CrashReportOptions, RootView } from './crash.types';
 
 export const Sentry: CrashReporter | null = null;
 
-export function startCrashReports(_options: { readonly dsn: string; readonly debug: boolean }) {}
+export function startCrashReports(_options: CrashReportOptions) {}
 
 export function wrapRoot<Props extends Record<string, unknown>>(view: RootView<Props>): RootView<Props> {
   return view;

@@ -4,3 +4,12 @@ export { registerRootComponent as registerRoot } from 'expo';
 const style = document.createElement('style');
 style.textContent = 'svg { flex-shrink: 0 }';
 document.head.append(style);
+
+// The space bar presses whatever has the focus; the toolkit knows that of buttons only.
+const PRESSABLE = ['checkbox', 'radio', 'switch', 'combobox', 'menuitem'].map((role) => `div[role=${role}]`);
+document.addEventListener('keydown', (event) => {
+  if (event.key !== ' ' || !(event.target instanceof HTMLElement)) return;
+  if (!event.target.matches(PRESSABLE.join())) return;
+  event.preventDefault(); // or the page would scroll
+  if (!event.repeat) event.target.click();
+});

@@ -7,12 +7,24 @@ import { muteWork, unmuteWork } from '@/features/work/workApi';
 import { updateWorkStoreState } from '@/features/work/workStore';
 import { impact } from '@/platform/haptics';
 
+interface MuteContext {
+  readonly apiClient: ApiClient;
+  readonly store: Store;
+}
+
 /** Gives the action that takes a work out of all feeds, or lets it back in. It never fails. */
 export function useToggleWorkMuted(): (work: Pick<Work, 'slug'>) => Promise<void> {
   const apiClient = useApiClient();
   const store = useStore();
-  return ({ slug }) =>
-    toggle(apiClient, store, slug).catch((error: unknown) => console.log('Mute work failed', error));
+  return (work) => toggleWorkMuted(work, { apiClient, store });
+}
+
+/** The same for views that everybody sees: as a plain function it loads when staff first use it. */
+export function toggleWorkMuted(
+  { slug }: Pick<Work, 'slug'>,
+  { apiClient, store }: MuteContext,
+): Promise<void> {
+  return toggle(apiClient, store, slug).catch((error: unknown) => console.log('Mute work failed', error));
 }
 
 async function toggle(apiClient: ApiClient, store: Store, slug: string) {

@@ -28,6 +28,8 @@ interface NavProps {
   /** Where the back button leads when nothing in the app lies behind the screen. */
   readonly backFallbackRoute?: RouteRecord | null;
   readonly subnavZindex?: number;
+  /** Lets what the screen has up there be pressed, beside the header's own buttons. */
+  readonly touchThrough?: boolean;
   /** Says from where a visitor logs in; a phone has no login up here. */
   readonly headerLoginSource?: string | null;
 }
@@ -47,7 +49,7 @@ export const Nav = memo(function Nav(props: NavProps) {
 });
 
 export function SubnavHeader(props: NavProps) {
-  const { title, leftContent, rightContent, bg, subnavZindex, backFallbackRoute } = props;
+  const { title, leftContent, rightContent, bg, subnavZindex, backFallbackRoute, touchThrough } = props;
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const { theme } = useTheme();
   const router = useRouter();
@@ -68,7 +70,11 @@ export function SubnavHeader(props: NavProps) {
     <View
       style={[
         styles.layer,
-        { height: top + subnavHeight, zIndex: subnavZindex, pointerEvents: isEmpty ? 'box-none' : 'auto' },
+        {
+          height: top + subnavHeight,
+          zIndex: subnavZindex,
+          pointerEvents: isEmpty || touchThrough ? 'box-none' : 'auto',
+        },
       ]}
     >
       <Animated.View style={[styles.background, background]} />

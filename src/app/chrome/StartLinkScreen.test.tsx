@@ -10,6 +10,7 @@ import { StartLinkScreen } from './StartLinkScreen';
 
 const replace = vi.fn();
 const navigateToPath = vi.fn();
+vi.mock('@/features/auth/screens', () => ({ authScreens: { StartScreen: () => () => null } }));
 vi.mock('../router', () => ({ useRouter: () => ({ replace }) }));
 vi.mock('../links/navigateToPath', () => ({
   navigateToPath: (path: string) => navigateToPath(path) as unknown,

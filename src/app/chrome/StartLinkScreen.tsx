@@ -24,15 +24,17 @@ export function StartLinkScreen() {
   const router = useRouter();
   const { invite, target } = params;
   const path = typeof target === 'string' ? normalizeLoginTargetPath(target) : '/';
+  // The start screen knows what an invite means to a member.
+  const StartScreen = invite ? loadStartScreen?.() : null;
+  const staysHere = isMember && Boolean(StartScreen);
 
   useEffect(() => {
-    if (isMember && invite) return;
+    if (staysHere) return;
     // Somebody on the way in has no screens yet but those of a visitor.
     if (!isMember || !openTarget(path)) router.replace(getStartRoute(params));
-  }, [isMember, path, invite, params, router]);
+  }, [isMember, path, staysHere, params, router]);
 
-  // The start screen knows what an invite means to a member.
-  if (invite && loadStartScreen) return createElement(loadStartScreen());
+  if (StartScreen) return createElement(StartScreen);
 
   return (
     <ScreenTheme navType="onboarding" type="dark">

@@ -59,7 +59,7 @@ test.each<[path: string, name: string, params?: object]>([
   ['/searchlight', 'profile', { slug: 'searchlight' }],
   ['/signup?target=/jobs', 'start-link', { target: '/jobs' }],
 
-  ['/ana?ref=x', 'profile', { slug: 'ana' }],
+  ['/ana?tab=latest&slug=ben', 'profile', { slug: 'ana', tab: 'latest' }],
   ['/ana/lists/loved', 'work-list', { listId: 'loved', profileSlug: 'ana' }],
   ['/ana/messages', 'inbox', { slug: 'ana', tab: 'messages' }],
   ['/ana/messages?conversationId=5', 'conversation', { slug: 'ana', conversationId: '5' }],
@@ -88,6 +88,16 @@ test.each<[path: string, name: string, params?: object]>([
   ['/discover#top', 'discover'],
   ['//jobs//', 'jobs'],
   ['/%E0%A4%A', 'profile', { slug: '%E0%A4%A' }], // half a letter
+  ['/%F0%9F%98%80', 'profile', { slug: '😀' }],
+  ['/%2Fetc', 'profile', { slug: '/etc' }],
+  ['/__proto__', 'profile', { slug: '__proto__' }],
+  ['/works/%2e%2e', 'feed-screen', feedWork('')],
+  ['/works/..%2Fapi', 'feed-screen', feedWork('../api')],
+  ['/jobs/50%', 'job-post-detail', { slug: '50%' }],
+  // without their subject these would be pages about nothing
+  ['/job-post-detail', 'profile', { slug: 'job-post-detail' }],
+  ['/profile?slug=', 'profile', { slug: 'profile' }],
+  ['/standalone-work-detail?collection=list/x', 'profile', { slug: 'standalone-work-detail' }],
 ])('%s opens %s', (path, name, params = {}) => {
   expect(getRoute(path)).toEqual([name, expect.objectContaining(params)]);
 });
@@ -116,8 +126,12 @@ test.each([
   'javascript:alert(1)',
   `${settings.appUrl}.elsewhere.example/`,
 ])('a link does not show %s inside the app', (url) => {
-  expect(getRoute(`/browser-modal?url=${encodeURIComponent(url)}`)).toBeUndefined();
+  expect(getRoute(`/browser-modal?url=${encodeURIComponent(url)}`)?.[0]).toBe('profile'); // there is none
   expect(getRoute(`/browser-modal?url=${encodeURIComponent(`${settings.appUrl}/help`)}`)?.[0]).toBe(
     'browser-modal',
   );
+});
+
+test.each(['/a/b/c', '/%2e%2e', '/../..', '/checkout'.repeat(3)])('%s leads nowhere', (path) => {
+  expect(getRoute(path)).toBeUndefined();
 });

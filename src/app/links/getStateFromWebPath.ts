@@ -17,11 +17,29 @@ interface LinkedRoute {
 const COLLECTION_KINDS =
   /^(feed|profile|list|submission|search|editorial|removed-from-portfolio|discover)\/./;
 
+/** What a page is about. A path that leaves it out means no page; its screen could only fail. */
+const SUBJECTS: Readonly<Record<string, string>> = {
+  profile: 'slug',
+  'standalone-work-detail': 'slug',
+  'edit-work': 'workSlug',
+  'job-post-detail': 'slug',
+  'job-contract-list': 'jobPostSlug',
+  'job-contract-detail': 'jobPostSlug',
+  submission: 'submissionId',
+  'broadcast-message': 'id',
+  'publication-detail': 'pubSlug',
+  'edit-publication': 'pubSlug',
+  'add-publication': 'catSlug',
+};
+
 /** The screens that a path of the web app stands for, or nothing when there are none. */
 export function customGetStateFromPath(address: string, config: LinkingConfig): PathState | undefined {
   const path = normalizePath(address);
-  const state =
-    parse(rewritePath(path), config) ?? parse(path, config) ?? parse(getLastChancePath(path), config);
+  return read(rewritePath(path), config) ?? read(path, config) ?? read(getLastChancePath(path), config);
+}
+
+function read(path: string | null, config: LinkingConfig): PathState | undefined {
+  const state = path === null ? undefined : getStateFromPath(path, config);
   if (!state) return undefined;
 
   // The state is new and belongs to nobody else yet.
@@ -29,10 +47,6 @@ export function customGetStateFromPath(address: string, config: LinkingConfig): 
   delete route.path;
   if (route.params) route.params = takeLastValues(route.params);
   return isOpenToLinks(route) ? state : undefined;
-}
-
-function parse(path: string | null, config: LinkingConfig): PathState | undefined {
-  return path === null ? undefined : getStateFromPath(path, config);
 }
 
 /** One "/" at the beginning, none at the end, and nothing that only concerns a place within the page. */
@@ -52,6 +66,8 @@ function takeLastValues(params: NonNullable<LinkedRoute['params']>): LinkedRoute
 /** Anyone may write a link; it must not show a foreign page as if it were the app's, nor break a screen. */
 function isOpenToLinks(route: LinkedRoute): boolean {
   const { url, collection } = route.params ?? {};
+  const subject = Object.hasOwn(SUBJECTS, route.name) ? SUBJECTS[route.name]! : null;
+  if (subject && !route.params?.[subject]) return false;
   if (route.name === 'browser-modal') return isOwnPage(url);
   if (route.name === 'standalone-work-detail' && !COLLECTION_KINDS.test(String(collection as string))) {
     route.params = { ...route.params, collection: getFeedWorkCollectionId() };

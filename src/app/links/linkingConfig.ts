@@ -160,7 +160,10 @@ const LOGGED_OUT_ONLY_PATHS = LOGGED_OUT_PATHS.filter((path) => !SHARED_PATHS.in
 
 /** Whether a visitor may open a path without logging in first. */
 export function isLoggedOutPath(path: string): boolean {
-  return LOGGED_OUT_PATHS.some((start) => path.startsWith(start)) || path.includes('/verify-ownership');
+  return (
+    [...LOGGED_OUT_PATHS, '/login'].some((start) => path.startsWith(start)) ||
+    path.includes('/verify-ownership')
+  );
 }
 
 /** Whether a path means nothing to a member who is logged in. */

@@ -20,9 +20,16 @@ test('a link that a visitor has to log in for opens once, after the login', () =
   expect(use(true)).toEqual([]);
 });
 
+test.each(['/ana/verify-ownership?token=t', '/webster'])('%s waits for the login', (path) => {
+  const link = config.appUrl + path;
+  expect(use(false, link)).toEqual(['pelgra:///home']);
+  expect(use(true)).toEqual([link]);
+});
+
 test.each([
   { path: '/terms', isLoggedIn: false },
-  { path: '/ana/verify-ownership?token=t', isLoggedIn: false },
+  { path: '/login?target=/jobs', isLoggedIn: false },
+  { path: '/ana/verify-ownership?token=t&target=/x%3Fsignup%3Dtrue', isLoggedIn: false },
   { path: '/start?target=/jobs', isLoggedIn: true },
   { path: '/jobs', isLoggedIn: true },
 ])('$path opens at once when logged in is $isLoggedIn', ({ path, isLoggedIn }) => {

@@ -87,7 +87,8 @@ export function getAllowedUrl(address: string, isLoggedIn: boolean, source: Link
   const path = getAppPath(address);
   if (path === null || source === 'notification') return address;
   if (isLoggedIn) return isLoggedOutOnlyPath(path) ? `${appSchemePrefix}/` : address;
-  if (isLoggedOutPath(path)) return address;
+  // "/webster" begins like a page for visitors, and is a member.
+  if (isLoggedOutPath(path) && customGetStateFromPath(path, LOGGED_OUT_LINKING_CONFIG)) return address;
 
   heldLink = address;
   return `${appSchemePrefix}/home`;

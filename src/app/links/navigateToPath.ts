@@ -26,8 +26,17 @@ export function navigateToPath(path: string, options: PathOptions = {}): boolean
 }
 
 /** Goes to the screen on top of a state that was read from a path. */
-export function openState(state: PathState, config: LinkingConfig, { reset, replace }: PathOptions = {}) {
+export function openState(state: PathState, config: LinkingConfig, options: PathOptions = {}) {
+  const { reset, replace } = options;
   const navigation = navigationRef.current;
+  if (navigation && !navigation.isReady()) {
+    // The first screen leads on at once, before the navigators around it are there.
+    const end = navigation.addListener('ready', () => {
+      end();
+      openState(state, config, options);
+    });
+    return;
+  }
   const rootKey = navigation?.getRootState()?.key;
   if (!navigation || !rootKey) return;
 

@@ -107,7 +107,7 @@ export function getLastChancePath(path: string): string | null {
   const [first = '', second = '', third = ''] = segments;
   const { length } = segments;
 
-  if (length === 1) return toPath('/profile', { slug: first });
+  if (length === 1) return toPath('/profile', { ...query, slug: first });
   if (length === 3 && second === 'lists') return toPath('/work-list', { listId: third, profileSlug: first });
   if (length === 3 && second === 'user' && third.startsWith('submissions')) {
     return getInboxPath('submissions', 'submission', query.submissionId, { slug: first, ...query });

@@ -29,9 +29,11 @@ export function LimitedMemberInfoModalClient({ source, profile, onClose }: Limit
   const { bottom } = useAppInsets();
   const org = getDefaultOrgForRep(detail);
   const isWaitingForOrg = org !== null && org.securityLevel < ApprovedLevel;
+  const isTitleAndButton =
+    source !== 'comment' && (isWaitingForOrg || profile.securityLevel === PendingLevel);
 
   return (
-    <ContentModal onClose={onClose} topSnapPoint={360}>
+    <ContentModal onClose={onClose} topSnapPoint={(isTitleAndButton ? 220 : 320) + bottom}>
       {(close) => (
         <View style={[styles.body, { paddingBottom: 30 + bottom }]}>
           {isWaitingForOrg ? (

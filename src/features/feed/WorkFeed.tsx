@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { useToggleWorkMuted } from '@/admin/moderation/useToggleWorkMuted';
+import { toggleWorkMuted } from '@/admin/moderation/useToggleWorkMuted';
 import { getWorkDetailRoute } from '@/app/routeHelpers';
 import { getLastNavigationType, useRouter } from '@/app/router';
 import { useApiClient } from '@/core/AppContext';
@@ -161,7 +161,6 @@ function useItemActions({ collectionId, entriesBySlug, workDetailRouteName }: Wo
   const apiClient = useApiClient();
   const store = useStore();
   const toggleLoved = useToggleWorkLoved();
-  const toggleMuted = useToggleWorkMuted();
   const [limitedMemberModal, checkLimits] = useLimitedMemberInfoModal();
   const entriesRef = useLatestRef(entriesBySlug);
 
@@ -178,7 +177,7 @@ function useItemActions({ collectionId, entriesBySlug, workDetailRouteName }: Wo
       console.log('Failed to refresh work', slug, error),
     );
   };
-  const onToggleMute = (work: Work) => void toggleMuted(work);
+  const onToggleMute = (work: Work) => void toggleWorkMuted(work, { apiClient, store });
   const getRoute = (work: Work) => {
     const entry = getOwn(entriesRef.current, work.slug);
     const editorialId = isRecord(entry) ? (entry as Partial<FeedRow>).editorialId : null;

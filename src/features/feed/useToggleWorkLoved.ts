@@ -31,8 +31,8 @@ export function useToggleWorkLoved(): ToggleWorkLoved {
 
   return async ({ work, collectionId, subCollectionId }) => {
     if (!session || redirect({ source: 'loveWork' }) || !canLoveWork(session, work)) return;
-    const workLoveContext = getContext(collectionId, subCollectionId);
     try {
+      const workLoveContext = getContext(collectionId, subCollectionId);
       await toggle({ apiClient, store, session, slug: work.slug, workLoveContext });
     } catch (error) {
       // The heart stays as the member left it; the next answer that holds the work puts it right.

@@ -101,6 +101,7 @@ export const workTexts = {
   photoDeleted: 'Photo deleted',
   photoMadePrivate: 'Photo made private',
   photoMadePublic: 'Photo made public',
+  photoNotFoundMessage: 'This photo was deleted, or the link to it is wrong.',
   previousPhoto: 'Previous photo',
   reAdd: 'Re-add',
   removeCover: 'Remove from Covers',

@@ -17,10 +17,10 @@ export function ClearButton({ onPress, size = 16, color }: ClearButtonProps) {
     <Pressable
       accessibilityLabel={t('clear')}
       accessibilityRole="button"
-      focusable={false}
       hitSlop={15}
       onPress={onPress}
       style={[styles.button, { width: size, height: size }]}
+      tabIndex={-1}
     >
       <XThinIcon color={color ?? colors.semiMuted} size={size} />
     </Pressable>

@@ -120,6 +120,20 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
     props.onDragStart?.(item);
   };
 
+  const keepsPlace = (key: GridKey) =>
+    data.some((item) => item.key === key && Boolean(item.disabledReSorted));
+
+  const takePlace = (key: GridKey, to: number) => {
+    const order = orderRef.current;
+    const newOrder = moveBlock(order, order.indexOf(key), to, keepsPlace);
+    orderRef.current = newOrder;
+    for (const block of presentBlocks) {
+      const place = newOrder.indexOf(block.key);
+      if (block.key !== key && newOrder[place] !== order[place]) glide(block.position, getSlot(place, shape));
+    }
+    props.onResetSort?.(getSortData());
+  };
+
   const moveDrag = ({ key, position }: GridBlock, { dx, dy }: { dx: number; dy: number }) => {
     const drag = dragRef.current;
     if (drag?.key !== key) return;
@@ -129,23 +143,11 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
     position.setValue(point);
 
     const order = orderRef.current;
-    const fixed = new Set(data.filter((item) => item.disabledReSorted).map((item) => item.key));
     const targets = presentBlocks
       .map((block) => block.key)
-      .filter((other) => other !== key && !fixed.has(other));
+      .filter((other) => other !== key && !keepsPlace(other));
     const nearest = findNearestBlock({ dragged: key, position: point, order, targets, shape });
-    if (nearest !== key) {
-      const newOrder = moveBlock(order, order.indexOf(key), order.indexOf(nearest), (other) =>
-        fixed.has(other),
-      );
-      orderRef.current = newOrder;
-      for (const block of presentBlocks) {
-        const place = newOrder.indexOf(block.key);
-        if (block.key !== key && newOrder[place] !== order[place])
-          glide(block.position, getSlot(place, shape));
-      }
-      props.onResetSort?.(getSortData());
-    }
+    if (nearest !== key) takePlace(key, order.indexOf(nearest));
 
     if (handleScroll) {
       // The place that the block would take stays in view, with half a block below it.
@@ -156,13 +158,28 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
     }
   };
 
-  const endDrag = ({ key, position }: GridBlock, isReleased: boolean) => {
-    if (dragRef.current?.key !== key) return;
-    dragRef.current = null;
-    if (isReleased) props.onDragRelease?.(getSortData());
+  const settle = ({ key, position }: GridBlock) => {
     glide(position, getSlot(orderRef.current.indexOf(key), shape));
     setDraggedOrder({ data, keys: orderRef.current });
+  };
+
+  const endDrag = (block: GridBlock, isReleased: boolean) => {
+    if (dragRef.current?.key !== block.key) return;
+    dragRef.current = null;
+    if (isReleased) props.onDragRelease?.(getSortData());
+    settle(block);
     setActive(null);
+  };
+
+  const step = (block: GridBlock, by: -1 | 1) => {
+    const order = orderRef.current;
+    let to = order.indexOf(block.key) + by;
+    while (order[to] !== undefined && keepsPlace(order[to]!)) to += by;
+    if (dragRef.current || order[to] === undefined) return;
+
+    takePlace(block.key, to);
+    props.onDragRelease?.(getSortData());
+    settle(block);
   };
 
   return (
@@ -182,6 +199,7 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
               onPanCancel={() => endDrag(block, false)}
               onPanEnd={() => endDrag(block, true)}
               onPanStart={() => startDrag(item)}
+              onStep={item.disabledDrag ? undefined : (by) => step(block, by)}
               style={{ width, height, transform: block.position.getTranslateTransform() }}
             >
               {props.renderItem(item, drawnOrder.indexOf(block.key))}

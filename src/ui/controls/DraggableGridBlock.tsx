@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { t } from '@/core/translations';
 import { PanArea } from '@/platform/PanArea';
+import { getStepProps } from '@/platform/stepProps';
 
 type AnimatedStyle = Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 
@@ -16,12 +18,15 @@ interface BlockProps {
   readonly onPanEnd: () => void;
   /** The touch ended without a drag. */
   readonly onPanCancel: () => void;
+  /** Moves the block by one place, without a drag. */
+  readonly onStep?: (by: -1 | 1) => void;
   readonly children: ReactNode;
 }
 
 /** One block of a grid, which follows one finger. */
 export function Block(props: BlockProps) {
-  const { style, dragStartAnimationStyle, active, children } = props;
+  const { style, dragStartAnimationStyle, active, onStep, children } = props;
+  const stepProps = onStep && getStepProps({ back: t('moveBack'), on: t('moveOn') }, onStep);
   return (
     <PanArea
       onBegin={props.onPanStart}
@@ -29,7 +34,7 @@ export function Block(props: BlockProps) {
       onEnd={props.onPanEnd}
       onMove={props.onPan}
     >
-      <Animated.View style={[styles.block, style, active && styles.active]}>
+      <Animated.View {...stepProps} style={[styles.block, style, active && styles.active]}>
         <Animated.View style={[styles.content, active && dragStartAnimationStyle]}>{children}</Animated.View>
       </Animated.View>
     </PanArea>

@@ -33,7 +33,8 @@ export function SlugInput(props: SlugInputProps) {
       inputRef={inputRef}
       onChange={(text) => {
         const next = getTypedSlug(text);
-        setSlug(next);
+        // A space shows as the dash that it becomes with the next word.
+        setSlug(next && /\s$/.test(text) ? `${next}-` : next);
         onChange?.(next);
       }}
       type="text"

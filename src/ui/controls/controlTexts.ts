@@ -3,6 +3,8 @@ export const controlTexts = {
   clear: 'Clear',
   continue: 'Continue',
   less: 'Less',
+  moveBack: 'Move back by one place',
+  moveOn: 'Move on by one place',
   noResults: 'No results',
   save: 'Save',
   search: 'Search',

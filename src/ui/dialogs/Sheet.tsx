@@ -53,9 +53,7 @@ export function Sheet(props: SheetProps) {
   const contentRef = useRef<View>(null);
   const windowHeight = useWindowDimensions().height;
   const insets = useAppInsets();
-  const keyboardHeight = useKeyboardHeight();
-  // The system counts the keyboard from the top of its own bar.
-  const coveredHeight = keyboardHeight && keyboardHeight + insets.bottom;
+  const coveredHeight = useKeyboardHeight();
   const [isOpen, setIsOpen] = useState(true);
   const resizeMs = useReducedMotion() ? 0 : RESIZE_MS;
 

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 
 import { randomUuid } from '@/platform/random';
 
-const DEFAULT_DURATION = 3000;
+const SHORTEST_MS = 3000;
+const LONGEST_MS = 8000;
+const READING_MS_PER_LETTER = 70;
 
 export interface ActionFeedback {
   readonly type: 'info' | 'error';
@@ -31,6 +33,12 @@ export const actionFeedbackContextValueRef: { current: ActionFeedbackContextValu
 };
 
 /** Tells the member that something is done. Without a host, as while the app loads, it tells nothing. */
-export function showActionFeedback({ duration = DEFAULT_DURATION, ...feedback }: ActionFeedback) {
+export function showActionFeedback(feedback: ActionFeedback) {
+  const duration = feedback.duration ?? getReadingTime(feedback.message);
   actionFeedbackContextValueRef.current?.addItem({ ...feedback, duration, id: randomUuid() });
+}
+
+function getReadingTime(message: ReactNode): number {
+  const time = typeof message === 'string' ? message.length * READING_MS_PER_LETTER : 0;
+  return Math.min(LONGEST_MS, Math.max(SHORTEST_MS, time));
 }

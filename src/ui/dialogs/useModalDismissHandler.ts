@@ -14,6 +14,8 @@ interface ModalDismissOptions {
 
 /** The open modals, the one opened last at the end. */
 const openModals: string[] = [];
+/** Those whose screen is in front. */
+const shownModals = new Set<string>();
 
 /** Lets the back button close the modal while no later one is open. */
 export function useModalDismissHandler({ dismiss, isOpen = true }: ModalDismissOptions) {
@@ -31,10 +33,15 @@ export function useModalDismissHandler({ dismiss, isOpen = true }: ModalDismissO
 
   useEffect(() => {
     if (!isOpen || !isFocused) return undefined;
-    return onBackPress(() => {
-      if (openModals.at(-1) !== id) return false;
+    shownModals.add(id);
+    const endBackPress = onBackPress(() => {
+      if (openModals.findLast((openId) => shownModals.has(openId)) !== id) return false;
       onDismiss();
       return true;
     });
+    return () => {
+      shownModals.delete(id);
+      endBackPress();
+    };
   }, [id, isOpen, isFocused]);
 }

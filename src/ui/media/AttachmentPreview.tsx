@@ -130,8 +130,8 @@ function FileKind(props: AttachmentPreviewProps & { readonly color: string }) {
   if (previewLoading) return null;
 
   if (isVideoFile(attachment.filename) && !isTempAttachment(attachment) && height >= 90) {
-    if (!label) return <PlayIcon color={color} size={14} />;
-    return <PlayIcon color={colors.defaultButtonFg} size={height < SMALL_TILE ? 12 : 16} />;
+    const labelledSize = height < SMALL_TILE ? 12 : 16;
+    return <PlayIcon color={color} size={label ? labelledSize : 14} />;
   }
   return (
     <>

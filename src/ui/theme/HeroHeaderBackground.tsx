@@ -8,6 +8,9 @@ import { HERO_GRADIENT_HEIGHT, HERO_GRADIENT_WIDTH, HeroGradient } from './gradi
 import { useAppInsets } from './safeArea';
 import { useTheme } from './themes';
 
+/** Width to height. */
+export const HERO_ASPECT_RATIO = 7 / 3;
+
 interface HeroHeaderBackgroundProps {
   readonly heroUuid?: string | null;
   /** `false` for a picture that starts at the very top of its parent. */
@@ -23,7 +26,7 @@ export function HeroHeaderBackground({ heroUuid, showNavPlaceholder }: HeroHeade
 
   const hero = (
     <HeroCard
-      aspectRatio={7 / 3}
+      aspectRatio={HERO_ASPECT_RATIO}
       borderRadius={0}
       heroUuid={heroUuid}
       shadeOpacity={0}

@@ -3,13 +3,22 @@ import { View } from 'react-native';
 
 import { getKeyboardHeight, onKeyboard } from '@/platform/keyboard';
 
-/** The height of the on-screen keyboard; 0 while it is closed. */
+import { useAppInsets } from './safeArea';
+
+/** How much of the window's lower end the on-screen keyboard covers; 0 while it is closed. */
 export function useKeyboardHeight(): number {
-  return useSyncExternalStore(onKeyboard, getKeyboardHeight);
+  const height = useSyncExternalStore(onKeyboard, getKeyboardHeight);
+  const { bottom } = useAppInsets();
+  return getCoveredHeight(height, bottom);
+}
+
+/** The system counts the keyboard from the top of its own bar, which lies under it. */
+export function getCoveredHeight(keyboardHeight: number, bottomInset: number): number {
+  return keyboardHeight > 0 ? keyboardHeight + bottomInset : 0;
 }
 
 export function useKeyboardShowing(): boolean {
-  return useKeyboardHeight() > 0;
+  return useSyncExternalStore(onKeyboard, getKeyboardHeight) > 0;
 }
 
 /** True inside what keeps clear of the keyboard as a whole, such as a sheet. */

@@ -6,6 +6,8 @@ import { getKeyboardHeight, onKeyboard } from '@/platform/keyboard';
 import { inContent, inWindow } from '@/platform/measure';
 import { isReducedMotion } from '@/platform/motion';
 
+import { getCoveredHeight } from './KeyboardSpacer';
+import { useAppInsets } from './safeArea';
 import { useScrollContext } from './ScrollContext';
 
 /** By then the content has grown by the room for the keyboard. */
@@ -27,6 +29,7 @@ export function ScrollToFocusedInput(options: ScrollToFocusedInputOptions) {
 export function useScrollToFocusedInput({ alignment, offset = 20 }: ScrollToFocusedInputOptions = {}) {
   const { scrollViewRef, scrollHandleRef, contentOffsetRef, layoutMeasurementRef, addFocusListener } =
     useScrollContext();
+  const insets = useAppInsets();
   const inputRef = useRef<HostInstance>(null);
 
   const bringIntoView = useEffectEvent(async () => {
@@ -38,7 +41,8 @@ export function useScrollToFocusedInput({ alignment, offset = 20 }: ScrollToFocu
 
     const scrollTop = contentOffsetRef.current?.y ?? 0;
     const viewportTop = inputInWindow.y - inputInContent.y + scrollTop;
-    const room = Dimensions.get('window').height - getKeyboardHeight() - viewportTop;
+    const coveredHeight = getCoveredHeight(getKeyboardHeight(), insets.bottom);
+    const room = Dimensions.get('window').height - coveredHeight - viewportTop;
     const nextScrollTop = getScrollTopForInput({
       inputTop: inputInContent.y,
       inputHeight: inputInContent.height,

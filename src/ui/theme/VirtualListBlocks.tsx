@@ -46,7 +46,7 @@ export function VirtualListBlocks<Item>(props: VirtualListBlocksProps<Item>) {
   ));
 }
 
-export function splitIntoBlocks<Item>(items: readonly Item[], size: number): Item[][] {
+function splitIntoBlocks<Item>(items: readonly Item[], size: number): Item[][] {
   const blocks: Item[][] = [];
   for (let start = 0; start < items.length; start += size) blocks.push(items.slice(start, start + size));
   return blocks;

@@ -17,12 +17,12 @@ test.each([
   [
     'a missing record with its path',
     { name: 'ApiNotFoundError', message: '', info: { url } },
-    { title: 'Not found', message: 'There is nothing at /api/v2/works/vela' },
+    { title: 'Not found', message: expect.stringContaining('“/api/v2/works/vela”') },
   ],
   [
     'a missing record without an address',
     { name: 'ApiNotFoundError', message: '', info: { url: 'nowhere' } },
-    { title: 'Not found', message: 'There is nothing at [unknown path]' },
+    { title: 'Not found', message: expect.stringContaining('“[unknown path]”') },
   ],
   [
     'any other 404 with its query',

@@ -1,7 +1,7 @@
 export const themeTexts = {
   maintenanceMessage: 'We are doing some maintenance. Please try again in a few minutes.',
   maintenanceTitle: 'Back in a moment',
-  notFoundMessage: 'There is nothing at {{path}}',
+  notFoundMessage: 'We couldn’t find “{{path}}”. The link may be mistyped, or the page was removed.',
   notFoundTitle: 'Not found',
   resourceNotFound: 'We could not find what you are looking for.',
   retry: 'Retry',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Nav } from '@/app/chrome/Nav';
 import { useNavDimensions } from '@/app/navDimensions';
@@ -10,6 +10,7 @@ import { useSession } from '@/core/SessionProvider';
 import { useTrackPageView } from '@/core/useTrackPageView';
 import { isModeratorAdmin } from '@/domain/permissions';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profileRules';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Nav } from '@/app/chrome/Nav';
 import { useNavDimensions } from '@/app/navDimensions';
@@ -14,6 +14,7 @@ import { shouldShowLimitedMemberPromptBanner } from '@/domain/limitedMember/limi
 import { useUnfinishedOnboardingCheck } from '@/domain/limitedMember/useUnfinishedOnboardingCheck';
 import { isModeratorAdmin } from '@/domain/permissions';
 import { SensitiveContentPolicyChecker } from '@/domain/sensitiveContent/SensitiveContentPolicyChecker';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { useRefocused } from '@/ui/theme/focus';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { darkColors } from '@/ui/theme/palette';
@@ -57,9 +58,11 @@ export function FeedScreen() {
     },
     [feedType],
   );
+  // The member may have followed genres elsewhere: then another feed follows. Otherwise they find their place again.
   useRefocused(() => {
-    if (feed.isForYou && feed.followsNoGenre) refresh();
+    if (feed.isForYou && feed.followsNoGenre) feed.refreshGenres();
   });
+  useStartAtTop(scrollRef, [feedType, categorySlugs[0], refreshedAt].join());
   useTabRepress((stamp) => {
     if (header.getOffset() > 0) scrollRef.current?.scrollTo({ y: 0, animated: true });
     else refresh(stamp);
@@ -173,6 +176,16 @@ function useTabRepress(onRepress: (stamp: unknown) => void) {
     handledRef.current = refreshedAt;
     handle(refreshedAt);
   }, [refreshedAt]);
+}
+
+/** Another feed, or the same loaded anew, begins at its top. */
+function useStartAtTop(scrollRef: RefObject<ScrollHandle | null>, feed: string) {
+  const shownRef = useRef(feed);
+  useLayoutEffect(() => {
+    if (shownRef.current === feed) return;
+    shownRef.current = feed;
+    scrollRef.current?.scrollTo({ y: 0, animated: false });
+  }, [scrollRef, feed]);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });

@@ -56,6 +56,7 @@ export function useFeed() {
     revalidate,
     refreshedAt,
     refresh,
+    refreshGenres,
     /** Nothing shows before it is clear which feed the member gets. */
     collection: genres.followed
       ? { ...collection, loading: collection.loading || collection.stale || genres.loading }

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/SessionProvider';
 import { t } from '@/core/translations';
-import { hasContactInfo } from '@/domain/contactLinks';
 import { canViewProfileContactInfo } from '@/domain/permissions';
 import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/websiteAddresses';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
@@ -36,7 +35,6 @@ export function ProfileLinks({ profile, detail, contact, followed, isOwner }: Pr
   const [isExplaining, setIsExplaining] = useState(false);
   const { websiteUrl: ownWebsiteUrl } = getWebsiteAndBioLinkUrls(profile.slug, detail);
   const websiteUrl = ownWebsiteUrl ?? getContactWebsite(contact);
-  if (!websiteUrl && !hasContactInfo(contact)) return null;
 
   const isOpen = canViewProfileContactInfo({
     isOwner,
@@ -55,6 +53,7 @@ export function ProfileLinks({ profile, detail, contact, followed, isOwner }: Pr
     { service: 'YouTube', icon: YouTubeIcon, url: contact.youtube },
     { service: 'Pinterest', icon: PinterestIcon, url: contact.pinterest },
   ].filter(({ url }) => url);
+  if (!contact.instagram && links.length === 0) return null;
 
   const row = (
     <View style={styles.row}>

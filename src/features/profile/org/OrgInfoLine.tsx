@@ -35,7 +35,7 @@ export function OrgInfoLine({ profile }: { readonly profile: Profile }) {
         {badgeGradient}
       </View>
       {cityName ? (
-        <Text center color={colors.muted} lineHeight={LINE_HEIGHT} size={12} weight={500}>
+        <Text center color={colors.muted} lineHeight={LINE_HEIGHT} size={12} style={styles.city} weight={500}>
           {isOneLine ? `\u00a0\u00a0\u00a0${cityName}` : cityName}
         </Text>
       ) : null}
@@ -46,4 +46,5 @@ export function OrgInfoLine({ profile }: { readonly profile: Profile }) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   lines: { alignItems: 'center', gap: 4 },
+  city: { maxWidth: '100%' },
 });

@@ -61,6 +61,9 @@ export function OrgMasthead(props: OrgMastheadProps) {
   );
 }
 
+/** A name that runs over three lines at the full size. */
+const LONG_NAME = 50;
+
 interface OrgNameProps extends Pick<OrgMastheadProps, 'profile'> {
   readonly isLarge: boolean;
 }
@@ -71,7 +74,13 @@ function OrgName({ profile, isLarge }: OrgNameProps) {
   if (!logoUuid) {
     return (
       <View style={styles.name}>
-        <Text accessibilityRole="header" center lineHeight={1.2} size={28} weight={600}>
+        <Text
+          accessibilityRole="header"
+          center
+          lineHeight={1.2}
+          size={fullName.length > LONG_NAME ? 20 : 28}
+          weight={600}
+        >
           {fullName.trim()}
         </Text>
       </View>
@@ -94,7 +103,7 @@ function OrgName({ profile, isLarge }: OrgNameProps) {
 const styles = StyleSheet.create({
   hero: { width: '100%', aspectRatio: 4 },
   switcher: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
-  name: { paddingTop: 20, paddingHorizontal: 20 },
+  name: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingTop: 20, paddingHorizontal: 20 },
   logo: { alignItems: 'center', paddingHorizontal: 20 },
   info: { paddingHorizontal: 20 },
   limited: { alignItems: 'center', paddingTop: 15 },

@@ -1,16 +1,14 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
 import { t } from '@/core/translations';
 import { isAgencyProfile } from '@/domain/profileRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { ConditionalCompleteOrgProfileChecklist } from '@/features/orgs/checklist/ConditionalCompleteOrgProfileChecklist';
-import { useAgencyRosterCounts } from '@/features/orgs/roster/useAgencyRosterCounts';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { StatusCounts } from '../agencyRoster';
 import type { OrgDetailData } from '../orgDetailData';
 import type { ProfileDetail } from '../profile';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
@@ -29,6 +27,8 @@ interface OrgSectionsProps extends ProfileDetailBodyProps {
   readonly orgData: OrgDetailData;
   /** Those that take submissions. */
   readonly calls: readonly SubmissionCategory[];
+  /** Null until they are known; only an agency has them. */
+  readonly rosterCounts: StatusCounts | null;
 }
 
 /** What an organisation shows of itself, from its covers to its works. */
@@ -143,21 +143,12 @@ function AboutAndTeam({ profile, profileDetail, isOwner, showSidebar }: OrgSecti
 /** An agency's works wait until it is known whom it represents: its talents go first. */
 function OrgWorks(props: OrgSectionsProps) {
   const { height } = useWindowDimensions();
-  const router = useRouter();
-  const [revalidate] = useState(() => router.getLastNavigationType() !== 'pop' && router.isBackInApp());
-  const isAgency = isAgencyProfile(props.profile);
-  const { counts } = useAgencyRosterCounts({ agencySlug: isAgency ? props.profile.slug : null, revalidate });
-  if (isAgency && !counts) return null;
+  if (isAgencyProfile(props.profile) && !props.rosterCounts) return null;
 
   return (
     <MeasureView>
       {({ width }) => (
-        <ProfileDetailOrgWorkContent
-          {...props}
-          containerHeight={height}
-          containerWidth={width}
-          rosterCounts={counts}
-        />
+        <ProfileDetailOrgWorkContent {...props} containerHeight={height} containerWidth={width} />
       )}
     </MeasureView>
   );

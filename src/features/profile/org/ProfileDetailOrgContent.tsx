@@ -2,14 +2,18 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/app/navDimensions';
+import { useRouter } from '@/app/router';
 import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
 import { isLoggedIn } from '@/core/session';
 import { t } from '@/core/translations';
-import { canProfileHaveHero } from '@/domain/profileRules';
+import { canProfileHaveHero, isAgencyProfile } from '@/domain/profileRules';
+import { useAgencyRosterCounts } from '@/features/orgs/roster/useAgencyRosterCounts';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 
 import { ProfileActionBar } from '../actions/ProfileActionBar';
+import type { StatusCounts } from '../agencyRoster';
+import type { Profile } from '../profile';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { CallsForWorkModal } from './CallsForWorkModal';
 import { OrgMasthead } from './OrgMasthead';
@@ -28,6 +32,7 @@ export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
   const { includeInsets = true, customActionBar } = props;
   const { insets, topNavHeight } = useNavDimensions();
   const [isShowingCalls, setIsShowingCalls] = useState(false);
+  const rosterCounts = useRosterCounts(profile);
 
   const isHeroWithheld = profileDetail?.heroHasSensitiveContent && isSensitiveContentProhibitedPlatform();
   const heroUuid = canProfileHaveHero(profile) && !isHeroWithheld ? profile.heroUuid : null;
@@ -58,7 +63,13 @@ export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
           )}
         </View>
         {profile.blockStatus ? null : profileDetail && orgData ? (
-          <OrgSections {...props} calls={calls} orgData={orgData} profileDetail={profileDetail} />
+          <OrgSections
+            {...props}
+            calls={calls}
+            orgData={orgData}
+            profileDetail={profileDetail}
+            rosterCounts={rosterCounts}
+          />
         ) : (
           <View style={styles.loading}>
             <Spinner2 timeout={500} />
@@ -76,6 +87,14 @@ export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
       ) : null}
     </View>
   );
+}
+
+/** How many an agency represents, asked for along with the rest of its page. */
+function useRosterCounts(profile: Profile): StatusCounts | null {
+  const router = useRouter();
+  const [revalidate] = useState(() => router.getLastNavigationType() !== 'pop' && router.isBackInApp());
+  const agencySlug = isAgencyProfile(profile) ? profile.slug : null;
+  return useAgencyRosterCounts({ agencySlug, revalidate }).counts;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import type { Work } from '@/features/work/work';
+import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+
 import { createSession } from '../../../../test/members';
 import { moss, vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { createWork } from '../../../../test/works';
 import { ProfileDetailOrgWorkContent } from './ProfileDetailOrgWorkContent';
 
 type Props = Parameters<typeof ProfileDetailOrgWorkContent>[0];
@@ -12,38 +16,43 @@ const counts = { verified: 2, unverified: 0, rejected: 0 };
 const noCounts = { ...counts, verified: 0 };
 const staff = createSession({ securityLevel: 35 });
 
+const createFetcher = (works: Work[] | null) =>
+  ({ works, error: null, loading: !works, stale: false }) as unknown as Props['workCollectionFetcherResult'];
+
 function show(props: Partial<Props>, apiClient = new PretendApi()) {
   const session = props.session ?? createSession();
   const onSelectTab = vi.fn();
-  const fetcher = { works: [], error: null, loading: false, stale: false } as unknown;
   apiClient.on('GET /v2/agency/moss/profiles', { agencyCreativeProfile: [] });
-  renderInApp(
-    <ProfileDetailOrgWorkContent
-      collectionId="profile/moss/hot"
-      containerHeight={800}
-      containerWidth={390}
-      groupId={null}
-      isOwner={false}
-      onRefresh={() => Promise.resolve()}
-      onSelectCategory={() => {}}
-      onSelectTab={onSelectTab}
-      orgData={null}
-      profile={moss}
-      profileDetail={{}}
-      profileSummary={null}
-      refreshKey={null}
-      rosterCounts={counts}
-      selectedCategorySlug={null}
-      selectedTab="hot"
-      session={session}
-      showSidebar={false}
-      workCollectionFetcherResult={fetcher as Props['workCollectionFetcherResult']}
-      workDetailRouteName="profile-work-detail"
-      {...props}
-    />,
-    { apiClient, session },
+  const draw = (changes: Partial<Props> = {}) => (
+    <WindowScrollView>
+      <ProfileDetailOrgWorkContent
+        collectionId="profile/moss/hot"
+        containerHeight={800}
+        containerWidth={390}
+        groupId={null}
+        isOwner={false}
+        onRefresh={() => Promise.resolve()}
+        onSelectCategory={() => {}}
+        onSelectTab={onSelectTab}
+        orgData={null}
+        profile={moss}
+        profileDetail={{}}
+        profileSummary={null}
+        refreshKey={null}
+        rosterCounts={counts}
+        selectedCategorySlug={null}
+        selectedTab="hot"
+        session={session}
+        showSidebar={false}
+        workCollectionFetcherResult={createFetcher([])}
+        workDetailRouteName="profile-work-detail"
+        {...props}
+        {...changes}
+      />
+    </WindowScrollView>
   );
-  return { onSelectTab };
+  const { rerender } = renderInApp(draw(), { apiClient, session });
+  return { onSelectTab, change: (changes: Partial<Props>) => rerender(draw(changes)) };
 }
 
 test.each<{ name: string; props: Partial<Props>; tabs: string[]; selected: string }>([
@@ -81,4 +90,17 @@ test('an owner without public works finds the private ones', async () => {
   expect(await screen.findByText('No photos')).toBeTruthy();
   fireEvent.click(await screen.findByRole('button', { name: '4 private photos' }));
   expect(onSelectTab).toHaveBeenCalledWith('private');
+});
+
+test('the tabs stay while the next one loads', async () => {
+  const { change } = show({ profile: vela, workCollectionFetcherResult: createFetcher([createWork()]) });
+  expect(await screen.findByText('New')).toBeTruthy();
+  change({ selectedTab: 'latest', workCollectionFetcherResult: createFetcher(null) });
+  expect(screen.getByText('New')).toBeTruthy();
+});
+
+test('who may not see the works reads why, not that there are none', async () => {
+  show({ profile: { ...vela, privacyLevel: 'connections_only' } });
+  expect(await screen.findByRole('button', { name: 'Connect' })).toBeTruthy();
+  expect(screen.queryByText('No photos')).toBeNull();
 });

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useRouter } from '@/app/router';
 import { useRouteParams } from '@/app/useRouteParams';
-import { isDesktopWidth, isMobileWidth } from '@/core/platformTests';
+import { isMobileWidth } from '@/core/platformTests';
 import { canShowAgencyRoster } from '@/domain/agencyRoster';
-import { isStaffAdmin } from '@/domain/permissions';
+import { canViewProfileContent, isStaffAdmin } from '@/domain/permissions';
 import { shouldShowProfileWork } from '@/domain/profileRules';
 import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
 
@@ -28,6 +28,7 @@ interface OrgWorkContentProps extends ProfileDetailBodyProps {
 export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
   const { session, profile, profileDetail, isOwner, containerWidth, containerHeight } = props;
   const { selectedTab, workCollectionFetcherResult: fetcherResult } = props;
+  const hasWorks = useHasWorks(props);
   const { replaceParams } = useRouter();
   const { hasTalent, section } = useOrgWorkSection(props);
   const isTalent = section === 'talent';
@@ -36,16 +37,10 @@ export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
   if (!profileDetail || !shouldShowProfileWork(profile, profileDetail)) return null;
 
   const side = isMobileWidth(containerWidth) ? 15 : 35;
-  // Also under a genre without works, or nobody could leave it.
-  const hasWorks =
-    selectedTab === 'private' ||
-    Boolean(fetcherResult.works?.length || fetcherResult.error || props.selectedCategorySlug);
 
   return (
     <>
-      <View
-        style={[styles.labels, { paddingLeft: side, paddingRight: isDesktopWidth(containerWidth) ? 35 : 10 }]}
-      >
+      <View style={[styles.labels, { paddingHorizontal: side }]}>
         <WorkSectionLabels
           hasTalent={hasTalent}
           onSelect={(next) => replaceParams({ section: next })}
@@ -101,6 +96,22 @@ export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
   );
 }
 
+/** Whether there is a feed to show, if only to say why it is empty. */
+function useHasWorks(props: OrgWorkContentProps): boolean {
+  const { session: viewerSession, profile, isOwner } = props;
+  const { works, error } = props.workCollectionFetcherResult;
+  const { followedBack = null } = profile;
+  const isViewable = canViewProfileContent({ viewerSession, isOwner, profile, followed: null, followedBack });
+  // Under a genre without works too, or nobody could leave it.
+  const isChosen = props.selectedTab === 'private' || props.selectedCategorySlug !== null;
+  const hasWorks = isChosen || !isViewable || Boolean(works?.length || error);
+
+  // While another tab loads, the bar with the tabs stays where it is.
+  const [hadWorks, setHadWorks] = useState(hasWorks);
+  if (works && hadWorks !== hasWorks) setHadWorks(hasWorks);
+  return hasWorks || (!works && hadWorks);
+}
+
 /** The route chooses; without that, an agency's talents go first where there are any, or somebody to add them. */
 function useOrgWorkSection({ session, profile, isOwner, rosterCounts }: OrgWorkContentProps): {
   readonly hasTalent: boolean;
@@ -137,7 +148,7 @@ const styles = StyleSheet.create({
     gap: 8,
     marginBottom: 15,
   },
-  post: { width: 135 },
+  post: { width: 126 }, // leaves room for both labels on the narrowest phone
   tabs: { paddingBottom: 5 },
   hidden: { display: 'none' },
 });

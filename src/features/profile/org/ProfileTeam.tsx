@@ -9,8 +9,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { Headshot } from '../Headshot';
 import type { ProfileRep } from '../profile';
 
-const NOTABLE_SIZE = 14;
-
 /** The people of an organisation, in the order given. */
 export function ProfileTeam({ publicReps }: { readonly publicReps: readonly ProfileRep[] }) {
   const { colors, isMobile } = useTheme();
@@ -22,17 +20,12 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
             <Headshot profile={repProfile} size={80} />
           </View>
           <View>
-            <Text center color={colors.offFg} lineHeight={1.4} size={14} weight={600}>
-              {getCleanName(repProfile.fullName)}
-              {repProfile.notable ? (
-                <>
-                  {'\u00a0'}
-                  <View style={styles.notable}>
-                    <NotableIcon color={colors.fg} size={NOTABLE_SIZE} />
-                  </View>
-                </>
-              ) : null}
-            </Text>
+            <View style={styles.name}>
+              <Text center color={colors.offFg} lineHeight={1.4} size={14} style={styles.words} weight={600}>
+                {getCleanName(repProfile.fullName)}
+              </Text>
+              {repProfile.notable ? <NotableIcon color={colors.fg} size={14} /> : null}
+            </View>
             {title ? (
               <Text center color={colors.muted} lineHeight={1.4} size={13}>
                 {title}
@@ -50,5 +43,6 @@ const styles = StyleSheet.create({
   member: { width: 150, alignItems: 'center', gap: 8, paddingHorizontal: 5 },
   half: { width: '50%' },
   picture: { borderRadius: 40, overflow: 'hidden' },
-  notable: { width: NOTABLE_SIZE, height: NOTABLE_SIZE, transform: [{ translateY: 2 }] },
+  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  words: { flexShrink: 1 },
 });

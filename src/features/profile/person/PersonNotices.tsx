@@ -66,5 +66,5 @@ function ReviewNotice(props: PersonNoticesProps) {
 }
 
 const styles = StyleSheet.create({
-  notice: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingHorizontal: 10, paddingTop: 20 },
+  notice: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingHorizontal: 15, paddingTop: 20 },
 });

@@ -61,7 +61,6 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
                   }
                   isLoggedIn={isLoggedIn(viewerSession)}
                   isOwner={isOwner}
-                  paddingHorizontal={isUnclaimed ? 15 : 10}
                   profile={profile}
                   profileDetail={profileDetail}
                 />

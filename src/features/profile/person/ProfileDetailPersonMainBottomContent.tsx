@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   oneCompany: { maxWidth: 440 },
   heading: { paddingHorizontal: PADDING },
   about: { paddingHorizontal: PADDING },
-  condensed: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingHorizontal: 10 },
+  condensed: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingHorizontal: PADDING },
 });

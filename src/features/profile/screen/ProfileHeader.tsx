@@ -16,32 +16,38 @@ import { MuteButton } from '@/features/work/item/MuteButton';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { darkColors, lightColors } from '@/ui/theme/palette';
-import type { ThemeType } from '@/ui/theme/themes';
+import { type ThemeType, useTheme } from '@/ui/theme/themes';
 
 import { ProfileMoreMenuModal } from '../menu/ProfileMoreMenuModal';
 import type { Profile } from '../profile';
+import { getPageColor, type HeaderPlace } from './ProfilePage';
 
 interface ProfileHeaderProps {
   readonly theme: ThemeType;
-  /** Somebody else's profile: there is more that can be done about it. */
-  readonly otherProfile: Profile | null;
-  readonly isOrg: boolean;
+  readonly place: HeaderPlace;
+  /** Null while there is no page. */
+  readonly profile: Profile | null;
+  readonly isOwner: boolean;
   readonly onRefresh: () => Promise<void>;
 }
 
 const BACK_TO_FEED = { routeName: 'feed' } as const;
 
 /** The way back, and what else the viewer can do about somebody's profile. */
-export function ProfileHeader({ theme, otherProfile, isOrg, onRefresh }: ProfileHeaderProps) {
+export function ProfileHeader({ theme, place, profile, isOwner, onRefresh }: ProfileHeaderProps) {
   const { width } = useWindowDimensions();
+  const { colors } = useTheme();
   return (
     <Nav
       backFallbackRoute={isDesktopWidth(width) ? null : BACK_TO_FEED}
-      headerLoginSource={isOrg ? 'orgProfileHeader' : 'profileHeader'}
+      // The words of the page would show between the buttons; its pictures may.
+      bg={profile && place === 'text' ? getPageColor(profile, colors) : null}
+      headerLoginSource={profile?.profileType === 'organization' ? 'orgProfileHeader' : 'profileHeader'}
       rightContent={
-        otherProfile ? <ProfileTools onRefresh={onRefresh} profile={otherProfile} theme={theme} /> : null
+        profile && !isOwner ? <ProfileTools onRefresh={onRefresh} profile={profile} theme={theme} /> : null
       }
       theme={theme}
+      touchThrough={place === 'top'}
     />
   );
 }

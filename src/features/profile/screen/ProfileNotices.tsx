@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useRouter } from '@/app/router';
 import { useRouteParams } from '@/app/useRouteParams';
 import { useSilenceInAppNotifications } from '@/core/NotificationProvider';
-import { isLoggedIn, type Session } from '@/core/session';
+import { isLoggedIn } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { ApprovedLevel } from '@/domain/enums';
 import { getDefaultOrgForRep } from '@/domain/profileRules';
@@ -49,17 +49,23 @@ function useNotice(profile: Profile, isOwner: boolean): readonly [Notice | null,
   const session = useSession();
   const [notice, setNotice] = useState<Notice | null>(null);
   const wanted = NOTICES.find((name) => name === modal) ?? null;
-  const isForApproved = isApprovedWithoutOrg(session);
+  const viewer = isLoggedIn(session) ? session : null;
+  const viewerLevel = viewer?.profile.securityLevel;
+  const hasOrg = Boolean(viewer && getDefaultOrgForRep(viewer.detail));
 
   const find = useEffectEvent(() =>
-    findNotice({ profileId: isOwner ? profile.id : null, isForApproved, wanted }),
+    findNotice({
+      profileId: isOwner ? profile.id : null,
+      isForApproved: viewerLevel === ApprovedLevel && !hasOrg, // who speaks for an organisation shares that
+      wanted,
+    }),
   );
   useEffect(() => {
     void find().then((found) =>
       // Good news comes before anything else.
       setNotice((open) => (found === 'shareApproved' ? found : (open ?? found))),
     );
-  }, [wanted, profile.id, isOwner, isForApproved]);
+  }, [wanted, profile.id, isOwner, viewerLevel, hasOrg]);
 
   const close = () => {
     setNotice(null);
@@ -79,13 +85,4 @@ async function findNotice(params: {
   if (profileId === null || !(await isProfileReviewUnseen(profileId))) return wanted;
   await markProfileReviewSeen();
   return isForApproved ? 'shareApproved' : null;
-}
-
-/** Who speaks for an organisation has that to share. */
-function isApprovedWithoutOrg(session: Session): boolean {
-  return (
-    isLoggedIn(session) &&
-    session.profile.securityLevel === ApprovedLevel &&
-    !getDefaultOrgForRep(session.detail)
-  );
 }

@@ -1,11 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useNavDimensions } from '@/app/navDimensions';
 import { useRouter } from '@/app/router';
 import { useRouteParams } from '@/app/useRouteParams';
 import { useSession } from '@/core/SessionProvider';
 import { UnclaimedLevel } from '@/domain/enums';
+import { canProfileHaveHero } from '@/domain/profileRules';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { HERO_ASPECT_RATIO } from '@/ui/theme/HeroHeaderBackground';
+import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
@@ -16,13 +20,16 @@ import { ProfileDetailContent } from '../ProfileDetailContent';
 import { parseProfileDetailTabValue } from '../works/parseProfileDetailTabValue';
 import { ProfileNotices } from './ProfileNotices';
 
+/** The free top of the page or its picture, what there is to read, or the works. */
+export type HeaderPlace = 'top' | 'text' | 'works';
+
 interface ProfilePageProps {
   readonly profile: Profile;
   readonly orgData: OrgDetailData | null;
   readonly isOwner: boolean;
   readonly workDetailRouteName: string;
-  /** Told whether the header lies over the works. */
-  readonly onChangeIsOverWorks: (isOverWorks: boolean) => void;
+  /** Told what the header lies over now. */
+  readonly onChangeHeaderPlace: (place: HeaderPlace) => void;
   readonly onRefresh: () => Promise<void>;
 }
 
@@ -37,7 +44,8 @@ export function ProfilePage(props: ProfilePageProps) {
   const selectedTab = parseProfileDetailTabValue(tab);
   const selectedCategorySlug = typeof category === 'string' && category ? category : null;
   const showSidebar = shouldShowProfileDetailSidebar(width);
-  const { recordFeedTop, recordOffset } = useHeaderPlace(props.onChangeIsOverWorks);
+  const heroHeight = canProfileHaveHero(profile) ? width / HERO_ASPECT_RATIO : 0;
+  const { recordFeedTop, recordOffset } = useHeaderPlace(heroHeight, props.onChangeHeaderPlace);
 
   const nameTab = useEffectEvent(() => {
     if (tab !== selectedTab) router.replaceParams({ tab: selectedTab });
@@ -45,12 +53,7 @@ export function ProfilePage(props: ProfilePageProps) {
   useEffect(() => nameTab(), []);
 
   return (
-    <View
-      style={[
-        styles.page,
-        { backgroundColor: profile.securityLevel === UnclaimedLevel ? colors.panel1 : colors.bg },
-      ]}
-    >
+    <View style={[styles.page, { backgroundColor: getPageColor(profile, colors) }]}>
       <WindowScrollView
         contentContainerStyle={styles.content}
         id="window"
@@ -95,18 +98,25 @@ export function ProfilePage(props: ProfilePageProps) {
   );
 }
 
-/** Follows the scrolling without a redraw, and tells only when the header comes over the works or leaves them. */
-function useHeaderPlace(onChange: (isOverWorks: boolean) => void) {
+/** A page that nobody owns yet is a little greyer. */
+export function getPageColor({ securityLevel }: Profile, colors: ThemeColors): string {
+  return securityLevel === UnclaimedLevel ? colors.panel1 : colors.bg;
+}
+
+/** Follows the scrolling without a redraw, and tells only when the header comes over something else. */
+function useHeaderPlace(heroHeight: number, onChange: (place: HeaderPlace) => void) {
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const textTop = Math.max(0, heroHeight - insets.top - topNavHeight - subnavHeight);
   const offsetRef = useRef(0);
   const feedTopRef = useRef(Infinity);
-  const isOverWorksRef = useRef(false);
+  const placeRef = useRef<HeaderPlace>('top');
 
   const compare = () => {
-    const isOverWorks = offsetRef.current > feedTopRef.current;
-    if (isOverWorks === isOverWorksRef.current) return;
-    isOverWorksRef.current = isOverWorks;
-    onChange(isOverWorks);
+    const offset = offsetRef.current;
+    const place = offset > feedTopRef.current ? 'works' : offset > textTop ? 'text' : 'top';
+    if (place === placeRef.current) return;
+    placeRef.current = place;
+    onChange(place);
   };
   return {
     recordFeedTop: (top: number) => {

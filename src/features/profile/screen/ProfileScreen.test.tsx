@@ -86,7 +86,7 @@ test('a failed page can be loaded again', async () => {
 test('a profile that does not exist has no second try', async () => {
   const missing = Object.assign(new Error('Profile not found'), { name: 'ApiNotFoundError' });
   setUp({ api: new PretendApi().on('GET /v2/profiles/ben', missing) });
-  await screen.findByText('There is nothing at ben');
+  await screen.findByText(/find “ben”/);
   fireEvent.click(screen.getByText('Go Back'));
   await waitFor(() => expect(router.back).toHaveBeenCalled());
 });

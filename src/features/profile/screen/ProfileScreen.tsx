@@ -26,7 +26,7 @@ import { getShownSlug } from './getShownSlug';
 import { PostPhotosPlace } from './PostPhotosPlace';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileLoadError } from './ProfileLoadError';
-import { ProfilePage } from './ProfilePage';
+import { type HeaderPlace, ProfilePage } from './ProfilePage';
 import { useTrackPortfolioView, useTrackProfilePageView } from './useTrackProfilePageView';
 
 /** The page of a member or an organisation: anybody's, or one's own in its tab. */
@@ -46,7 +46,6 @@ export function ProfileScreen() {
       routeName === 'my-profile-screen' ? () => {} : (next) => router.replaceParams({ slug: next }),
   });
   const isOwner = profile !== null && isProfileOwner(profile, session);
-  const isOrg = profile?.profileType === 'organization';
 
   const refreshPage = async () => {
     router.replaceParams({ refreshedAt: Date.now() });
@@ -64,8 +63,8 @@ export function ProfileScreen() {
   const { theme: appTheme } = useTheme();
   const theme = profile ? getPageTheme(profile, session, isOwner) : appTheme;
   const colors = theme === 'light' ? lightColors : darkColors;
-  const [isOverWorks, setIsOverWorks] = useState(false);
-  const headerTheme = theme === 'dark' || isOverWorks ? 'dark' : 'light';
+  const [headerPlace, setHeaderPlace] = useState<HeaderPlace>('top');
+  const headerTheme = theme === 'dark' || headerPlace === 'works' ? 'dark' : 'light';
   useFocusEffect(() => setStatusBarStyle(headerTheme === 'light' ? 'dark' : 'light'));
 
   return (
@@ -81,7 +80,7 @@ export function ProfileScreen() {
           ) : profile ? (
             <ProfilePage
               isOwner={isOwner}
-              onChangeIsOverWorks={setIsOverWorks}
+              onChangeHeaderPlace={setHeaderPlace}
               onRefresh={refreshPage}
               orgData={orgData}
               profile={profile}
@@ -94,9 +93,10 @@ export function ProfileScreen() {
           )}
           {profile && !error ? <OwnerButton isOwner={isOwner} profile={profile} /> : null}
           <ProfileHeader
-            isOrg={isOrg}
+            isOwner={isOwner}
             onRefresh={refresh}
-            otherProfile={error || isOwner ? null : profile}
+            place={headerPlace}
+            profile={error ? null : profile}
             theme={headerTheme}
           />
         </View>

@@ -112,7 +112,9 @@ function Insights({ orgProfile, category, excludePadding, align }: PublisherProI
         <ProfileFollowersListModal onClose={() => setOpen(null)} profile={orgProfile} summary={summary} />
       ) : open ? (
         <ContentModal header={<InsightModalHeader title={t(open)} />} onClose={() => setOpen(null)}>
-          {open === 'acceptanceRate' ? <AcceptanceRateModalContent hasCall={Boolean(category)} stats={stats} /> : null}
+          {open === 'acceptanceRate' ? (
+            <AcceptanceRateModalContent hasCall={Boolean(category)} stats={stats} />
+          ) : null}
           {open === 'socialScore' ? (
             <SocialScoreModalContent social={social ?? null} summary={summary ?? null} />
           ) : null}
@@ -141,7 +143,7 @@ function AcceptanceRateStat({ stats, hasCall, onPress }: AcceptanceRateStatProps
       accessibilityRole="button"
       disabled={!stats}
       onPress={onPress}
-      style={[styles.group, { width: hasCall ? 139 : 76, borderColor: colors.darkDivider }]}
+      style={[styles.group, { width: hasCall ? 139 : 70, borderColor: colors.darkDivider }]}
     >
       {hasCall ? <InsightStat label={t('accepted')} value={format(stats?.categoryAcceptPercent)} /> : null}
       <InsightStat
@@ -157,7 +159,7 @@ const styles = StyleSheet.create({
   centered: { justifyContent: 'center' },
   // All four fit beside each other on the narrowest phone.
   tiles: { minHeight: 50, flexDirection: 'row', gap: 6 },
-  tile: { minWidth: 76, paddingHorizontal: 2 },
+  tile: { minWidth: 70, paddingHorizontal: 6 },
   group: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,7 @@
-import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { ChevronUpIcon } from '@/ui/icons/ChevronUpIcon';
-import type { IconProps } from '@/ui/icons/iconProps';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -18,19 +15,19 @@ interface WorkDetailNavArrowsProps {
 export function WorkDetailNavArrows({ containerHeight, onPrevious, onNext }: WorkDetailNavArrowsProps) {
   return (
     <View style={[styles.arrows, { top: containerHeight / 2 - 140 }]}>
-      <Arrow icon={ChevronUpIcon} label={t('previousPhoto')} onPress={onPrevious} />
-      <Arrow icon={ChevronDownIcon} label={t('nextPhoto')} onPress={onNext} />
+      <Arrow label={t('previousPhoto')} onPress={onPrevious} />
+      <Arrow isDown label={t('nextPhoto')} onPress={onNext} />
     </View>
   );
 }
 
 interface ArrowProps {
-  readonly icon: ComponentType<IconProps>;
+  readonly isDown?: boolean;
   readonly label: string;
   readonly onPress: () => void;
 }
 
-function Arrow({ icon: Icon, label, onPress }: ArrowProps) {
+function Arrow({ isDown, label, onPress }: ArrowProps) {
   const { colors } = useTheme();
   return (
     <Pressable
@@ -43,7 +40,9 @@ function Arrow({ icon: Icon, label, onPress }: ArrowProps) {
         pressed && styles.pressed,
       ]}
     >
-      <Icon color={colors.fg} size={24} />
+      <View style={isDown && styles.down}>
+        <ChevronUpIcon color={colors.fg} size={24} />
+      </View>
     </Pressable>
   );
 }
@@ -51,5 +50,6 @@ function Arrow({ icon: Icon, label, onPress }: ArrowProps) {
 const styles = StyleSheet.create({
   arrows: { position: 'absolute', left: 15, gap: 10 },
   arrow: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
+  down: { transform: [{ rotate: '180deg' }] },
   pressed: { opacity: 0.6 },
 });

@@ -25,7 +25,7 @@ interface WorkDetailOverlaysProps {
   readonly collectionId: string;
   readonly hasSidebar: boolean;
   readonly addCommentMode: AddCommentMode | null;
-  readonly onCloseComments: () => void;
+  readonly onChangeAddCommentMode: (mode: AddCommentMode | null) => void;
   readonly onRefreshWork: (slug: string) => void;
   readonly onAdminInfoChange: () => void;
 }
@@ -37,7 +37,7 @@ const ALL_CLOSED = { more: false, loves: false, share: false, comments: false, c
 
 /** Everything that opens above the work in focus. */
 export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
-  const { work, collectionId, hasSidebar, addCommentMode, onCloseComments, onRefreshWork } = props;
+  const { work, collectionId, hasSidebar, addCommentMode, onChangeAddCommentMode, onRefreshWork } = props;
   const { more, credits, comments, loves, share } = useRouteParams();
   const { replaceParams } = useRouter();
   const session = useSession();
@@ -50,7 +50,10 @@ export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
 
   const isDeleted = Boolean(work.deletedDate);
   const wasDeletedRef = useRef(isDeleted);
-  const closeAll = useEffectEvent(() => replaceParams(ALL_CLOSED));
+  const closeAll = useEffectEvent(() => {
+    onChangeAddCommentMode(null);
+    replaceParams(ALL_CLOSED);
+  });
   useEffect(() => {
     if (isDeleted && !wasDeletedRef.current) closeAll();
     wasDeletedRef.current = isDeleted;
@@ -61,7 +64,10 @@ export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
       {(!hasSidebar && isSet(comments)) || addCommentMode ? (
         <CommentsModal
           addCommentMode={addCommentMode}
-          onClose={onCloseComments}
+          onClose={() => {
+            onChangeAddCommentMode(null);
+            replaceParams({ comments: false });
+          }}
           onShowCredits={() => replaceParams({ credits: true })}
           showAddComment={!isSet(credits)}
           work={work}

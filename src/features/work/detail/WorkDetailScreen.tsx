@@ -122,7 +122,12 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
 
   const content = error ? (
     <View style={styles.center}>
-      <NiceError buttonLabel={t('goBack')} colors={darkColors} error={error} onButtonPress={router.back} />
+      <NiceError
+        {...(error.name === 'ApiNotFoundError' ? getMissingWorkInfo() : { error })}
+        buttonLabel={t('goBack')}
+        colors={darkColors}
+        onButtonPress={router.back}
+      />
     </View>
   ) : works ? (
     <WorkDetailScroller
@@ -179,6 +184,9 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
     </ScreenTheme>
   );
 }
+
+/** The service's address of a photo tells a member nothing. */
+const getMissingWorkInfo = () => ({ title: t('notFoundTitle'), message: t('photoNotFoundMessage') });
 
 interface MoreButtonProps {
   readonly onPress: () => void;

@@ -162,7 +162,7 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
                   { top: focused.topOffset + focused.height, opacity: commentBar.opacity },
                 ]}
               >
-                <WorkDetailItemCommentBar onAddComment={actions.onAddComment} work={focused.work} />
+                <WorkDetailItemCommentBar onAddComment={actions.onChangeAddCommentMode} work={focused.work} />
               </Animated.View>
             )}
             <SnapStops stops={stops} />
@@ -191,7 +191,7 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
           collectionId={collectionId}
           hasSidebar={hasSidebar}
           onAdminInfoChange={() => setAdminInfoStamp(Date.now())}
-          onCloseComments={actions.onCloseComments}
+          onChangeAddCommentMode={actions.onChangeAddCommentMode}
           onRefreshWork={onRefreshWork}
           work={focused.work}
         />

@@ -27,11 +27,7 @@ export function useWorkDetailActions({ collectionId, hasSidebar }: WorkDetailAct
   return {
     limitedMemberModal,
     addCommentMode,
-    onAddComment: setAddCommentMode,
-    onCloseComments: () => {
-      setAddCommentMode(null);
-      replaceParams({ comments: false });
-    },
+    onChangeAddCommentMode: setAddCommentMode,
     onToggleLove: (work: Work) => {
       check({
         source: 'loveWork',

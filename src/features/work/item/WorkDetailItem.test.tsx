@@ -141,6 +141,16 @@ test('a picture that lost the focus while it loaded shows all the same', async (
   expect(getOpacity()).toBe('1');
 });
 
+test('on a slow network the picture from the feed stays until the large one is there', async () => {
+  await showWork({}, { fadeOnLoad: true, placeholderSize: 'verySmall' });
+  const getFeedPicture = () => document.querySelector('img[src*="500x700"]');
+  await wait(5000);
+  expect(getFeedPicture()).toBeTruthy();
+  fireEvent.load(getPicture());
+  await wait(500);
+  expect(getFeedPicture()).toBeNull();
+});
+
 test('a picture that fails is loaded again on a press', async () => {
   await showWork();
   fireEvent.error(getPicture());

@@ -131,7 +131,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
 
   return (
     <View style={{ height }}>
-      <InertView inert={isGone} style={styles.content}>
+      <InertView inert={isGone} style={styles.item}>
         <Animated.View style={[styles.content, { opacity: isGone ? 0.25 : fadedOpacity }]}>
           {props.doubleTapLove && !isSensitive && !isBlocked ? (
             <DoubleTap onDoubleTap={toggleLove} onSingleTap={overlay.toggle}>
@@ -203,6 +203,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
 const LEGIBLE = { filter: 'drop-shadow(0px 0px 3px rgba(0, 0, 0, 0.4))' };
 
 const styles = StyleSheet.create({
+  item: { flex: 1 },
   content: { flex: 1, alignItems: 'center' },
   touchable: { pointerEvents: 'box-none' },
   buttons: { ...LEGIBLE, paddingBottom: 20, pointerEvents: 'box-none' },

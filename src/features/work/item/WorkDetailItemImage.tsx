@@ -17,7 +17,7 @@ import type { Work } from '../work';
 import { formatWorkTitle } from '../workRules';
 
 const FADE_MS = 200;
-/** A picture shows after this time also when it never says that it has loaded. */
+/** A picture is uncovered after this time also when it never says that it has loaded. */
 const LONGEST_WAIT_MS = 1000;
 
 export type WorkDetailLayout = 'small' | 'large';
@@ -46,6 +46,7 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
   const session = useSession();
   const [hasFailed, setHasFailed] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
+  const [hasWaited, setHasWaited] = useState(false);
   // How the picture began decides: it may lose the focus while it loads.
   const [startsHidden] = useState(fadeOnLoad);
   const [opacity] = useState(() => new Animated.Value(startsHidden ? 0 : 1));
@@ -53,12 +54,14 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
   const handleLoad = () => setIsLoaded(true);
 
   useEffect(() => {
-    const timer = setTimeout(handleLoad, LONGEST_WAIT_MS);
+    if (!startsHidden) return undefined;
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [startsHidden]);
 
+  const isDue = isLoaded || hasWaited;
   useEffect(() => {
-    if (!isLoaded || !startsHidden) return undefined;
+    if (!isDue || !startsHidden) return undefined;
     const fade = Animated.timing(opacity, {
       toValue: 1,
       duration: isReducedMotion() ? 0 : FADE_MS,
@@ -66,7 +69,7 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
     });
     fade.start(({ finished }) => finished && setIsFadedIn(true));
     return () => fade.stop();
-  }, [isLoaded, startsHidden, opacity]);
+  }, [isDue, startsHidden, opacity]);
 
   if (hasFailed) {
     return (
@@ -83,8 +86,8 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
 
   const picture = getWorkImageInfo(work, { size: getWorkDetailImageSize(containerWidth) });
   return (
-    <View style={{ width, height }}>
-      {placeholderSize && !work.blockStatus && !isFadedIn ? (
+    <View style={[{ width, height }, !isLoaded && styles.awaited]}>
+      {placeholderSize && !work.blockStatus && !(isLoaded && isFadedIn) ? (
         <FastImage
           height={height}
           resizeMode="cover"
@@ -122,4 +125,7 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
   );
 });
 
-const styles = StyleSheet.create({ error: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  awaited: { backgroundColor: darkColors.panel1 },
+  error: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,44 @@
+import { openApp, startService } from '../e2e/app';
+import { median, note } from './figures';
+import { timeOpening } from './timeOpening';
+
+const RUNS = 7;
+
+test('what a member opens is there at once', async () => {
+  const app = await openApp(await startService(), '/feed?category=all');
+  const photos = app.page.getByRole('link', { name: /^Photo by/ });
+  await photos.first().waitFor();
+
+  const times = { photo: [] as number[], sheet: [] as number[], tab: [] as number[] };
+  const profile = { fetched: [] as number[], stored: [] as number[] };
+  for (let run = 0; run < RUNS; run += 1) {
+    const openPhoto = () => photos.nth(run).tap();
+    times.photo.push(await timeOpening(app, openPhoto, { selector: '[aria-label=More]' }));
+    times.sheet.push(await timeOpening(app, () => app.press('More'), { selector: '[role=dialog]' }));
+    await app.press('Cancel');
+    await app.dontSee('Cancel');
+
+    await app.press('Show credits');
+    const member = app.page.getByRole('dialog').getByRole('link').first();
+    const heading = { selector: 'h1', text: (await member.getAttribute('aria-label'))! };
+    for (const list of [profile.fetched, profile.stored]) {
+      list.push(await timeOpening(app, () => member.tap(), heading));
+      await app.seeTitle(heading.text);
+      await app.press('Back');
+      await member.waitFor();
+    }
+    await app.press('Done');
+    await app.press('Back');
+    await app.dontSee('Back');
+
+    await app.press('Network');
+    times.tab.push(await timeOpening(app, () => app.press('Inspo'), { selector: 'h1', text: 'Inspiration' }));
+  }
+  console.log(times, profile);
+
+  note('a photo out of the feed', median(times.photo), 100, 'ms');
+  note('a sheet', median(times.sheet), 100, 'ms');
+  note('a tab', median(times.tab), 100, 'ms');
+  note('a profile that the app knows', median(profile.stored), 100, 'ms');
+  note('a profile that comes from the service', median(profile.fetched), 500, 'ms');
+});

@@ -1,0 +1,118 @@
+import { works } from '../service/work/works';
+import { type App, openApp, startService } from './app';
+
+/** A link that reaches the app while it is open. */
+async function follow(app: App, path: string) {
+  await app.page.evaluate(
+    (address) => window.dispatchEvent(new CustomEvent('pelgra:address', { detail: address })),
+    `pelgra://${path}`,
+  );
+}
+
+declare global {
+  var minutesPassed: number | undefined;
+}
+
+function letTimePass() {
+  const now = Date.now;
+  Date.now = () => now() + (globalThis.minutesPassed ?? 0) * 60_000;
+}
+
+const getPath = (app: App) => new URL(app.page.url()).pathname;
+
+test('a visitor opens a link, logs in and lands where it led', async () => {
+  const service = await startService({ member: null });
+  const app = await openApp(service, '/tobiaswrenfeld?tab=loved');
+  await expect.poll(() => getPath(app)).toBe('/home');
+
+  service.logIn('mirelapetrosian');
+  await app.returnToApp();
+  await app.seeTitle('Tobias Wrenfeld');
+  await app.press('Back');
+  await app.seeTitle('Inspiration');
+});
+
+test('a member who follows a link to the login goes straight on', async () => {
+  const app = await openApp(await startService(), '/login?target=%2Ftobiaswrenfeld');
+  await app.seeTitle('Tobias Wrenfeld');
+});
+
+test('no link brings the app down, whatever it holds', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/%E0%A4%A', { mayWarn: /404|Failed to parse/ });
+  for (const [path, shows] of [
+    ['/%2Fetc%2Fpasswd', 'Not found'],
+    ['/__proto__?tab=constructor', 'Not found'],
+    ['/😀', 'Not found'],
+    ['/profile', 'Not found'],
+    ['/works/..%2F..%2Fapi', 'Not found'],
+    ['/works/x?collection=__proto__', 'Not found'],
+    ['/feed/__proto__/constructor', 'Inspiration'],
+    ['/discover?lat=x&cityName=%7B%7D', 'My Network'],
+    ['/browser-modal?url=https://elsewhere.example', 'Not found'],
+    ['/web/../../api', /^(Not found|Back)$/],
+  ] as const) {
+    await follow(app, path);
+    await app.see(shows);
+  }
+  await app.dontSee('Restart App');
+});
+
+test('the way back leads through five kinds of screens', async () => {
+  const app = await openApp(await startService());
+  await app.page
+    .getByRole('link', { name: /^Photo by/ })
+    .first()
+    .tap();
+  await app.see('Add comment...');
+  const stops = [getPath(app)];
+  for (const stop of ['/tobiaswrenfeld', '/pelgra/lists/most-popular', '/messages', '/contact']) {
+    await follow(app, stop);
+    await expect.poll(() => getPath(app)).toBe(stop);
+    stops.push(stop);
+  }
+
+  while (stops.length > 0) {
+    await expect.poll(() => getPath(app)).toBe(stops.pop());
+    await app.back();
+  }
+  await app.seeTitle('Inspiration');
+});
+
+test('a limited member reads why something has to wait, and may do the rest', async () => {
+  const service = await startService({ member: 'wrenashdownley' });
+  const app = await openApp(service, '/tobiaswrenfeld');
+  await app.press('Connect');
+  await app.see('Complete your profile to follow members');
+  await app.press('Add Photos');
+  await expect.poll(() => getPath(app)).toBe('/add-work');
+  await app.back();
+
+  await app.page
+    .getByRole('link', { name: /^Photo by/ })
+    .first()
+    .tap();
+  await app.press(/^Love\b/);
+  const slug = getPath(app).split('/')[2]!;
+  await expect.poll(() => service.received('POST', `/v2/works/${slug}/love`)).toHaveLength(1);
+});
+
+test('a covered photo stays uncovered for an hour, and no longer', async () => {
+  const service = await startService();
+  const { slug } = service.db.get(works).all.find((work) => work.hasSensitiveContent && !work.isPrivate)!;
+  const app = await openApp(service, '/', { prepare: letTimePass });
+  await app.seeTitle('Inspiration');
+  const link = `/standalone-work-detail?slug=${slug}&collection=submission/1`;
+
+  await follow(app, link);
+  await app.press('Show');
+  await app.see('Hide');
+  await app.back();
+  await app.page.evaluate(() => (globalThis.minutesPassed = 59));
+  await follow(app, link);
+  await app.see('Hide');
+  await app.back();
+  await app.page.evaluate(() => (globalThis.minutesPassed = 61));
+  await follow(app, link);
+  await app.see('Show');
+});

@@ -1,0 +1,100 @@
+import { expect } from 'vitest';
+
+import type { Service } from '../service/createService';
+import { members } from '../service/profile/members';
+import { actAs, type App, openApp, startService } from './app';
+
+/** A phone whose owner is another member than the test's first one. */
+const openAppOf = (service: Service, member: string, path: string) =>
+  openApp(service, `/stand-in/log-in?member=${member}&back=${service.url}${path}`);
+
+const getPath = (app: App) => new URL(app.page.url()).pathname;
+
+test('a stranger looks at a magazine, opens a call and a job, and can change nothing', async () => {
+  const app = await openApp(await startService(), '/verande');
+  await app.see('About Verande');
+  await app.see('hello@verande.example');
+  for (const words of ['Edit Profile', 'Post Photos', 'Private']) await app.dontSee(words);
+
+  await app.press('Submit');
+  await app.page.getByRole('dialog').getByRole('link', { name: 'The Long Evening' }).tap();
+  await expect.poll(() => getPath(app)).toBe('/verande/submissions/the-long-evening');
+  await app.press('Back');
+  await app.press('Seeking');
+  await expect.poll(() => getPath(app)).toMatch(/^\/jobs\/seeking-photographer/);
+  await app.press('Back');
+  await app.see('About Verande');
+});
+
+test('a member follows a magazine and thinks better of it', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/noorde');
+  const { id } = service.db.get(members).bySlug('noorde')!;
+  const followed = app.page.getByRole('button', { name: 'Followed', exact: true }).first();
+
+  await app.page.getByRole('button', { name: 'Follow', exact: true }).first().tap();
+  await expect.poll(() => service.received('POST', '/v2/follow-profiles')).toEqual([{ profileIds: [id] }]);
+  await app.reload();
+  await followed.tap();
+  await app.press('Unfollow');
+  await expect
+    .poll(() => service.received('POST', '/v2/unfollow-profiles'))
+    .toMatchObject([{ profileIds: [id] }]);
+  await app.reload();
+  await app.see('Follow');
+});
+
+test('an editor finds her magazine with what only she may see', async () => {
+  const app = await openApp(await startService({ member: 'helenesanderviken' }), '/my-org?slug=verande');
+  await app.press('Done'); // the note about sensitive photos
+  await app.see('Edit Profile');
+  await app.see('Post Photos');
+  await app.dontSee('Message');
+  await app.press('Private');
+  await app.page
+    .getByRole('link', { name: /^Photo by/ })
+    .first()
+    .waitFor();
+});
+
+test('who may not see how to reach a magazine finds no address on its page', async () => {
+  const service = await startService();
+  const editor = await actAs(service, 'helenesanderviken');
+  await editor.post('/v2/profiles/verande/privacy-level', { privacyLevel: 'connections_only' });
+  const app = await openApp(service, '/verande');
+
+  await app.press('View phone and email');
+  await app.see('In-network only');
+  await app.press('Dismiss');
+  expect(await app.page.content()).not.toMatch(/verande\.example|instagram\.com/);
+});
+
+test('a finished business goes to review by itself, and only its people see that', async () => {
+  const service = await startService();
+  const stranger = await openApp(service, '/petitcorvelle');
+  await stranger.see('Limited Member');
+  await stranger.dontSee('Finish Your Business Profile');
+
+  const owner = await openAppOf(service, 'sabinecorvellier', '/petitcorvelle');
+  await owner.see('Awaiting Review');
+  expect(service.received('POST', '/v2/profiles/petitcorvelle/submit-for-review')).toHaveLength(1);
+});
+
+test('an agency answers two people who name it, and everybody sees whom it represents', async () => {
+  const service = await startService({ member: 'roswithaengelhornig' });
+  const agency = await openApp(service, '/tallisrow');
+  await agency.press('Review Unconfirmed');
+  await agency.see(/^Accept: /);
+  const labels = await agency.page
+    .getByRole('button', { name: /^Accept: / })
+    .evaluateAll((buttons) => buttons.map((button) => button.getAttribute('aria-label')!));
+  const [accepted, declined] = labels.map((label) => label.replace('Accept: ', '')) as [string, string];
+  await agency.press(`Accept: ${accepted}`);
+  await agency.dontSee(accepted);
+  await agency.press(`Decline: ${declined}`);
+  await agency.dontSee(declined);
+
+  const stranger = await openAppOf(service, 'mirelapetrosian', '/tallisrow');
+  await stranger.see(accepted);
+  await stranger.dontSee(declined);
+});
