@@ -6,7 +6,7 @@ const env = (name: string) => process.env[name] || undefined;
 const stage = env('NEXT_PUBLIC_STAGE') ?? env('STAGE') ?? 'production';
 const night = '#0d0d12';
 
-/** The web app's own host: links to any other would open the app, which could do nothing with them. */
+/** The web app's own host, whose links open the app. With those of another it could do nothing. */
 const linkHosts: { readonly [stage: string]: string } = {
   production: 'www.pelgra.com',
   staging: 'staging.pelgra.com',
@@ -85,6 +85,7 @@ const config: ExpoConfig = {
     apiUrl: env('API_URL'),
     uploadsUrl: env('UPLOADS_URL'),
     facebookAppId: env('FACEBOOK_APP_ID'),
+    linkHost,
     eas: { projectId: env('EAS_PROJECT_ID') },
   },
 };

@@ -1,6 +1,6 @@
 import type { Reporter, TestModule } from 'vitest/node';
 
-/** Prints each limit with what was measured. */
+/** Prints each limit with what was measured. A figure above its limit fails the run. */
 export default class FigureTable implements Reporter {
   onTestRunEnd(modules: readonly TestModule[]) {
     const tests = modules.flatMap((module) => [...module.children.allTests()]);
@@ -13,5 +13,6 @@ export default class FigureTable implements Reporter {
         '': measured > limit ? 'over' : 'ok',
       })),
     );
+    if (figures.some(({ measured, limit }) => measured > limit)) process.exitCode = 1;
   }
 }

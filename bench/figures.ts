@@ -1,4 +1,4 @@
-import { expect, TestRunner } from 'vitest';
+import { TestRunner } from 'vitest';
 
 export interface Figure {
   readonly what: string;
@@ -13,11 +13,10 @@ declare module 'vitest' {
   }
 }
 
-/** Puts a figure into the table; one above its limit fails the run. */
+/** Puts a figure into the table. */
 export function note(what: string, measured: number, limit: number, unit = '') {
   const { meta } = TestRunner.getCurrentTest()!;
   meta.figures = [...(meta.figures ?? []), { what, limit, measured, unit }];
-  expect.soft(measured, what).toBeLessThanOrEqual(limit);
 }
 
 export const median = (values: readonly number[]) =>

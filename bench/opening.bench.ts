@@ -34,7 +34,7 @@ test('what a member opens is there at once', async () => {
     await app.press('Network');
     times.tab.push(await timeOpening(app, () => app.press('Inspo'), { selector: 'h1', text: 'Inspiration' }));
   }
-  console.log(times, profile);
+  console.log(JSON.stringify({ ...times, ...profile }, (_, v) => (typeof v === 'number' ? Math.round(v) : v)));
 
   note('a photo out of the feed', median(times.photo), 100, 'ms');
   note('a sheet', median(times.sheet), 100, 'ms');

@@ -18,7 +18,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   return service;
 }
 
-interface OpenOptions {
+export interface OpenOptions {
   /** What the app may say in the console; anything else it warns of fails the test. */
   readonly mayWarn?: RegExp;
   readonly viewport?: { readonly width: number; readonly height: number };

@@ -1,9 +1,9 @@
-import { type App, openApp, startService } from './app';
+import { type App, openApp, type OpenOptions, startService } from './app';
 
 /** The gallery of controls stands in for a screen that has them all. */
-async function openGallery(page: string) {
+async function openGallery(page: string, options: OpenOptions = {}) {
   const service = await startService({ site: process.env.GALLERY_DIR ?? 'dist/gallery' });
-  return { service, app: await openApp(service, page) };
+  return { service, app: await openApp(service, page, options) };
 }
 
 test('a form with every kind of input is filled, refused, corrected and sent', async () => {
@@ -83,25 +83,70 @@ test('two questions at once are answered one by one', async () => {
 });
 
 test('an upload is stopped and tried again', async () => {
-  const { app, service } = await openGallery('/attachments');
+  const { app, service } = await openGallery('/uploads');
   service.next('/v2/uploads/sign-upload-url', { delay: 5000 });
-  await pickFile(app);
+  await pickFiles(app, callSheet);
   await app.see(/Uploading/);
   await app.press('Cancel upload');
   await app.dontSee('call-sheet.pdf');
 
-  await pickFile(app);
-  await app.see(/Uploaded/);
+  await pickFiles(app, callSheet);
+  await app.see('12 bytes · Uploaded');
   await app.press('Remove');
   await app.dontSee('call-sheet.pdf');
 });
 
-async function pickFile(app: App) {
+test('of several files, one that is refused leaves the others alone', async () => {
+  const { app, service } = await openGallery('/uploads', { mayWarn: /status of 403/ });
+  service.next('/uploads/*', { status: 403, answer: '' });
+  await pickFiles(app, callSheet, { ...callSheet, name: 'release.pdf' }, { ...callSheet, name: 'notes.txt' });
+  const states = app.page.getByText(/^12 bytes/);
+  await expect
+    .poll(async () => (await states.allInnerTexts()).toSorted(), { timeout: 10_000 })
+    .toEqual(['12 bytes · Failed', '12 bytes · Uploaded', '12 bytes · Uploaded']);
+});
+
+test('a photo is sent again after its connection broke half-way', async () => {
+  const { app, service } = await openGallery('/uploads', { mayWarn: /net::ERR_/ });
+  // The browser itself tries again as long as it has another connection.
+  const endOutage = service.next('/uploads/*', { dropAfter: 20_000, times: Infinity });
+  await choosePhoto(app, 'assets/icons/icon.png');
+  await app.see('Something went wrong');
+
+  endOutage();
+  await app.press('Send again');
+  const photo = app.page.getByRole('img', { name: 'The stored photo' });
+  await photo.waitFor();
+  const picture = await app.page.request.get((await photo.getAttribute('src'))!);
+  expect(picture.headers()['content-type']).toMatch(/^image/);
+});
+
+test('a file of the wrong kind is not sent', async () => {
+  const { app, service } = await openGallery('/uploads', { mayWarn: /must be an image type/ });
+  await choosePhoto(app, callSheet);
+  await app.see('There was a problem selecting that file. Please try another one.');
+  await app.press('OK');
+  await app.see('Choose a photo');
+  expect(service.received('POST', '/v2/uploads/sign-upload-url')).toEqual([]);
+});
+
+const callSheet = {
+  name: 'call-sheet.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('Meet at six.'),
+};
+type TestFile = typeof callSheet | string;
+
+async function pickFiles(app: App, ...files: TestFile[]) {
   await app.press('Add files');
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.press('Choose from Files');
-  await (
-    await chooser
-  ).setFiles({ name: 'call-sheet.pdf', mimeType: 'application/pdf', buffer: Buffer.from('Meet at six.') });
+  await chooseWith(app, 'Choose from Files', files);
   await app.see('call-sheet.pdf');
+}
+
+const choosePhoto = (app: App, file: TestFile) => chooseWith(app, 'Choose a photo', [file]);
+
+async function chooseWith(app: App, button: string, files: TestFile[]) {
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.press(button);
+  await (await chooser).setFiles(files as string[]);
 }

@@ -2,12 +2,13 @@ import { expect } from 'vitest';
 
 import { genreFollows } from '../service/feed/genreFollows';
 import { members } from '../service/profile/members';
+import { works } from '../service/work/works';
 import { actAs, type App, openApp, startService } from './app';
 
 /** How far the feed is scrolled. */
 const getOffset = (app: App) => app.page.evaluate(() => document.getElementById('feed')!.scrollTop);
 
-async function scrollTo(app: App, offset: number) {
+async function scrollTo(app: App, offset: number, timeout = 25_000) {
   await expect
     .poll(
       () =>
@@ -16,9 +17,16 @@ async function scrollTo(app: App, offset: number) {
           feed.scrollTop = y;
           return feed.scrollTop;
         }, offset),
-      { timeout: 25_000, interval: 100 },
+      { timeout, interval: 100 },
     )
     .toBe(offset);
+}
+
+/** Down, and up again a little, which brings the header back. */
+async function scrollWithHeader(app: App, offset: number) {
+  await scrollTo(app, offset + 100);
+  await app.page.waitForTimeout(200); // the header follows the scrolling ten times a second
+  await scrollTo(app, offset);
 }
 
 /** A tile in the middle of the screen. */
@@ -34,22 +42,28 @@ async function findTile(app: App) {
   return tiles.nth(index);
 }
 
-test('a member looks through 2,000 photos, opens one and comes back to the same place', async () => {
-  const app = await openApp(await startService(), '/feed?category=all');
-  await findTile(app);
-  await scrollTo(app, 115_000);
-  const tile = await findTile(app);
-  const place = await tile.boundingBox();
-  const mounted = await app.page.locator('#feed [role=link] img').count();
-  expect(mounted).toBeLessThanOrEqual(70);
+test(
+  'a member looks through 2,000 photos, opens one and comes back to the same place',
+  {
+    timeout: 150_000, // forty pages take their time on a busy machine
+  },
+  async () => {
+    const app = await openApp(await startService(), '/feed?category=all');
+    await findTile(app);
+    await scrollTo(app, 115_000, 120_000);
+    const tile = await findTile(app);
+    const place = await tile.boundingBox();
+    const mounted = await app.page.locator('#feed [role=link] img').count();
+    expect(mounted).toBeLessThanOrEqual(70);
 
-  await tile.tap();
-  await app.see('Add comment...');
-  await app.press('Back');
-  await app.dontSee('Add comment...');
-  expect(await getOffset(app)).toBe(115_000);
-  expect(await tile.boundingBox()).toEqual(place);
-});
+    await tile.tap();
+    await app.see('Add comment...');
+    await app.press('Back');
+    await app.dontSee('Add comment...');
+    expect(await getOffset(app)).toBe(115_000);
+    expect(await tile.boundingBox()).toEqual(place);
+  },
+);
 
 test('a love given in the feed counts in the photo', async () => {
   const service = await startService();
@@ -65,6 +79,7 @@ test('a love given in the feed counts in the photo', async () => {
   expect(service.received('POST', `/v2/works/${slug}/love`)).toMatchObject([
     { collectionType: 'globalFeed' },
   ]);
+  await app.see(`Unlove, ${service.db.get(works).bySlug(slug)!.lovedBy.size}`);
 });
 
 test('a feed that breaks half-way says so, and goes on when asked', async () => {
@@ -89,6 +104,19 @@ test('a second press on the tab goes up, a third loads the feed anew', async () 
   const asked = service.received('GET', '/v2/works/feedV2').length;
   await app.press('Inspo');
   await expect.poll(() => service.received('GET', '/v2/works/feedV2').length).toBe(asked + 1);
+});
+
+test('another feed begins at its top', async () => {
+  const app = await openApp(await startService(), '/feed?category=all');
+  await findTile(app);
+  for (const feed of ['New', 'All']) {
+    await scrollWithHeader(app, 3000);
+    await app.press(feed);
+    await expect.poll(() => getOffset(app)).toBe(0);
+    await findTile(app);
+  }
+  await app.page.waitForTimeout(500); // the first page comes anew
+  expect(await getOffset(app)).toBe(0);
 });
 
 test('a link to a photo in a feed opens it there, once', async () => {
@@ -118,10 +146,35 @@ test('a member who follows no genre gets the feed of everybody, until they follo
   await findTile(app);
   expect(service.received('GET', '/v2/works/feedV2')).toHaveLength(1);
 
+  await scrollWithHeader(app, 2000);
+  await (await findTile(app)).tap();
+  await app.see('Add comment...');
+  await app.press('Back');
+  await app.dontSee('Add comment...');
+  await app.page.waitForTimeout(500); // their genres are looked up again
+  expect(await getOffset(app)).toBe(2000);
+
+  await scrollTo(app, 0);
   await app.press('Follow Genres');
   await app.page.getByRole('dialog').getByText('Follow', { exact: true }).first().tap();
   await app.press('Done');
   await app.dontSee('Follow Genres');
   await findTile(app);
   expect(service.received('GET', '/v2/works/multi-feed').length).toBeGreaterThan(0);
+});
+
+test('a genre that a member follows brings its photos into the following feed', async () => {
+  const flags = () => localStorage.setItem('pelgraFeatureFlags', '{"experimentalFeeds":true}');
+  const app = await openApp(await startService(), '/feed/following', { prepare: flags });
+  await findTile(app);
+  await app.dontSee('Fashion');
+
+  await app.open('/');
+  await app.press('Genre');
+  const card = app.page.getByRole('button', { name: 'Fashion', exact: true }).locator('..');
+  await card.getByText('Follow', { exact: true }).tap();
+  await card.getByText('Followed', { exact: true }).waitFor();
+  await app.press('Done');
+  await app.open('/feed/following');
+  await app.see('Fashion');
 });

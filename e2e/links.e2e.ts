@@ -99,10 +99,12 @@ test('a limited member reads why something has to wait, and may do the rest', as
 
 test('a covered photo stays uncovered for an hour, and no longer', async () => {
   const service = await startService();
-  const { slug } = service.db.get(works).all.find((work) => work.hasSensitiveContent && !work.isPrivate)!;
+  const { slug } = service.db
+    .get(works)
+    .all.find((work) => work.hasSensitiveContent && !work.isPrivate && !work.deletedDate)!;
   const app = await openApp(service, '/', { prepare: letTimePass });
   await app.seeTitle('Inspiration');
-  const link = `/standalone-work-detail?slug=${slug}&collection=submission/1`;
+  const link = `/standalone-work-detail?slug=${slug}`;
 
   await follow(app, link);
   await app.press('Show');

@@ -19,15 +19,115 @@ interface Relation {
 /** The page of a member to whom the viewer stands like this. */
 async function openOther({ member = VIEWER, isFollowed, isFollowing, blocker }: Relation = {}) {
   const service = await startService({ member });
-  const [viewer, other] = [member, OTHER].map((slug) => service.db.get(members).bySlug(slug)!.id) as [
-    number,
-    number,
-  ];
+  const find = (slug: string) => service.db.get(members).bySlug(slug)!.id;
+  const [viewer, other] = [find(member), find(OTHER)];
   const known = service.db.get(follows);
   known.remove(viewer, other);
   known.remove(other, viewer);
   if (isFollowed) known.add(viewer, other);
   if (isFollowing) known.add(other, viewer);
-  if (blocker) service.db.get(blocks).add(...(blocker === viewer ? [viewer, other] : [other, viewer]));
-  return { service, app: await openApp(service, `/${OTHER}`) };
+  if (blocker) service.db.get(blocks).add(find(blocker), blocker === member ? other : viewer);
+  return { service, other, app: await openApp(service, `/${OTHER}`) };
 }
+
+test.each<{ who: string; relation: Relation; button: string; presses?: string; gives: string[] }>([
+  { who: 'a stranger', relation: {}, button: 'Connect', gives: ['Invitation sent', 'Pending'] },
+  {
+    who: 'somebody who invited them',
+    relation: { isFollowing: true },
+    button: 'Accept',
+    gives: ['Suggested Connections', 'Connected'],
+  },
+  {
+    who: 'somebody who has not answered',
+    relation: { isFollowed: true },
+    button: 'Pending',
+    presses: 'Withdraw',
+    gives: ['Connect'],
+  },
+  {
+    who: 'a connection',
+    relation: { isFollowed: true, isFollowing: true },
+    button: 'Connected',
+    presses: 'Remove',
+    gives: ['Invited you to connect', 'Accept'],
+  },
+])('a member meets $who: "$button" gives $gives', async ({ relation, button, presses, gives }) => {
+  const { service, other, app } = await openOther(relation);
+  await app.see('Message');
+  await app.press(button);
+  if (presses) await app.press(presses);
+  for (const words of gives) await app.see(words);
+
+  const path = presses ? '/v2/unfollow-profiles' : '/v2/follow-profiles';
+  await expect.poll(() => service.received('POST', path)).toMatchObject([{ profileIds: [other] }]);
+  await app.reload();
+  await app.see(gives.at(-1)!);
+});
+
+test.each([
+  { blocker: VIEWER, words: 'You blocked them' },
+  { blocker: OTHER, words: 'You are blocked' },
+])('where $blocker blocks the other, "$words" is all there is to do', async ({ blocker, words }) => {
+  const { app } = await openOther({ blocker });
+  await app.see(words);
+  for (const button of ['Connect', 'Message', 'Hot']) await app.dontSee(button);
+});
+
+test('a new member reads why they can connect with nobody yet', async () => {
+  const { service, app } = await openOther({ member: 'wrenashdownley' });
+  await app.press('Connect');
+  await app.page.getByRole('dialog').waitFor();
+  expect(service.received('POST', '/v2/follow-profiles')).toEqual([]);
+});
+
+test('who connects and leaves at once has connected all the same, once', async () => {
+  const { service, other, app } = await openOther();
+  const [connect, back] = [app.find('Connect'), app.find('Back')];
+  await connect.waitFor();
+  await Promise.all([connect.dispatchEvent('click'), back.dispatchEvent('click')]);
+  await app.seeTitle('Inspiration');
+  await expect.poll(() => service.received('POST', '/v2/follow-profiles')).toEqual([{ profileIds: [other] }]);
+});
+
+test('a member writes to another from the profile', async () => {
+  const { app } = await openOther();
+  await app.press('Message');
+  await expect.poll(() => app.page.url()).toContain(`/conversation?otherSlug=${OTHER}`);
+});
+
+test('a member pulls the own page down to see what changed on another phone', async () => {
+  const service = await startService({ member: OTHER });
+  const app = await openApp(service, '/my-profile?tab=latest');
+  const tiles = app.page.getByRole('link', { name: /^Photo by/ }).filter({ visible: true });
+  await tiles.first().waitFor();
+  await app.press('Done'); // the note about sensitive photos
+  const second = (await tiles.nth(1).getAttribute('aria-label'))!;
+
+  const answer = await fetch(`${service.url}/api/v2/profiles/${OTHER}/latest-works`);
+  const { payload } = (await answer.json()) as { payload: { records: { id: number }[] }[] };
+  const phone = await actAs(service, OTHER);
+  await phone.post('/v2/works/set-privacy', { ids: [payload[0]!.records[0]!.id], isPrivate: true });
+  await app.swipe(-300);
+  await expect.poll(() => tiles.first().getAttribute('aria-label')).toBe(second);
+});
+
+test('a member without photos is asked for them, and hears what becomes of the profile', async () => {
+  const service = await startService({ member: 'pietvandersluys' });
+  const app = await openApp(service, '/my-profile?modal=reviewInfo');
+  await app.see('Your profile is being reviewed');
+  await app.press('Continue');
+  await app.see('Add photos to complete your industry profile');
+  await expect.poll(() => app.page.url()).not.toContain('modal');
+
+  await app.press('Add Photos');
+  await expect.poll(() => app.page.url()).toContain('/add-work');
+});
+
+test('a member who posted photos is asked to share them', async () => {
+  const app = await openApp(await startService({ member: OTHER }), '/my-profile?modal=shareNew');
+  await app.see('Your photos are posted');
+  await app.press('Done');
+  await app.dontSee('Your photos are posted');
+  await app.see('Edit Profile');
+});

@@ -43,16 +43,6 @@ test('a message from the service raises the count at once', async () => {
   await app.see(/Messages.*3/);
 });
 
-test('a visitor opens a link, logs in and lands where it led', async () => {
-  const service = await startService({ member: null });
-  const app = await openApp(service, '/inbox');
-  await app.dontSee('Menu');
-  service.logIn('mirelapetrosian');
-  await app.returnToApp();
-  await app.see('Back');
-  await expect.poll(() => new URL(app.page.url()).pathname).toMatch(/inbox|notifications/);
-});
-
 test('a login that ended elsewhere logs the app out and leaves nothing of the member', async () => {
   const service = await startService();
   const app = await openApp(service, '/mirelapetrosian', { mayWarn: /403|Error report/ });

@@ -1,8 +1,9 @@
 import { expect } from 'vitest';
 
+import type { Service } from '../service/createService';
 import { members } from '../service/profile/members';
 import { isStanding, works } from '../service/work/works';
-import { type App, openApp, type Service, startService } from './app';
+import { type App, openApp, startService } from './app';
 
 const PHOTOS = { name: /^Photo by/ };
 
@@ -57,6 +58,10 @@ test('a member swipes through the photos of the feed, meets a stylist, sees her 
   await app.press('Done');
   await app.press('Back');
   await app.seeTitle('Inspiration');
+  const tile = app.page.locator(`#feed img[src*="${service.db.get(works).bySlug(photo)!.uuid}"]`);
+  const { y } = (await tile.boundingBox())!;
+  expect(y).toBeGreaterThan(0);
+  expect(y).toBeLessThan(844);
 });
 
 test('a member hides a photo from the portfolio, makes it private, and takes both back', async () => {

@@ -67,5 +67,5 @@ function Page({ children }: { readonly children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { padding: 20, gap: 24 },
-  look: { flexDirection: 'row', gap: 8 },
+  look: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

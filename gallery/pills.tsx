@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingTop: 30,
     paddingLeft: 80,
-    paddingBottom: 70,
+    paddingBottom: 90,
   },
 });

@@ -89,6 +89,7 @@ function Messages({ work }: { readonly work: Work }) {
   const messages = [
     `${config.appUrl}/works/${work.slug} Would you shoot this again in winter?`,
     `This is her: ${config.appUrl}/odetteverhaeghen`,
+    `${config.appUrl}/verande/submissions/the-long-evening`,
     `${config.appUrl}/contact?subject=Prints`,
     `${config.appUrl}/works/gone-for-good`,
   ];

@@ -9,8 +9,10 @@ import { ProfileCardWithWork } from '@/features/feed/rows/ProfileCardWithWork';
 import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
 import { WorkProfileCard } from '@/features/feed/rows/WorkProfileCard';
 import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
+import { WorkFeedModal } from '@/features/feed/WorkFeedModal';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
 
 import { Example } from './Example';
 import { Sample } from './Sample';
@@ -92,8 +94,23 @@ function WorkExamples({ works, members }: WorkExamplesProps) {
           />
         ))}
       </Example>
+      <WorksInSheet />
       <Genres />
     </View>
+  );
+}
+
+function WorksInSheet() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Example name="works in a sheet">
+      <SimpleButton onPress={() => setIsOpen(true)} style="outline">
+        Private photos
+      </SimpleButton>
+      {isOpen ? (
+        <WorkFeedModal collectionId="profile/mirelapetrosian/private" onClose={() => setIsOpen(false)} />
+      ) : null}
+    </Example>
   );
 }
 

@@ -85,6 +85,7 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
       });
       sendAnswer(response, await found.handler(new Call(db, login, request, found.params)));
     } catch (error) {
+      if (!incoming.complete) return; // the client hung up half-way
       if (!(error instanceof Refusal)) console.error(error);
       const refusal = error instanceof Refusal ? error : new Refusal('error', 'Something went wrong.');
       sendJson(response, failure(refusal.status, refusal.message, refusal.errorType));
@@ -99,7 +100,7 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
     logIn,
     /** Bodies of the requests of this kind, the first one first. */
     received: (method: string, path: string) => switches.received(method, path),
-    /** Delays, refuses or breaks the next answer of a path. */
+    /** Delays, refuses or breaks the next answer of a path; gives a way to end that early. */
     next: (path: string, answer: NextAnswer) => switches.order(path, answer),
     /** Sends a realtime notification to a member's open apps. */
     push: (slug: string, message: Record<string, unknown>) =>
@@ -113,12 +114,13 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
 }
 
 async function cutConnection(incoming: IncomingMessage, afterBytes: number) {
+  const { socket } = incoming;
   let received = 0;
   for await (const chunk of incoming) {
     received += (chunk as Buffer).length;
     if (received >= afterBytes) break;
   }
-  incoming.socket.destroy();
+  socket.destroy();
 }
 
 function readCookie({ headers }: IncomingMessage, name: string) {

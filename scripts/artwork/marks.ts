@@ -7,7 +7,7 @@ import { drawPhone } from './phone';
 /** The place search asks to be named beside its results. Its logo is its own; the words are enough. */
 function drawAttribution(color: string): Canvas {
   const paper = new Paper(104, 16);
-  paper.text('Powered by', 1, 11.5, 8.6, { color });
+  paper.text('Powered by', 56, 11.8, 8.6, { color, align: 'right' });
   paper.text('Google', 103, 11.8, 12, { weight: 600, color, align: 'right' });
   return paper.canvas;
 }

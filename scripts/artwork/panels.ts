@@ -40,19 +40,19 @@ export const panels = {
   getPublishedHowItWorksCalls() {
     const paper = new Paper(301, 190);
     const calls = [
-      [14, 96, 'The Colour Issue', 'Print · Free', 4],
-      [34, 52, 'Night Portraits', 'Digital · Free', 3],
-      [8, 10, 'Modern Tailoring', 'Print & Digital', 1],
+      [8, 'Modern Tailoring', 'Print & Digital', 1],
+      [37, 'Night Portraits', 'Digital · Free', 3],
+      [8, 'The Colour Issue', 'Print · Free', 4],
     ] as const;
-    for (const [x, y, title, terms, cover] of calls) {
-      paper.panel([x, y, 256, 76], 12, INK.panel, { shadow: 5, border: INK.line });
-      paper.picture(getCover(cover), [x + 9, y + 9, 45, 58], 5);
-      paper.text(title, x + 66, y + 28, 13.5, { weight: 600 });
-      paper.text(terms, x + 66, y + 45, 10, { color: INK.muted });
-      drawLines(paper, x + 66, y + 54, [92]);
-      paper.panel([x + 189, y + 24, 56, 26], 13, paper.accent([x + 189, y + 24, 56, 26]));
-      paper.text('Submit', x + 217, y + 41, 10.5, { weight: 600, align: 'center' });
-    }
+    calls.forEach(([x, title, terms, cover], index) => {
+      const y = 7 + index * 60;
+      paper.panel([x, y, 256, 53], 12, INK.panel, { shadow: 5, border: INK.line });
+      paper.picture(getCover(cover), [x + 8, y + 6, 32, 41], 4);
+      paper.text(title, x + 51, y + 24, 13, { weight: 600 });
+      paper.text(terms, x + 51, y + 39, 10, { color: INK.muted });
+      paper.panel([x + 188, y + 14, 57, 25], 12.5, paper.accent([x + 188, y + 14, 57, 25]));
+      paper.text('Submit', x + 216.5, y + 30.3, 10.5, { weight: 600, align: 'center' });
+    });
     return paper.canvas;
   },
 

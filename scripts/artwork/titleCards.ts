@@ -23,29 +23,29 @@ const GARMENTS =
 /** Full-screen portraits of the trades, each at work. */
 export const titleCards: Readonly<Record<string, Compose>> = {
   profileTitlePhotographer(mesh, r) {
-    const stage = createStage('painted', r, paint('#27506a', '#ffc890', '#3a86b0'), -1);
+    const stage = createStage('painted', r, paint('#2f8f86', '#ffd0a0', '#3aa59a'), -1);
     const stance = pose({
       hands: [
         [-0.1, 0.13, 0.2],
         [0.06, 0.1, 0.25],
       ],
       elbows: [
-        [-1, -1, 0.2],
-        [0.7, -1, 0.2],
+        [-0.7, -1, 0],
+        [0.7, -1, 0],
       ],
       look: [0, 0.02, 0],
     });
-    const turn = 0.35;
+    const turn = -0.7;
     const who = cast(r, 'tan', 'man', 'curls');
-    const { head } = addFigure(mesh, who, stance, dress('knit', 'wool', r, ['#e09a3a']), {
+    const { head } = addFigure(mesh, who, stance, dress('knit', 'wool', r, ['#191c26']), {
       turn,
       detail: 44,
     });
     const ahead = 0.17;
     const eye: Triple = [head[0] + Math.sin(turn) * ahead, head[1] + 0.03, head[2] + Math.cos(turn) * ahead];
     addCamera(mesh, eye, turn);
-    addSoftLight(mesh, [-0.5, 2.08, -0.9], 0.3, 0.5);
-    return frameTall(mesh, stage, head, { lens: 0.8, across: 0.03 });
+    addSoftLight(mesh, [0.5, 2.1, -0.9], 0.3, -0.5);
+    return frameTall(mesh, stage, head, { lens: 0.86, across: -0.08 });
   },
 
   profileTitleModel(mesh, r) {
@@ -92,7 +92,7 @@ export const titleCards: Readonly<Record<string, Compose>> = {
       skin: createSkin(SKINS[2]!),
       side: -1,
     });
-    return frameTall(mesh, stage, head, { lens: 0.74, at: 0.34, across: -0.13 });
+    return frameTall(mesh, stage, head, { lens: 0.86, at: 0.34, across: -0.19 });
   },
 
   profileTitleFashion(mesh, r) {
@@ -136,7 +136,7 @@ export const titleCards: Readonly<Record<string, Compose>> = {
     const who = cast(r, 'dark', 'woman', 'bun');
     const outfit = dress('knit', 'wool', r, ['#f0d24a']);
     const { head } = addFigure(mesh, who, POSES.reach, outfit, { turn: 2.4, detail: 40, look: [0.7, 0, 0] });
-    return frameTall(mesh, stage, head, { lens: 1.25 });
+    return frameTall(mesh, stage, head, { lens: 1.4, across: 0.14 });
   },
 
   profileTitleJewelry(mesh, r) {

@@ -36,6 +36,14 @@ test('a genre shows its own works, and the global feed leaves out what it is tol
   expect(others.some(({ tags }) => tags.includes('beauty') || tags.includes('hair'))).toBe(false);
 });
 
+test('in a grouped feed one photo stands for those that its poster showed that week', async () => {
+  const grouped = await browser.read<Work>('/v2/works/following-grouped?limit=200');
+  expect(Math.max(...grouped.map(({ feedRow }) => feedRow!.postCount!))).toBeGreaterThan(1);
+
+  const week = (work: Work) => Math.floor((service.db.startedAt - getDate(work)) / (7 * 86_400_000));
+  expect(new Set(grouped.map((work) => `${work.uploaderProfileId} ${week(work)}`)).size).toBe(200);
+});
+
 test('a genre that a member follows comes into their own feed', async () => {
   const read = () =>
     browser.read<Work>('/v2/works/multi-feed?useFollowedCategoriesAsDefault=true&primaryOnly=true&limit=200');

@@ -9,7 +9,14 @@ import { showWork } from '../work/showWork';
 import { type StoredWork, works } from '../work/works';
 import { getFollowedGenres } from './genreFollows';
 import { GLOBAL_FEED } from './genres';
-import { DEFAULT_RANKING, type Ranked, rankByDate, rankByPopularity, type RankingOptions } from './ranking';
+import {
+  DEFAULT_RANKING,
+  groupBatches,
+  type Ranked,
+  rankByDate,
+  rankByPopularity,
+  type RankingOptions,
+} from './ranking';
 import { createWorkFilter, type WorkFilter } from './visible';
 
 const FOR_YOU = 'for-you';
@@ -22,16 +29,16 @@ export const feedRoutes: Routes = {
   'GET /v2/works/feed': (call) => showRanking(call, rankByPopularity),
   'GET /v2/works/feedV2': (call) => showRanking(call, rankByPopularity),
   'GET /v2/works/multi-feed': (call) => showRanking(call, rankByPopularity),
-  'GET /v2/works/feed-grouped': (call) => showRanking(call, rankByPopularity),
+  'GET /v2/works/feed-grouped': (call) => showRanking(call, inBatches(rankByPopularity)),
   'GET /v2/works/latestV2': (call) => showRanking(call, rankByDate),
   'GET /v2/works/latest-multi-feed': (call) => showRanking(call, rankByDate),
-  'GET /v2/works/latest-grouped': (call) => showRanking(call, rankByDate),
+  'GET /v2/works/latest-grouped': (call) => showRanking(call, inBatches(rankByDate)),
 
   'GET /v2/works/following-grouped': (call) =>
     showRanked(call, () => {
       const followed = call.db.get(follows).by(call.member.id);
       const isShown = createWorkFilter(call.db, call.viewer, getFilter(call));
-      return rankByDate(
+      return inBatches(rankByDate)(
         call.db.get(works).all.filter((work) => followed.has(work.uploaderProfileId) && isShown(work)),
         getOptions(call, []),
       );
@@ -76,7 +83,14 @@ export const feedRoutes: Routes = {
   },
 };
 
-function showRanking(call: Call, rank: (list: Ranked['work'][], options: RankingOptions) => Ranked[]) {
+type Rank = (list: readonly StoredWork[], options: RankingOptions) => Ranked[];
+
+const inBatches =
+  (rank: Rank): Rank =>
+  (list, options) =>
+    groupBatches(rank(list, options), options);
+
+function showRanking(call: Call, rank: Rank) {
   const genres = getGenres(call);
   const filter = { ...getFilter(call), genres, primaryOnly: call.flag('primaryOnly') };
   return showRanked(call, () =>

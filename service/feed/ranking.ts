@@ -39,13 +39,11 @@ export function rankByPopularity(works: readonly StoredWork[], options: RankingO
 
   // A poster's second-best work of the week makes way for others.
   const batches = new Map<number, number>();
-  for (const { work, feedRow } of scored) {
-    const batch =
-      work.uploaderProfileId * BATCHES +
-      Math.floor((options.now - feedRow.showDate) / (options.batchDays * DAY));
+  for (const one of scored) {
+    const batch = getBatch(one, options);
     const before = batches.get(batch) ?? 0;
     batches.set(batch, before + 1);
-    feedRow.score *= 0.45 ** Math.floor(before / options.batchLimit);
+    one.feedRow.score *= 0.45 ** Math.floor(before / options.batchLimit);
   }
   return scored.sort(byScore);
 }
@@ -54,8 +52,28 @@ export function rankByDate(works: readonly StoredWork[], options: RankingOptions
   return works.map((work) => score(work, options)).sort((a, b) => b.feedRow.showDate - a.feedRow.showDate);
 }
 
+/** The best works of each batch, which say how many they stand for. */
+export function groupBatches(ranked: readonly Ranked[], options: RankingOptions): Ranked[] {
+  const batches = new Map<number, Ranked[]>();
+  for (const one of ranked) {
+    const key = getBatch(one, options);
+    batches.set(key, [...(batches.get(key) ?? []), one]);
+  }
+  return ranked.flatMap((one) => {
+    const batch = batches.get(getBatch(one, options)) ?? [];
+    if (batch.indexOf(one) >= options.batchLimit) return [];
+    const postSumScore = batch.reduce((sum, { feedRow }) => sum + feedRow.score, 0);
+    return [{ ...one, feedRow: { ...one.feedRow, postCount: batch.length, postSumScore } }];
+  });
+}
+
 /** More than there are batches, so that poster and batch make one number. */
 const BATCHES = 100_000;
+
+/** What one poster showed within some days. */
+function getBatch({ work, feedRow }: Ranked, { now, batchDays }: RankingOptions): number {
+  return work.uploaderProfileId * BATCHES + Math.floor((now - feedRow.showDate) / (batchDays * DAY));
+}
 
 type Scored = { readonly work: StoredWork; readonly feedRow: FeedRow & { score: number } };
 

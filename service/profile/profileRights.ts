@@ -1,5 +1,7 @@
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { collaborators } from './collaborators';
+import { follows } from './follows';
 import { type Member, members } from './members';
 import { reps } from './reps';
 
@@ -15,6 +17,11 @@ export function getMember(call: Call, name = 'slug'): Member {
 /** The viewer's own profile, or one that they speak for. */
 export const isOwn = (call: Call, { id }: Member) =>
   !!call.viewer && call.db.get(reps).isOwn(call.viewer.id, id);
+
+/** The viewer and this member follow each other, or made something together. */
+export const isConnected = ({ db, viewer }: Call, { id }: Member) =>
+  !!viewer &&
+  (db.get(follows).connections(viewer.id).includes(id) || db.get(collaborators).has(viewer.id, id));
 
 export const isStaff = (member: Member | null) => !!member && member.profile.securityLevel >= STAFF;
 

@@ -8,6 +8,7 @@ import { collaborators } from './collaborators';
 import { digitals } from './digitals';
 import { follows } from './follows';
 import { type Member, members } from './members';
+import { isConnected } from './profileRights';
 import { reps } from './reps';
 
 /** A profile as it stands in lists and credits, with how it relates to the viewer. */
@@ -36,12 +37,10 @@ export function showProfile(call: Call, member: Member): Profile {
 
 /** The full record, as a profile's own page reads it. */
 export function showFullProfile(call: Call, member: Member): Profile {
-  const { db, viewer } = call;
-  const connected = !!viewer && db.get(follows).connections(viewer.id).includes(member.id);
   return {
     ...showProfile(call, member),
-    detail: { ...showDetail(call, member), connected },
-    summary: summarise(db, member),
+    detail: { ...showDetail(call, member), connected: isConnected(call, member) },
+    summary: summarise(call.db, member),
     ...(member.social && { social: member.social }),
   };
 }

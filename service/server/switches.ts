@@ -35,8 +35,14 @@ export class Switches {
       .map(({ body }) => body);
   }
 
-  order(path: string, answer: NextAnswer) {
-    this.orders.push({ path, answer, left: answer.times ?? 1 });
+  /** Gives a way to end it early. */
+  order(path: string, answer: NextAnswer): () => void {
+    const order = { path, answer, left: answer.times ?? 1 };
+    this.orders.push(order);
+    return () => {
+      const index = this.orders.indexOf(order);
+      if (index >= 0) this.orders.splice(index, 1);
+    };
   }
 
   take(path: string): NextAnswer | null {

@@ -3,7 +3,7 @@ import type { Random } from '../random';
 const CAPTIONS = [
   'First light, second coffee.',
   'We had the roof for forty minutes and used thirty-eight of them.',
-  'A study in red.',
+  'A study in stillness.',
   'Test shoot that turned into a story.',
   'No retouching on this one, just a very good morning.',
   'From the archive. Still one of my favourite days.',

@@ -1,8 +1,7 @@
 import { DEFAULT_RANKING, rankByDate, rankByPopularity, type Ranked } from '../feed/ranking';
 import { createWorkFilter } from '../feed/visible';
-import { follows } from '../profile/follows';
 import type { Member } from '../profile/members';
-import { getMember, isOwn, isStaff } from '../profile/profileRights';
+import { getMember, isConnected, isOwn, isStaff } from '../profile/profileRights';
 import { records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { getPage, getRankedPage } from '../server/pages';
@@ -89,10 +88,9 @@ function showPortfolio(call: Call, order: Order) {
 /** Empty for viewers from whom the member keeps their works. */
 function getPortfolio(call: Call, member: Member): readonly StoredWork[] {
   const { privacyLevel, securityLevel } = member.profile;
-  const connected = !!call.viewer && call.db.get(follows).connections(member.id).includes(call.viewer.id);
   const open =
     privacyLevel === 'connections_only' || securityLevel === 15
-      ? connected
+      ? isConnected(call, member)
       : privacyLevel === 'public' || !!call.viewer;
   if (!open && !isOwn(call, member) && !isStaff(call.viewer)) return [];
   return call.db

@@ -7,6 +7,7 @@ import { isTablet, lockPortrait } from '@/platform/device';
 import { setStatusBarStyle } from '@/platform/statusBar';
 
 import { AppContainer } from './AppContainer';
+import { FirstMotion } from './FirstMotion';
 import { MainNavigationContainer } from './MainNavigationContainer';
 
 interface LaunchProps {
@@ -41,6 +42,7 @@ export function NativeApp({ exp }: LaunchProps) {
           onLoadingComplete={onLoadingComplete}
         />
       </AppContainer>
+      {loading ? null : <FirstMotion />}
     </GestureHandlerRootView>
   );
 }

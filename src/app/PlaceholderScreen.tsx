@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 50,
-    paddingLeft: 15,
+    paddingLeft: 20,
     paddingRight: 5,
   },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 40 },

@@ -3,6 +3,7 @@ import { getPageAddress } from './pageAddress';
 
 test.each([
   ['feed-screen', { refreshedAt: 5, type: 'latest', category: null }, '/feed/latest'],
+  ['profile', { slug: 'ana', tab: 'latest' }, '/ana?tab=latest'],
   ['job-post-detail', { slug: 'x' }, '/jobs/x'],
   ['list-work-detail', { slug: 'x', collection: 'list/best' }, '/works/x?collection=list%2Fbest'],
   ['add-work', { slug: 'ana' }, '/add-work?slug=ana'], // its path in the web app means nothing here

@@ -25,7 +25,13 @@ export function getPageAddress({ name, params }: OpenRoute, config: LinkingConfi
   const route = { routeName: name, params: lasting.length > 0 ? Object.fromEntries(lasting) : undefined };
   const ownPath = `/${name}?${new URLSearchParams(lasting.map(([param, value]) => [param, String(value)]))}`;
 
-  const paths = [getFullWebPathFromRoute(route), ownPath];
+  const webPath = getFullWebPathFromRoute(route);
+  const { tab } = route.params ?? {};
+  // The one page whose path doesn't name its tab.
+  const paths = [
+    name === 'profile' && tab ? `${webPath}?tab=${encodeURIComponent(String(tab))}` : webPath,
+    ownPath,
+  ];
   return paths.find((path) => leadsTo(path, name, config)) ?? '/';
 }
 

@@ -2,18 +2,9 @@
 export async function calcCrc32(data: Blob): Promise<number> {
   const table = getTable();
   let crc = 0xffffffff;
-  for (const byte of await readBytes(data)) crc = table[(crc ^ byte) & 0xff]! ^ (crc >>> 8);
+  for (const byte of new Uint8Array(await data.arrayBuffer()))
+    crc = table[(crc ^ byte) & 0xff]! ^ (crc >>> 8);
   return (crc ^ 0xffffffff) >>> 0;
-}
-
-/** The phone's blobs have no `arrayBuffer` of their own. */
-function readBytes(data: Blob): Promise<Uint8Array> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(new Uint8Array(reader.result as ArrayBuffer));
-    reader.onerror = () => reject(reader.error ?? new Error('Unable to read the file'));
-    reader.readAsArrayBuffer(data);
-  });
 }
 
 let storedTable: Uint32Array | undefined;

@@ -1,4 +1,5 @@
 import { normalizeError } from '@/core/errors';
+import { getUploadBody } from '@/platform/uploadBody';
 
 export interface UploadProgress {
   /** Both in bytes. */
@@ -68,7 +69,7 @@ export function sendUpload<TResult>(
       request.open(method, url, true);
       request.withCredentials = withCredentials;
       if (contentType) request.setRequestHeader('Content-Type', contentType);
-      request.send(body);
+      request.send(getUploadBody(body));
     } catch (error) {
       reject(getError(normalizeError(error)));
     }

@@ -16,7 +16,10 @@ function createWrapper() {
   );
 }
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+/** The answer comes in one turn, and is stored in the next. */
+const settle = async () => {
+  for (let turn = 0; turn < 3; turn += 1) await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+};
 
 test('a list opened again shows what is stored, and asks only under a new refresh key', async () => {
   const wrapper = createWrapper();

@@ -69,6 +69,7 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
     <View style={styles.field}>
       <Autocomplete
         {...fieldProps}
+        accessibilityLabel={props.placeholder ?? t('enterCityName')}
         extraMenuContent={hasFailed ? <SearchError /> : <Attribution />}
         getItems={getItems}
         initialItem={defaultValue && { value: defaultValue.displayName, label: defaultValue.displayName }}

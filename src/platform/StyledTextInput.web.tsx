@@ -75,5 +75,11 @@ export const moveCaret: MoveCaret = (input, position) =>
 const styles = StyleSheet.create({
   content: { flexShrink: 0 },
   letters: { pointerEvents: 'none' } as ViewStyle,
-  field: { ...StyleSheet.absoluteFill, color: 'transparent', outlineWidth: 0, outlineStyle: 'solid', overflow: 'hidden' },
+  field: {
+    ...StyleSheet.absoluteFill,
+    color: 'transparent',
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+    overflow: 'hidden',
+  },
 });

@@ -1,7 +1,11 @@
+import type { ReactElement } from 'react';
+
 export interface WebPageProps {
   readonly url: string;
   /** The page is there, or has failed. */
   readonly onLoadEnd?: () => void;
+  /** Stands in the place of a page that the phone could not load; nothing does without it. */
+  readonly failureView?: ReactElement;
   /** Asked before the page goes anywhere; `false` keeps it where it is. */
   readonly mayLoad?: (url: string) => boolean;
   /** When given, the page does not scroll by itself: it tells its height, for a scroll view around it. */

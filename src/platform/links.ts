@@ -1,6 +1,8 @@
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
 import { isOutsideAddress } from './outsideAddress';
+import { settings } from './settings';
 
 /** What the app's own addresses begin with; a path follows ("pelgra://" + "/feed"). */
 export const appSchemePrefix = 'pelgra://';
@@ -21,5 +23,16 @@ export function onAddress(listener: (url: string) => void): () => void {
  * has nothing to open it with.
  */
 export async function openAddress(url: string): Promise<void> {
-  if (isOutsideAddress(url)) await Linking.openURL(url.trim());
+  if (!isOutsideAddress(url)) return;
+
+  const address = url.trim();
+  const host = /^https?:\/\/([^/?#]+)/i.exec(address)?.[1]?.toLowerCase();
+  if (host && host === settings.linkHost) await openInBrowser(address);
+  else await Linking.openURL(address);
+}
+
+/** For the pages of our own web app: left to the system, they would come right back to this one. */
+async function openInBrowser(url: string) {
+  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
+  await openBrowserAsync(url, { browserPackage: preferredBrowserPackage ?? browserPackages[0] });
 }

@@ -11,6 +11,15 @@ export interface Frame {
 type Measurable = Pick<HostInstance, 'measureInWindow' | 'measureLayout'>;
 type Scrollable = ScrollView | FlatList;
 
+/** A view's place in its parent, known in a layout effect already: before anything shows. */
+export function getLayout({ current }: RefObject<HostInstance | null>): Frame | null {
+  const parent = current?.parentElement;
+  if (!current || !parent) return null;
+  const { x, y, width, height } = current.getBoundingClientRect();
+  const outer = parent.getBoundingClientRect();
+  return { x: x - outer.x, y: y - outer.y, width, height };
+}
+
 /** Where a view stands in the window; null when it is gone. */
 export function inWindow(ref: RefObject<Measurable | null>): Promise<Frame | null> {
   return new Promise((resolve) => {

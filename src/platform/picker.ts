@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import {
   type ImagePickerOptions,
   launchCameraAsync,
@@ -51,14 +52,15 @@ export async function pickFiles(options: {
   return assets;
 }
 
-/** A file's content, ready for upload. `fetch` can't read it: its blobs are unknown to upload requests. */
-export function readBlob(uri: string): Promise<Blob> {
-  return new Promise((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    request.responseType = 'blob';
-    request.addEventListener('load', () => resolve(request.response as Blob));
-    request.addEventListener('error', () => reject(new Error('Unable to read the file')));
-    request.open('GET', uri);
-    request.send();
-  });
+/** A file's content, ready for upload. It stays where it is until then. */
+export async function readBlob(uri: string): Promise<Blob> {
+  const file = new File(uri);
+  if (!file.exists) throw new Error('Unable to read the file');
+  const content = {
+    uri,
+    size: file.size,
+    type: file.type || 'application/octet-stream', // requests need one
+    arrayBuffer: () => file.arrayBuffer(),
+  };
+  return content as unknown as Blob;
 }

@@ -11,5 +11,5 @@ export const localHost = getLocalHost(expoConfig?.hostUri);
 
 function getLocalHost(hostUri: string | undefined): string {
   const host = hostUri?.replace(/[:/].*$/s, '');
-  return `http://${host || '10.0.2.2'}`; // the emulator's name for the machine it runs on
+  return `http://${host || 'localhost'}`; // the cable to the phone can stand for the network
 }

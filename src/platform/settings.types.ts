@@ -5,4 +5,6 @@ export interface Settings {
   readonly apiUrl?: string;
   readonly uploadsUrl?: string;
   readonly facebookAppId?: string;
+  /** The system brings links to this host to the app. */
+  readonly linkHost?: string;
 }

@@ -48,5 +48,6 @@ export type Sides = [
   Same<typeof import('./systemAlert'), typeof import('./systemAlert.web')>,
   Same<typeof import('./touchEnd'), typeof import('./touchEnd.web')>,
   Same<typeof import('./updates'), typeof import('./updates.web')>,
+  Same<typeof import('./uploadBody'), typeof import('./uploadBody.web')>,
   Same<typeof import('./video'), typeof import('./video.web')>,
 ];

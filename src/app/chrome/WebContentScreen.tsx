@@ -54,7 +54,12 @@ function WebContent({ url }: { readonly url: string }) {
 
   return (
     <View style={styles.page}>
-      <WebPage mayLoad={mayLoad} onLoadEnd={() => setIsLoaded(true)} url={url} />
+      <WebPage
+        failureView={<NiceError colors={darkColors} title={t('somethingWentWrong')} />}
+        mayLoad={mayLoad}
+        onLoadEnd={() => setIsLoaded(true)}
+        url={url}
+      />
       {isLoaded ? null : (
         <View style={styles.cover}>
           <Spinner2 />

@@ -2,6 +2,7 @@ import { navigateToPath } from '@/app/links/navigateToPath';
 import { useRoutePath } from '@/app/useRouteParams';
 import { isLoggedIn } from '@/core/session';
 import { useSessionOrNull } from '@/core/SessionProvider';
+import { useLatestRef } from '@/core/useLatestRef';
 
 interface RedirectParams {
   /** The control that was pressed. */
@@ -10,14 +11,17 @@ interface RedirectParams {
   readonly target?: string | null;
 }
 
-/** Gives a function that sends a visitor to the start screen, and says whether it did. */
+/**
+ * Gives a function that sends a visitor to the start screen, and says whether it did. It stays the same when the
+ * screen's parameters change: a new one would redraw every view that got it.
+ */
 export function useRedirectIfLoggedOut(): (params: RedirectParams) => boolean {
   const session = useSessionOrNull();
-  const path = useRoutePath({ fallback: '' });
+  const pathRef = useLatestRef(useRoutePath({ fallback: '' }));
 
   return ({ source, target }) => {
     if (isLoggedIn(session)) return false;
-    const query = new URLSearchParams({ source, target: target || path }).toString();
+    const query = new URLSearchParams({ source, target: target || pathRef.current }).toString();
     navigateToPath(`/start?${query}`);
     return true;
   };

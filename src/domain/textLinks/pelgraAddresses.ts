@@ -18,8 +18,7 @@ export type EmbedTarget =
 
 /** The address that a found text opens. */
 export function normalizeUrl(text: string): string {
-  // After a "/" an "@" belongs to a path, as in the addresses of many profile pages.
-  if (/^[^/@]+@[^@]/.test(text)) return `mailto:${text.replace(/^mailto:/i, '')}`;
+  if (/[^@]@[^@]/.test(text)) return `mailto:${text.replace(/^mailto:/i, '')}`;
   return /https?:/i.test(text) ? text : `http://${text}`;
 }
 

@@ -6,7 +6,7 @@ import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { AutocompleteField } from './AutocompleteField';
+import { AutocompleteField, fieldStyle } from './AutocompleteField';
 import type { AutocompleteRowState } from './AutocompleteMenu';
 import { ClearButton } from './ClearButton';
 import { FieldLabelContext } from './fieldLabel';
@@ -33,6 +33,8 @@ export interface AutocompleteProps<Item> {
   readonly renderInModal?: boolean;
   readonly modalPrompt?: string;
   readonly placeholder?: string;
+  /** What a screen reader says of the sheet's button, where no label stands above it. */
+  readonly accessibilityLabel?: string;
   readonly autoFocus?: boolean;
   readonly error?: unknown;
   readonly inputStyle?: StyleProp<TextStyle>;
@@ -54,7 +56,7 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
   if (!renderInModal) return <AutocompleteField {...field} inputRef={inputRef} />;
 
   const shownText = itemToString(controller.selected);
-  const name = fieldLabel.text ?? props.placeholder ?? modalPrompt;
+  const name = fieldLabel.text ?? props.accessibilityLabel ?? props.placeholder ?? modalPrompt;
   const clear = () => {
     props.onCleared?.();
     controller.clear();
@@ -76,7 +78,7 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.untouchable}>
           <FieldLabelContext value={NO_LABEL}>
             <Input
-              className={props.inputStyle}
+              className={[fieldStyle, props.inputStyle]}
               error={props.error}
               focusable={false}
               inputRef={inputRef}

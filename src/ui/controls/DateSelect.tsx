@@ -144,8 +144,8 @@ function getNumberOptions(first: number, last: number) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   wholeRow: { width: '100%' },
-  month: { flex: 4 },
+  month: { flex: 4, minWidth: 134 }, // for September, also on a narrow phone
   other: { flex: 3 },
-  box: { paddingHorizontal: 12 },
-  arrow: { paddingRight: 12 },
+  box: { paddingHorizontal: 10 },
+  arrow: { paddingRight: 10 },
 });

@@ -136,7 +136,7 @@ function getSuggestions(specialties: readonly SpecialtyName[], text: string): st
 }
 
 const styles = StyleSheet.create({
-  input: { height: 55, paddingLeft: 45 },
+  input: { height: 55, paddingLeft: 45, paddingRight: 46 },
   searchIcon: {
     position: 'absolute',
     top: 0,

@@ -9,7 +9,7 @@ import { ClearButton as FieldClearButton } from './ClearButton';
 import { InputWithIcon, type InputWithIconProps } from './InputWithIcon';
 
 /** A search field with a magnifier and, while it holds text, a button that empties it. */
-export function SearchInput({ inputRef, onChange, placeholder, ...props }: InputWithIconProps) {
+export function SearchInput({ inputRef, onChange, placeholder, className, ...props }: InputWithIconProps) {
   const ownRef = useRef<TextInput>(null);
   const [hasText, setHasText] = useState(Boolean(props.value || props.defaultValue));
   const { colors } = useTheme();
@@ -30,6 +30,7 @@ export function SearchInput({ inputRef, onChange, placeholder, ...props }: Input
         returnKeyType="search"
         type="search"
         {...props}
+        className={[styles.input, className]}
         inputRef={ownRef}
         onChange={change}
       />
@@ -55,5 +56,6 @@ export function ClearButton({ color, ...props }: ComponentProps<typeof FieldClea
 }
 
 const styles = StyleSheet.create({
+  input: { paddingRight: 46 }, // a long text ends before the button
   clear: { position: 'absolute', top: 0, bottom: 0, right: 20, justifyContent: 'center' },
 });

@@ -1,5 +1,12 @@
 import { type Ref, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -40,6 +47,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
   const styles = useInputStyles();
   const accessibility = useInputAccessibility(error);
   const getSegmentColors = useSegmentColors();
+  const hasLargeText = useWindowDimensions().fontScale > LARGE_TEXT;
 
   return (
     <View
@@ -65,13 +73,14 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
               styles.box,
               optionClassName,
               ownStyles.segment,
+              hasLargeText && ownStyles.closeSegment,
               height !== undefined && { height },
               getSegmentShape(index, options.length),
               { backgroundColor: colors.bg, borderColor: colors.border },
               pressed && ownStyles.pressed,
             ]}
           >
-            <Text color={colors.label} size={textSize} weight={selected ? 600 : 500}>
+            <Text color={colors.label} numberOfLines={1} size={textSize} weight={selected ? 600 : 500}>
               {option.label}
             </Text>
           </Pressable>
@@ -81,6 +90,9 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
     </View>
   );
 }
+
+/** From here on, the labels need the room beside them. */
+const LARGE_TEXT = 1.1;
 
 function useSegmentColors() {
   const { theme, colors } = useTheme();
@@ -111,11 +123,13 @@ const ownStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     justifyContent: 'flex-start',
     borderWidth: 0,
     paddingHorizontal: 0,
     backgroundColor: 'transparent',
   },
-  segment: { alignItems: 'center', justifyContent: 'center' },
+  segment: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  closeSegment: { paddingHorizontal: 10 },
   pressed: { opacity: 0.7 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { inWindow } from '@/platform/measure';
-import { Text } from '@/ui/theme/Text';
+import { MAX_FONT_SIZE_MULTIPLIER, Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 export const DEFAULT_TOOLTIP_WIDTH = 200;
@@ -34,11 +34,13 @@ interface BubbleProps extends Omit<TooltipProps, 'visible' | 'children'> {
   readonly anchorRef: RefObject<View | null>;
 }
 
-function Bubble({ anchorRef, placement, tip, bg, width = DEFAULT_TOOLTIP_WIDTH }: BubbleProps) {
+function Bubble({ anchorRef, placement, tip, bg, ...props }: BubbleProps) {
   if (placement !== 'top' && placement !== 'bottom')
     throw new InvariantError(`Placement ${placement} not implemented`);
 
   const { colors } = useTheme();
+  const { fontScale } = useWindowDimensions();
+  const width = (props.width ?? DEFAULT_TOOLTIP_WIDTH) * Math.min(fontScale, MAX_FONT_SIZE_MULTIPLIER);
   const overflow = useRightOverflow(anchorRef, width);
   if (overflow === null) return null;
 

@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { isMobileWidth } from '@/core/platformTests';
 import { t } from '@/core/translations';
 import type { FormValues } from '@/ui/controls/Form';
+import { useTheme } from '@/ui/theme/themes';
 
 import { showConfirmDialog } from './alertDialogs';
 import { FormModalContent, type FormModalContentProps } from './FormModalContent';
@@ -25,11 +26,13 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
   const modalRef = useRef<SimpleModalHandle>(null);
   const submittedRef = useRef(false);
   const isMobile = isMobileWidth(useWindowDimensions().width);
+  const { theme } = useTheme();
 
   const askToDiscard = () =>
     !props.isDirty ||
     submittedRef.current ||
     showConfirmDialog({
+      theme,
       title: t('discardChangesTitle'),
       message: t('discardChangesText'),
       confirmLabel: t('discardChanges'),

@@ -3,35 +3,27 @@ import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps } from '
 import { useAnimatedRef } from 'react-native-reanimated';
 
 import { SheetScrollDetector } from '@/platform/SheetScrollDetector';
-import type { SheetDrag } from '@/platform/SheetScrollDetector.types';
+import type { SheetDrag, SheetScrollDetectorProps } from '@/platform/SheetScrollDetector.types';
 
 /** The movement of the sheet around a view. */
 export const SheetDragContext = createContext<SheetDrag | null>(null);
 
+const SHARED_PROPS = {
+  keyboardShouldPersistTaps: 'handled',
+  overScrollMode: 'never',
+} as const;
 /** How often, in milliseconds, the sheet learns where its content stands. */
 const SCROLL_EVENT_THROTTLE = 16;
 
 /** A scroll view that shares the finger with the sheet it stands in. */
 export function SheetScrollView({ ref, ...props }: ScrollViewProps & { readonly ref?: Ref<ScrollView> }) {
-  const drag = use(SheetDragContext);
   const scrollRef = useAnimatedRef<ScrollView>();
   useImperativeHandle(ref, () => scrollRef.current as ScrollView, [scrollRef]);
 
-  const scrollView = (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      overScrollMode="never"
-      {...props}
-      ref={scrollRef}
-      scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-    />
-  );
-  return drag ? (
-    <SheetScrollDetector drag={drag} scrollRef={scrollRef}>
-      {scrollView}
-    </SheetScrollDetector>
-  ) : (
-    scrollView
+  return (
+    <SharedTouch scrollRef={scrollRef}>
+      <ScrollView {...SHARED_PROPS} {...props} ref={scrollRef} scrollEventThrottle={SCROLL_EVENT_THROTTLE} />
+    </SharedTouch>
   );
 }
 
@@ -40,24 +32,22 @@ export function SheetFlatList<Item>({
   ref,
   ...props
 }: FlatListProps<Item> & { readonly ref?: Ref<FlatList<Item>> }) {
-  const drag = use(SheetDragContext);
   const listRef = useAnimatedRef<FlatList<Item>>();
   useImperativeHandle(ref, () => listRef.current as FlatList<Item>, [listRef]);
 
-  const list = (
-    <FlatList
-      keyboardShouldPersistTaps="handled"
-      overScrollMode="never"
-      {...props}
-      ref={listRef}
-      scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-    />
+  return (
+    <SharedTouch scrollRef={listRef}>
+      <FlatList {...SHARED_PROPS} {...props} ref={listRef} scrollEventThrottle={SCROLL_EVENT_THROTTLE} />
+    </SharedTouch>
   );
-  return drag ? (
-    <SheetScrollDetector drag={drag} scrollRef={listRef}>
-      {list}
+}
+
+function SharedTouch({ scrollRef, children }: Omit<SheetScrollDetectorProps, 'drag'>) {
+  const drag = use(SheetDragContext);
+  if (!drag) return children;
+  return (
+    <SheetScrollDetector drag={drag} scrollRef={scrollRef}>
+      {children}
     </SheetScrollDetector>
-  ) : (
-    list
   );
 }

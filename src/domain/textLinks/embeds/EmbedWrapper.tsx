@@ -5,6 +5,10 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
+export const EMBED_WIDTH = 170;
+export const EMBED_HEIGHT = 220;
+export const EMBED_RADIUS = 8;
+
 interface EmbedWrapperProps {
   readonly width?: number;
   readonly height?: number;
@@ -14,13 +18,19 @@ interface EmbedWrapperProps {
 }
 
 /** The frame of a card that has to load what it shows. */
-export function EmbedWrapper({ width = 170, height = 220, error, children }: EmbedWrapperProps) {
+export function EmbedWrapper(props: EmbedWrapperProps) {
+  const { width = EMBED_WIDTH, height = EMBED_HEIGHT, error, children } = props;
   const { colors } = useTheme();
   return (
     <View style={[styles.card, { width, height, backgroundColor: colors.panel1 }]}>
-      {error ? <NiceError colors={colors} error={error} /> : (children ?? <Spinner2 />)}
+      {children ?? (
+        <View style={styles.state}>{error ? <NiceError colors={colors} error={error} /> : <Spinner2 />}</View>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { justifyContent: 'center', borderRadius: 8, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  card: { borderRadius: EMBED_RADIUS, overflow: 'hidden' },
+  state: { flex: 1, justifyContent: 'center' },
+});

@@ -98,7 +98,7 @@ export function WorkListScreen() {
             </>
           )}
         </WindowScrollView>
-        <Nav />
+        <Nav touchThrough />
       </View>
     </ScreenTheme>
   );

@@ -18,14 +18,13 @@ import { ContentCategoryFilterPill } from '../ContentCategoryFilterPill';
 import type { FeedType } from '../feedTypes';
 import { ALL_PSUEDO_CATEGORY_SLUG, FOR_YOU_PSEUDO_CATEGORY_SLUG, NEW_PSEUDO_CATEGORY_SLUG } from '../genres';
 import { ContentCategoryFollowPromptModal } from '../genres/ContentCategoryFollowPromptModal';
+import { getChosenGenre } from './feedRules';
 
 const PILL_HEIGHT = 36;
 const PILL_GAP = 10;
-const PSEUDO_CATEGORIES: readonly string[] = [
-  ALL_PSUEDO_CATEGORY_SLUG,
-  FOR_YOU_PSEUDO_CATEGORY_SLUG,
-  NEW_PSEUDO_CATEGORY_SLUG,
-];
+const SEARCH_WIDTH = 165;
+/** The room that the bar takes behind the genre. */
+export const WIDTH_AFTER_GENRE = PILL_GAP + SEARCH_WIDTH;
 
 interface FeedContentCategoryFilterBarProps {
   readonly feedType: FeedType;
@@ -39,7 +38,7 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
   const { colors } = useTheme();
   const { replaceParams } = useRouter();
   const [isChoosing, setIsChoosing] = useState(false);
-  const genreSlug = categorySlug && !PSEUDO_CATEGORIES.includes(categorySlug) ? categorySlug : null;
+  const genreSlug = getChosenGenre(categorySlug);
   const isForYou = categorySlug === FOR_YOU_PSEUDO_CATEGORY_SLUG;
   const clearProgress = useSpring(genreSlug !== null);
 
@@ -199,6 +198,6 @@ const styles = StyleSheet.create({
     borderRadius: PILL_HEIGHT / 2,
   },
   genre: { minWidth: 115 },
-  search: { width: 165 },
+  search: { width: SEARCH_WIDTH },
   iconWithText: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

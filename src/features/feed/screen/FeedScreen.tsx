@@ -137,7 +137,6 @@ export function FeedScreen() {
           )}
         </WindowScrollView>
 
-        <Nav leftContent={isCategoryFeedScreen ? undefined : null} />
         <FeedHeaderOverlay header={header} top={top}>
           <FeedScreenHeader
             categorySlugs={categorySlugs}
@@ -148,6 +147,7 @@ export function FeedScreen() {
             refreshWorks={refresh}
           />
         </FeedHeaderOverlay>
+        <Nav leftContent={isCategoryFeedScreen ? undefined : null} touchThrough />
         <FeedPostButton categorySlug={categorySlugs[0] ?? null} header={header} />
       </View>
       <SensitiveContentPolicyChecker />

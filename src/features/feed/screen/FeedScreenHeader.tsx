@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { MobileSubnavIcons } from '@/app/chrome/MobileSubnavIcons';
 import { isLoggedIn } from '@/core/session';
@@ -15,7 +15,8 @@ import { useTheme } from '@/ui/theme/themes';
 import type { FeedType } from '../feedTypes';
 import { CustomizeFollowingModal } from '../following/CustomizeFollowingModal';
 import type { WorkFeedParams } from '../workFeedParams';
-import { FeedContentCategoryFilterBar } from './FeedContentCategoryFilterBar';
+import { FeedContentCategoryFilterBar, WIDTH_AFTER_GENRE } from './FeedContentCategoryFilterBar';
+import { getChosenGenre } from './feedRules';
 
 interface FeedScreenHeaderProps {
   readonly feedType: FeedType;
@@ -36,6 +37,15 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
     onShowParams();
   };
 
+  const { width } = useWindowDimensions();
+  const pillsRef = useRef<ScrollView>(null);
+  const categorySlug = categorySlugs[0] ?? null;
+  /** The genre has to be legible: nothing else says which one the feed shows. */
+  const showGenre = (contentWidth: number) => {
+    const end = contentWidth - WIDTH_AFTER_GENRE - PADDING / 2;
+    pillsRef.current?.scrollTo({ x: getChosenGenre(categorySlug) ? Math.max(0, end - width) : 0 });
+  };
+
   return (
     <View style={styles.header}>
       <View style={[styles.titleRow, isCategoryFeedScreen && styles.besideBackButton]}>
@@ -46,7 +56,7 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
         </Pressable>
         {isDesktop ? (
           <View style={styles.postButton}>
-            <PostPhotosButton categorySlug={categorySlugs[0] ?? null} forProfileSlug={null} />
+            <PostPhotosButton categorySlug={categorySlug} forProfileSlug={null} />
           </View>
         ) : (
           <MobileSubnavIcons />
@@ -55,6 +65,8 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
       <ScrollView
         contentContainerStyle={styles.pills}
         horizontal
+        onContentSizeChange={showGenre}
+        ref={pillsRef}
         showsHorizontalScrollIndicator={false}
         style={styles.pillRow}
       >
@@ -62,7 +74,7 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
           <CustomizePill />
         ) : (
           <FeedContentCategoryFilterBar
-            categorySlug={categorySlugs[0] ?? null}
+            categorySlug={categorySlug}
             feedType={feedType}
             key={feedParams.refreshedAt}
             refreshWorks={refreshWorks}
@@ -95,6 +107,8 @@ function CustomizePill() {
   );
 }
 
+const PADDING = 20;
+
 const styles = StyleSheet.create({
   header: { gap: 20, pointerEvents: 'box-none' },
   titleRow: {
@@ -102,13 +116,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingLeft: 20,
+    paddingLeft: PADDING,
     paddingRight: 10,
     pointerEvents: 'box-none',
   },
   besideBackButton: { paddingLeft: 50 },
   postButton: { width: 170 },
   pillRow: { flexGrow: 0 },
-  pills: { paddingHorizontal: 20 },
+  pills: { paddingHorizontal: PADDING },
   customize: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

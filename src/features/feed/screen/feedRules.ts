@@ -2,7 +2,12 @@ import isDeepEqual from 'fast-deep-equal';
 
 import { t, type TextKey } from '@/core/translations';
 
-import { getContentCategoryTitleFromSlug } from '../genres';
+import {
+  ALL_PSUEDO_CATEGORY_SLUG,
+  FOR_YOU_PSEUDO_CATEGORY_SLUG,
+  getContentCategoryTitleFromSlug,
+  NEW_PSEUDO_CATEGORY_SLUG,
+} from '../genres';
 import type { WorkFeedParams } from '../workFeedParams';
 
 const TITLES: Readonly<Record<string, TextKey>> = {
@@ -19,6 +24,17 @@ export function getFeedTitle(feedType: string, categorySlugs?: readonly string[]
   const title = t(Object.hasOwn(TITLES, feedType) ? TITLES[feedType]! : 'feed');
   if (!categorySlugs?.length) return title;
   return `${categorySlugs.map(getContentCategoryTitleFromSlug).join(', ')} - ${title}`;
+}
+
+const PSEUDO_CATEGORIES: readonly string[] = [
+  ALL_PSUEDO_CATEGORY_SLUG,
+  FOR_YOU_PSEUDO_CATEGORY_SLUG,
+  NEW_PSEUDO_CATEGORY_SLUG,
+];
+
+/** The genre of a feed that shows one. */
+export function getChosenGenre(categorySlug: string | null | undefined): string | null {
+  return categorySlug && !PSEUDO_CATEGORIES.includes(categorySlug) ? categorySlug : null;
 }
 
 /** What tells a member's view of the feed apart from another, but is nobody's choice. */

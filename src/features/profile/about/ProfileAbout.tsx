@@ -50,9 +50,7 @@ export function ProfileAbout(props: ProfileAboutProps) {
     <View style={styles.rows}>
       {workPrefsContent ??
         (detail.paidProjects || detail.unpaidCollaborations ? (
-          <View style={styles.box}>
-            <WorkPreferencesBox detail={detail} profile={profile} />
-          </View>
+          <WorkPreferencesBox detail={detail} profile={profile} />
         ) : null)}
       {measurements && measurementRows > 0 ? (
         <View style={[styles.measurements, { borderColor: colors.divider }]}>
@@ -102,7 +100,5 @@ export function ProfileAbout(props: ProfileAboutProps) {
 
 const styles = StyleSheet.create({
   rows: { gap: 16 },
-  // A box reaches out a little: what stands in it keeps close to the text's edge.
-  box: { marginHorizontal: -5 },
   measurements: { borderBottomWidth: 1, paddingBottom: 6 },
 });

@@ -72,9 +72,10 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 10 },
+  card: { gap: 8, padding: 10, borderWidth: 1, borderRadius: 10 },
   pressed: { opacity: 0.75 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The sign has room of its own around it. On a small phone every point counts.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   line: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
 });

@@ -59,7 +59,7 @@ export function ProfileWorkPreferencesContentCondensed(props: WorkPreferencesCon
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },
 });

@@ -7,7 +7,9 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Headshot } from '../Headshot';
-import type { ProfileRep } from '../profile';
+import type { Profile, ProfileRep } from '../profile';
+
+const NOTABLE_SIZE = 14;
 
 /** The people of an organisation, in the order given. */
 export function ProfileTeam({ publicReps }: { readonly publicReps: readonly ProfileRep[] }) {
@@ -20,12 +22,9 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
             <Headshot profile={repProfile} size={80} />
           </View>
           <View>
-            <View style={styles.name}>
-              <Text center color={colors.offFg} lineHeight={1.4} size={14} style={styles.words} weight={600}>
-                {getCleanName(repProfile.fullName)}
-              </Text>
-              {repProfile.notable ? <NotableIcon color={colors.fg} size={14} /> : null}
-            </View>
+            <Text center color={colors.offFg} lineHeight={1.4} size={14} weight={600}>
+              <MemberName profile={repProfile} />
+            </Text>
             {title ? (
               <Text center color={colors.muted} lineHeight={1.4} size={13}>
                 {title}
@@ -38,11 +37,30 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
   );
 }
 
+function MemberName({ profile: { fullName, notable } }: { readonly profile: Profile }) {
+  const { colors } = useTheme();
+  const name = getCleanName(fullName);
+  if (!notable) return name;
+
+  const lastWordAt = name.lastIndexOf(' ') + 1;
+  return (
+    <>
+      {name.slice(0, lastWordAt)}
+      {/* The mark never stands in a line of its own. */}
+      <Text numberOfLines={1}>
+        {`${name.slice(lastWordAt)}\u00a0`}
+        <View style={styles.notable}>
+          <NotableIcon color={colors.fg} size={NOTABLE_SIZE} />
+        </View>
+      </Text>
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   team: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 25 },
   member: { width: 150, alignItems: 'center', gap: 8, paddingHorizontal: 5 },
   half: { width: '50%' },
   picture: { borderRadius: 40, overflow: 'hidden' },
-  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  words: { flexShrink: 1 },
+  notable: { width: NOTABLE_SIZE, height: NOTABLE_SIZE, transform: [{ translateY: 2 }] },
 });

@@ -2,6 +2,7 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
+import { useNavDimensions } from '@/app/navDimensions';
 import { lastWorkFeedItemImageSize, lastWorkSlugNavigatedTo } from '@/app/WorkDetailLink';
 import { useSession } from '@/core/SessionProvider';
 import type { WorkCollection } from '@/features/feed/workCollection';
@@ -58,6 +59,8 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
   const { works, entriesBySlug, fullyLoaded, focusedSlug, focusedWorkIsOrphan, collectionId } = props;
   const { containerWidth, containerHeight, insets, renderThreshold, routeName, isModerator } = props;
   const { onChangeFocusedWork, onRefreshWork } = props;
+  const { topNavHeight, subnavHeight } = useNavDimensions();
+  const headerHeight = insets.top + topNavHeight + subnavHeight;
   const { colors } = useTheme();
   const session = useSession();
   const scrollRef = useRef<ScrollHandle>(null);
@@ -117,7 +120,7 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
         >
           <View style={{ height: scrollHeight, backgroundColor: colors.bg }}>
             <View style={{ height: topPlaceholderHeight }} />
-            {worksToRender.map(({ work, width, height }) => {
+            {worksToRender.map(({ work, width, height, topOffset, snapToOffset }) => {
               const isFocused = work.slug === focusedSlug;
               const isOpened = isFocused && work.slug === openedFrom.slug;
               return (
@@ -134,6 +137,7 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
                     fadeOnBlur
                     fadeOnLoad={isOpened}
                     focused={isFocused}
+                    headerOverlap={Math.max(0, headerHeight - (topOffset - snapToOffset))}
                     height={height}
                     isModerator={isModerator}
                     isOrphan={isFocused && focusedWorkIsOrphan}

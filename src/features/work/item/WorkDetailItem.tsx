@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/SessionProvider';
@@ -36,6 +36,8 @@ export interface WorkDetailItemProps {
   readonly containerWidth: number;
   readonly width: number;
   readonly height: number;
+  /** How far the screen's header lies over the picture; a button below it could not be pressed. */
+  readonly headerOverlap?: number;
   /** The member looks at this work. */
   readonly focused: boolean;
   /** The picture takes no part in the transition between screens. */
@@ -89,6 +91,9 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
   const share = useBoundCallback(props.onShare, work);
   const refreshWork = useBoundCallback(props.onRefreshWork, work.slug);
 
+  // They fade in anyway: what a swipe must do at once gets done first.
+  const hasCredits = useDeferredValue(focused) && focused && isSmall && !isBlocked;
+
   const overlay = useOverlayVisibility(props);
   const { opacity } = overlay;
   // What can't be seen can't be pressed either: the touch goes to the picture.
@@ -117,7 +122,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
       ) : null}
       {isSensitive ? (
         <SensitiveContentOverlay
-          buttonTop={isSmall ? 0 : 80}
+          buttonTop={isSmall ? props.headerOverlap : 80}
           content={work}
           onRefreshContent={refreshWork}
           showBlur={false}
@@ -168,7 +173,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
               <WorkSubcollectionDots count={subcollectionCount} />
             </Animated.View>
           ) : null}
-          {isSmall && !isBlocked && focused ? (
+          {hasCredits ? (
             <>
               <SharedElement
                 id={`${idStart}-credits`}
@@ -200,7 +205,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
 }
 
 /** Keeps white letters and icons readable on a bright picture. */
-const LEGIBLE = { filter: 'drop-shadow(0px 0px 3px rgba(0, 0, 0, 0.4))' };
+const LEGIBLE = { filter: 'drop-shadow(0px 0px 3px rgba(0, 0, 0, 0.75))' };
 
 const styles = StyleSheet.create({
   item: { flex: 1 },

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+/** The first pictures come first. */
+const DELAY = 2000;
+
+/**
+ * What follows a finger takes two large libraries, which load when the first such view is drawn. This one, which nobody
+ * sees, is drawn while the member looks at the first screen: the photo that they open next need not wait for them.
+ */
+export function FirstMotion() {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => requestIdleCallback(() => setIsDue(true)), DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDue ? <MovingView /> : null;
+}
+
+function MovingView() {
+  const offset = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+  return (
+    <GestureDetector gesture={Gesture.Pan()}>
+      <Animated.View style={[styles.hidden, style]} />
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { position: 'absolute', pointerEvents: 'none' } });

@@ -1,0 +1,25 @@
+import { openBrowserAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
+
+vi.mock('./settings', () => ({ settings: { linkHost: 'www.pelgra.com' } }));
+vi.mock('expo-web-browser', () => ({
+  getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['org.browser'] }),
+  openBrowserAsync: vi.fn(),
+}));
+
+test.each([
+  { url: 'https://www.pelgra.com/terms', opensBrowser: true },
+  { url: 'https://www.pelgra.com.example/terms', opensBrowser: false },
+  { url: 'https://vela.example/www.pelgra.com', opensBrowser: false },
+  { url: 'mailto:help@www.pelgra.com', opensBrowser: false },
+])('$url would come back to the app, and so opens in a browser: $opensBrowser', async (row) => {
+  const { openAddress } = await vi.importActual<typeof import('./links')>('./links.ts');
+  const openUrl = vi.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
+  const openBrowser = vi.mocked(openBrowserAsync).mockReset();
+
+  await openAddress(row.url);
+  expect(openBrowser.mock.calls).toEqual(
+    row.opensBrowser ? [[row.url, { browserPackage: 'org.browser' }]] : [],
+  );
+  expect(openUrl).toHaveBeenCalledTimes(row.opensBrowser ? 0 : 1);
+});

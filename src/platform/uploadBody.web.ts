@@ -1,0 +1,4 @@
+/** A browser keeps large files out of memory by itself. */
+export function getUploadBody(content: FormData | Blob): FormData | Blob {
+  return content;
+}
