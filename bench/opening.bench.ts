@@ -1,18 +1,16 @@
-import { openApp, startService } from '../e2e/app';
 import { median, note } from './figures';
+import { findPhotos, openFeed } from './openFeed';
 import { timeOpening } from './timeOpening';
 
 const RUNS = 7;
 
 test('what a member opens is there at once', async () => {
-  const app = await openApp(await startService(), '/feed?category=all');
-  const photos = app.page.getByRole('link', { name: /^Photo by/ });
-  await photos.first().waitFor();
+  const app = await openFeed();
 
   const times = { photo: [] as number[], sheet: [] as number[], tab: [] as number[] };
   const profile = { fetched: [] as number[], stored: [] as number[] };
   for (let run = 0; run < RUNS; run += 1) {
-    const openPhoto = () => photos.nth(run).tap();
+    const openPhoto = () => findPhotos(app).nth(run).tap();
     times.photo.push(await timeOpening(app, openPhoto, { selector: '[aria-label=More]' }));
     times.sheet.push(await timeOpening(app, () => app.press('More'), { selector: '[role=dialog]' }));
     await app.press('Cancel');
@@ -34,7 +32,9 @@ test('what a member opens is there at once', async () => {
     await app.press('Network');
     times.tab.push(await timeOpening(app, () => app.press('Inspo'), { selector: 'h1', text: 'Inspiration' }));
   }
-  console.log(JSON.stringify({ ...times, ...profile }, (_, v) => (typeof v === 'number' ? Math.round(v) : v)));
+  console.log(
+    JSON.stringify({ ...times, ...profile }, (_, v) => (typeof v === 'number' ? Math.round(v) : v)),
+  );
 
   note('a photo out of the feed', median(times.photo), 100, 'ms');
   note('a sheet', median(times.sheet), 100, 'ms');

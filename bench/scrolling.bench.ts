@@ -1,34 +1,61 @@
-import { openApp, startService } from '../e2e/app';
 import { note } from './figures';
+import { openFeed } from './openFeed';
+import { findLongestTask } from './traceTasks';
 import { watchDrawings } from './watchDrawings';
 
-test('a member scrolls through the feed', async () => {
-  const app = await openApp(await startService({ site: 'dist/bench' }), '/feed?category=all', { prepare: watchDrawings });
-  await app.page.getByRole('link', { name: /^Photo by/ }).first().waitFor();
-  await app.page.waitForTimeout(2000);
+test('a member scrolls through 5,000 photos', async () => {
+  const app = await openFeed({ photos: 5000, prepare: watchDrawings });
+  const elements = await app.page.locator('#feed *').count();
 
-  const { longest, mounted, redrawn } = await app.page.evaluate(scroll);
-  console.log(longest, mounted, redrawn);
-  note('tiles mounted while scrolling', mounted, 70);
-  note('tiles drawn again while scrolling', redrawn.WorkFeedPlace ?? 0, 0);
-  note('longest task while scrolling', longest, 50, 'ms');
+  let seen = { mounted: 0, redrawn: {} as Record<string, number> };
+  const longest = await findLongestTask(app, async () => {
+    seen = await app.page.evaluate(scroll);
+  });
+  note('longest task at three screens a second', longest, 50, 'ms');
+  note('tiles mounted', seen.mounted, 70);
+  note('tiles drawn again when others come and go', seen.redrawn.WorkFeedPlace ?? 0, 0);
+
+  await app.page.evaluate(goToEndAndBack);
+  const more = (await app.page.locator('#feed *').count()) / elements - 1;
+  note('more page elements after the way to the end and back', more * 100, 5, '%');
+
+  const redrawn = await app.page.evaluate(creep);
+  note(
+    'views drawn again while the tiles stay',
+    Object.values(redrawn).reduce((sum, times) => sum + times, 0),
+    0,
+  );
 });
 
-/** Three screens a second, as a quick thumb does it. */
 async function scroll() {
   const feed = document.getElementById('feed')!;
-  let longest = 0;
+  const step = (3 * window.innerHeight) / 60;
   let mounted = 0;
-  new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries()) longest = Math.max(longest, duration);
-  }).observe({ type: 'longtask' });
-
   window.redrawn = {};
-  const start = performance.now();
-  while (performance.now() < start + 10_000) {
-    feed.scrollTop = ((performance.now() - start) / 1000) * 3 * window.innerHeight;
+  for (let frame = 0; frame < 600; frame += 1) {
+    feed.scrollTop += step;
     await new Promise(requestAnimationFrame);
     mounted = Math.max(mounted, feed.querySelectorAll('[role=link] img').length);
   }
-  return { longest, mounted, redrawn: window.redrawn };
+  return { mounted, redrawn: window.redrawn };
+}
+
+async function goToEndAndBack() {
+  const feed = document.getElementById('feed')!;
+  for (const place of [feed.scrollHeight, 0]) {
+    feed.scrollTop = place;
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+  }
+}
+
+/** A few pixels bring no other tiles. */
+async function creep() {
+  const feed = document.getElementById('feed')!;
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  window.redrawn = {};
+  for (let step = 0; step < 5; step += 1) {
+    feed.scrollTop += 1;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  return window.redrawn;
 }

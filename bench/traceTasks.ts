@@ -30,7 +30,11 @@ export async function traceTasks(app: App, act: () => Promise<unknown>) {
   const isOfPage = ({ pid, tid }: TraceEvent) => pages.some((page) => page.pid === pid && page.tid === tid);
   const tasks = events
     .filter((event) => event.name === 'ThreadControllerImpl::RunTask' && isOfPage(event))
-    .map(({ ts, dur = 0, tdur = 0 }): Task => ({ start: ts / 1000, duration: dur / 1000, work: tdur / 1000 }));
+    .map(({ ts, dur = 0, tdur = 0 }): Task => ({
+      start: ts / 1000,
+      duration: dur / 1000,
+      work: tdur / 1000,
+    }));
   const getMark = (name: string) => events.find((event) => event.name === name)!.ts / 1000;
   return { tasks, getMark };
 }

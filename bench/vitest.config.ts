@@ -7,7 +7,7 @@ export default defineConfig({
   define: { ...app.define, __DEV__: 'false' },
   test: {
     ...app.test,
-    include: ['bench/*.bench.ts'],
+    include: ['bench/*.bench.{ts,tsx}'],
     environment: 'node',
     env: { SITE_DIR: process.env.SITE_DIR ?? 'dist/bench' },
     testTimeout: 180_000,

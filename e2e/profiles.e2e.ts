@@ -52,7 +52,7 @@ test.each<{ who: string; relation: Relation; button: string; presses?: string; g
     presses: 'Remove',
     gives: ['Invited you to connect', 'Accept'],
   },
-])('a member meets $who: "$button" gives $gives', async ({ relation, button, presses, gives }) => {
+])('a member meets $who and presses $button', async ({ relation, button, presses, gives }) => {
   const { service, other, app } = await openOther(relation);
   await app.see('Message');
   await app.press(button);
@@ -68,7 +68,7 @@ test.each<{ who: string; relation: Relation; button: string; presses?: string; g
 test.each([
   { blocker: VIEWER, words: 'You blocked them' },
   { blocker: OTHER, words: 'You are blocked' },
-])('where $blocker blocks the other, "$words" is all there is to do', async ({ blocker, words }) => {
+])('where $blocker blocks the other, there is nothing to do', async ({ blocker, words }) => {
   const { app } = await openOther({ blocker });
   await app.see(words);
   for (const button of ['Connect', 'Message', 'Hot']) await app.dontSee(button);
@@ -130,4 +130,24 @@ test('a member who posted photos is asked to share them', async () => {
   await app.press('Done');
   await app.dontSee('Your photos are posted');
   await app.see('Edit Profile');
+});
+
+test('who speaks for an agency changes to its page from the own one, and back', async () => {
+  const [name, agency] = ['Roswitha Engelhornig', 'Tallis Row Management'];
+  const app = await openApp(await startService({ member: 'roswithaengelhornig' }), '/my-profile');
+  const choose = async (from: string, to: string) => {
+    await app.page.getByRole('button', { name: from, exact: true }).filter({ visible: true }).last().tap();
+    await app.page.locator('#profile-switcher-scrollview').getByRole('button', { name: to }).tap();
+  };
+  await choose(name, agency);
+  await app.see(`About ${agency}`);
+  await choose(agency, name);
+  await app.seeTitle(name);
+});
+
+test('a link to nobody says so, and leads back into the app', async () => {
+  const app = await openApp(await startService(), '/nobody-here', { mayWarn: /404/ });
+  await app.see(/find “nobody-here”/);
+  await app.press('Go Back');
+  await app.seeTitle('Inspiration');
 });

@@ -10,6 +10,7 @@ import { Images } from './images';
 import { Inputs } from './inputs';
 import { Loading } from './loading';
 import { People } from './people';
+import { OpenedWorks } from './openedWorks';
 import { Pickers } from './pickers';
 import { Pills } from './pills';
 import { Selects } from './selects';
@@ -43,6 +44,7 @@ export const families: readonly Family[] = [
   { path: 'uploads', title: 'Uploads', View: Uploads },
   { path: 'people', title: 'People', View: People },
   { path: 'works', title: 'Works and genres', View: Works },
+  { path: 'opened-works', title: 'Opened works', View: OpenedWorks },
   { path: 'texts', title: 'Texts', View: Texts },
   { path: 'loading', title: 'Loading and progress', View: Loading },
 ];

@@ -78,7 +78,7 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
       if (!found && serveSite && method === 'GET' && !request.isApi) {
         return sendAnswer(response, await serveSite(path));
       }
-      if (!found) throw new Refusal('notFound', `There is no ${method} ${path}.`);
+      if (!found) throw new Refusal('notFound', 'We couldn’t find what you are looking for.');
 
       const login = db.get(logins).open(readCookie(incoming, cookieName), (value) => {
         response.setHeader('Set-Cookie', `${cookieName}=${value}; Path=/; HttpOnly; SameSite=Lax`);

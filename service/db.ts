@@ -1,3 +1,6 @@
+/** For how long there have been works. */
+export const HISTORY_DAYS = 730;
+
 /** Makes one feature's records, the first time that somebody asks for them. */
 export type Records<T> = (db: Db) => T;
 

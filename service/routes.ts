@@ -11,6 +11,7 @@ import { pictureRoutes } from './pictures/pictureRoutes';
 import { placeRoutes } from './places/placeRoutes';
 import { accountRoutes } from './profile/accountRoutes';
 import { agencyRoutes } from './profile/agencyRoutes';
+import { digitalRoutes } from './profile/digitalRoutes';
 import { memberSearchRoutes } from './profile/memberSearchRoutes';
 import { networkRoutes } from './profile/networkRoutes';
 import { organisationRoutes } from './profile/organisationRoutes';
@@ -18,6 +19,7 @@ import { profileEditRoutes } from './profile/profileEditRoutes';
 import { profileRoutes } from './profile/profileRoutes';
 import { searchRoutes } from './profile/searchRoutes';
 import { staffProfileRoutes } from './profile/staffProfileRoutes';
+import { workPreferenceRoutes } from './profile/workPreferenceRoutes';
 import type { Routes } from './server/router';
 import { sessionRoutes } from './session/sessionRoutes';
 import { siteRoutes } from './site/siteRoutes';
@@ -46,6 +48,7 @@ export const routes: readonly Routes[] = [
   placeRoutes,
   accountRoutes,
   agencyRoutes,
+  digitalRoutes,
   memberSearchRoutes,
   networkRoutes,
   organisationRoutes,
@@ -53,6 +56,7 @@ export const routes: readonly Routes[] = [
   profileRoutes,
   searchRoutes,
   staffProfileRoutes,
+  workPreferenceRoutes,
   sessionRoutes,
   siteRoutes,
   uploadRoutes,

@@ -3,9 +3,6 @@ import type { Canvas } from '@napi-rs/canvas';
 import { getCover, getHeadshot, getPhoto } from './covers';
 import { INK, Paper } from './paper';
 
-const drawLines = (paper: Paper, x: number, y: number, widths: readonly number[], color: string = INK.line) =>
-  widths.forEach((width, index) => paper.panel([x, y + index * 9, width, 4], 2, color));
-
 function drawTick(paper: Paper, x: number, y: number, radius: number, color: string = INK.green) {
   paper.circle(x, y, radius, color);
   const unit = radius / 10;

@@ -2,13 +2,14 @@ import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import type { Db } from '../db';
 import { members } from '../profile/members';
-import { getMember, getOwnMember, isOwn, isStaff } from '../profile/profileRights';
+import { getMember, getOwnMember, mayManage } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
+import { canSeeWork } from '../work/workRights';
 import { calls, type StoredCall } from './calls';
 import { type StoredSubmission, submissions } from './submissions';
 import { getSubmissionStats } from './submissionStats';
@@ -53,7 +54,7 @@ export const callRoutes: Routes = {
     const submission = call.db.get(submissions).get(Number(call.param('id')));
     if (!submission) throw new Refusal('notFound', 'Submission not found');
     if (submission.isPending && !isParty(call, submission)) {
-      throw new Refusal('unauthorized', 'This submission is somebody else’s.');
+      throw new Refusal('unauthorized', 'You can’t see this submission.');
     }
     return record('submission', showSubmission(call, submission));
   },
@@ -84,7 +85,7 @@ export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
 
 function isParty(call: Call, { submitterId, magazineId }: StoredSubmission) {
   const parties = [submitterId, magazineId].flatMap((id) => call.db.get(members).byId(id) ?? []);
-  return isStaff(call.viewer) || parties.some((party) => isOwn(call, party));
+  return parties.some((party) => mayManage(call, party));
 }
 
 function showSubmission(call: Call, submission: StoredSubmission) {
@@ -114,13 +115,15 @@ function showSubmission(call: Call, submission: StoredSubmission) {
     decisionDueDate: isPending ? date + 30 * 86_400_000 : null,
     expectedPublicationDate: category?.expectedPublicationDate ?? null,
     exclusivityReleaseDate: null,
-    workEntries: works.map((work, index) => ({
-      id: id * 100 + index,
-      order: index + 1,
-      work: showWork(call, work),
-      exclusivityTaken: isPending,
-      deletedDate: null,
-    })),
+    workEntries: works
+      .filter((work) => canSeeWork(call.db, call.viewer, work))
+      .map((work, index) => ({
+        id: id * 100 + index,
+        order: index + 1,
+        work: showWork(call, work),
+        exclusivityTaken: isPending,
+        deletedDate: null,
+      })),
     attachments: [],
     tearSheets: [],
   };

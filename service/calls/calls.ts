@@ -24,7 +24,7 @@ export function calls(db: Db): StoredCall[] {
 
 function createCall({ startedAt }: Db, seed: CallSeed, { id: ownerId }: Member, id: number): StoredCall {
   const r = random('call', id);
-  const opened = startedAt - r.whole(8, 70) * DAY;
+  const opened = startedAt + (Math.min(0, seed.closesIn ?? 0) - r.whole(8, 70)) * DAY;
   const isPrint = seed.medium === 'print';
   return {
     id,

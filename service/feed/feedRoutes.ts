@@ -6,6 +6,7 @@ import type { Call } from '../server/call';
 import { getPage, getRankedPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
+import { canSeeWork } from '../work/workRights';
 import { type StoredWork, works } from '../work/works';
 import { getFollowedGenres } from './genreFollows';
 import { GLOBAL_FEED } from './genres';
@@ -79,7 +80,8 @@ export const feedRoutes: Routes = {
   },
   'GET /v2/works/by-hero-uuid/:uuid': (call) => {
     const work = call.db.get(works).all.find(({ uuid }) => uuid === call.param('uuid'));
-    return record('work', work && showWork(call, work));
+    const isOpen = !!work && canSeeWork(call.db, call.viewer, work);
+    return record('work', isOpen ? showWork(call, work) : null);
   },
 };
 

@@ -21,6 +21,8 @@ export function createWorkFilter(db: Db, viewer: Member | null, filter: WorkFilt
   const { genres = [], primaryOnly, minLoveCount = 0, since = 0, until = Infinity } = filter;
   const excluded = new Set(filter.excludedGenres);
   const blocked = db.get(blocks).around(viewer?.id ?? null);
+  const isAmong = (ids: (id: number) => boolean, { credits }: StoredWork) =>
+    credits.some((credit) => isStanding(credit) && ids(credit.profileId));
 
   return (work: StoredWork): boolean =>
     !work.isPrivate &&
@@ -34,5 +36,6 @@ export function createWorkFilter(db: Db, viewer: Member | null, filter: WorkFilt
     (genres.length === 0 ||
       genres.some((genre) => (primaryOnly ? work.primaryCategory === genre : work.tags.includes(genre)))) &&
     (blocked.size === 0 ||
-      !work.credits.some((credit) => isStanding(credit) && blocked.has(credit.profileId)));
+      !isAmong((id) => blocked.has(id), work) ||
+      isAmong((id) => id === viewer?.id, work)); // their own stay, whoever blocks whom since
 }

@@ -1,7 +1,7 @@
 import type { JobPost } from '@/features/jobs/jobPost';
 
 import { members } from '../profile/members';
-import { getMember } from '../profile/profileRights';
+import { getMember, getOwnMember } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
 import { record, records } from '../server/answers';
@@ -12,8 +12,8 @@ import { jobPosts, type StoredJobPost } from './jobPosts';
 
 /** What profiles and badges ask about jobs. */
 export const jobRoutes: Routes = {
-  'GET /v2/profiles/:slug/count-unseen-posted-job-posts': () => record('count', { total: 0 }),
-  'GET /v2/profiles/:slug/count-unseen-applied-contracts': () => record('count', { total: 0 }),
+  'GET /v2/profiles/:slug/count-unseen-posted-job-posts': countNews,
+  'GET /v2/profiles/:slug/count-unseen-applied-contracts': countNews,
   'GET /v2/profiles/:slug/posted-job-posts': (call) => {
     const { id } = getMember(call);
     const managed = call.flag('includeManagedRepPosts') ? call.db.get(reps).by(id) : [];
@@ -35,6 +35,12 @@ export const jobRoutes: Routes = {
     );
   },
 };
+
+/** Nobody can apply yet, so nothing happens to anybody's posts and applications. */
+function countNews(call: Call) {
+  getOwnMember(call);
+  return record('count', { total: 0 });
+}
 
 function showJobPost(call: Call, { posterId, createdById, ...post }: StoredJobPost): JobPost {
   const show = (id: number) => {

@@ -1,4 +1,5 @@
 import { blockedWorks, blocks } from '../profile/blocks';
+import { follows } from '../profile/follows';
 import { getMember, getOwnMember } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -17,7 +18,7 @@ export const reportRoutes: Routes = {
   },
   'POST /email/send-support-email': (call) => {
     if (!call.bodyText('fromEmail') || !call.bodyText('body')) {
-      throw new Refusal('badRequest', 'An e-mail needs a sender and words.');
+      throw new Refusal('userError', 'Please enter your email address and a message.');
     }
   },
 
@@ -30,8 +31,9 @@ export const reportRoutes: Routes = {
   'POST /v2/profiles/:slug/blocked-profiles/:other': (call) => {
     const blocker = getOwnMember(call);
     const other = getMember(call, 'other');
-    if (blocker.id === other.id) throw new Refusal('badRequest', 'Nobody blocks themselves.');
+    if (blocker.id === other.id) throw new Refusal('userError', 'You can’t block yourself.');
     call.db.get(blocks).add(blocker.id, other.id);
+    call.db.get(follows).part(blocker.id, other.id);
   },
   'DELETE /v2/profiles/:slug/blocked-profiles/:other': (call) => {
     call.db.get(blocks).remove(getOwnMember(call).id, getMember(call, 'other').id);
@@ -39,6 +41,7 @@ export const reportRoutes: Routes = {
 };
 
 function takeReport(call: Call) {
-  if (!call.bodyText('reportType')) throw new Refusal('badRequest', 'A report needs a reason.');
-  if (!call.viewer && !call.bodyText('email')) throw new Refusal('badRequest', 'Who are you?');
+  if (!call.bodyText('reportType')) throw new Refusal('userError', 'Please choose a reason.');
+  if (!call.viewer && !call.bodyText('email'))
+    throw new Refusal('userError', 'Please enter your email address.');
 }

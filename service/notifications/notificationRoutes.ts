@@ -1,11 +1,14 @@
 import { type Member, members } from '../profile/members';
 import { getOwnMember } from '../profile/profileRights';
 import { reps } from '../profile/reps';
+import { showProfile } from '../profile/showProfile';
 import { failure, OpenAnswer, PlainAnswer, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { broadcasts } from './broadcasts';
 import { channels, getChannelName } from './channels';
-import { pushSettings } from './pushSettings';
+import { type PushSetting, pushSettings } from './pushSettings';
 import { unseenCounts } from './unseenCounts';
 
 export const notificationRoutes: Routes = {
@@ -28,23 +31,35 @@ export const notificationRoutes: Routes = {
   },
 
   'GET /v2/profiles/:slug/push-notification-settings': (call) =>
-    records('pushNotificationSetting', call.db.get(pushSettings).of(getOwnMember(call).id)),
-  'POST /v2/profiles/:slug/push-notification-settings/:id': setPushSetting,
+    records('pushNotificationSetting', call.db.get(pushSettings).ofMember(getOwnMember(call).id)),
+  'POST /v2/profiles/:slug/push-notification-settings/:id': (call) =>
+    setPushSetting(call, call.db.get(pushSettings).ofMember(getOwnMember(call).id)),
   'GET /v2/profiles/:slug/rep-push-notification-settings': (call) => {
-    const member = getOwnMember(call);
-    const settings = call.db.get(pushSettings).of(member.id);
     const managed = call.db
       .get(reps)
-      .by(member.id)
-      .flatMap((repRecord) => {
-        const managedProfile = call.db.get(members).byId(repRecord.organisationId)?.profile;
-        return managedProfile ? [{ managedProfile, repRecord, settings }] : [];
+      .by(getOwnMember(call).id)
+      .flatMap(({ organisationId, memberId: _member, ...repRecord }) => {
+        const organisation = call.db.get(members).byId(organisationId);
+        const settings = call.db.get(pushSettings).ofRep(repRecord.id);
+        return organisation ? [{ managedProfile: showProfile(call, organisation), repRecord, settings }] : [];
       });
     return records('repByOrgPushNotificationSetting', managed);
   },
-  'POST /v2/profiles/:slug/rep-push-notification-settings/:id': setPushSetting,
+  'POST /v2/profiles/:slug/rep-push-notification-settings/:id': (call) => {
+    const own = call.db.get(reps).by(getOwnMember(call).id);
+    return setPushSetting(
+      call,
+      own.flatMap(({ id }) => call.db.get(pushSettings).ofRep(id)),
+    );
+  },
 
-  'GET /v2/broadcast-messages-active': () => records('broadcastMessage', []),
+  'GET /v2/broadcast-messages-active': (call) => {
+    call.requireMember();
+    const after = call.number('dateActivatedAfter', 0);
+    const active = call.db.get(broadcasts).filter(({ dateActivated }) => (dateActivated ?? 0) > after);
+    const { items, context } = getPage(call, active);
+    return records('broadcastMessage', items, context);
+  },
   'POST /v2/current-profile/register-device': (call) => {
     call.requireMember();
   },
@@ -54,7 +69,7 @@ export const notificationRoutes: Routes = {
     if (!call.viewer || channel !== getChannelName(call.viewer.id)) {
       const refusal = failure(
         call.viewer ? 'unauthorized' : 'unauthenticated',
-        'This channel is somebody else’s.',
+        'You can’t listen to this channel.',
       );
       // Clients of this service look at the HTTP status alone.
       return new PlainAnswer(JSON.stringify(refusal), 'application/json', {}, 403);
@@ -65,7 +80,7 @@ export const notificationRoutes: Routes = {
   'GET /realtime/:channel': (call) => {
     const channel = call.param('channel');
     if (channel !== getChannelName(call.member.id))
-      throw new Refusal('unauthorized', 'This channel is somebody else’s.');
+      throw new Refusal('unauthorized', 'You can’t listen to this channel.');
     return new OpenAnswer((response) => call.db.get(channels).open(channel, response));
   },
 };
@@ -81,10 +96,9 @@ function showCounts({ db }: Call, member: Member) {
   };
 }
 
-function setPushSetting(call: Call) {
-  const settings = call.db.get(pushSettings).of(getOwnMember(call).id);
+function setPushSetting(call: Call, settings: readonly PushSetting[]) {
   const setting = settings.find(({ id }) => id === Number(call.param('id')));
-  if (!setting) throw new Refusal('notFound', 'There is no such setting.');
+  if (!setting) throw new Refusal('notFound', 'We couldn’t find this setting.');
   setting.enabled = call.body.enabled === true;
   return record('pushNotificationSetting', setting);
 }

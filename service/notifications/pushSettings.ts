@@ -13,23 +13,34 @@ const TYPES = [
 
 export interface PushSetting {
   readonly id: number;
+  /** Only where it is about an organisation that the member speaks for. */
+  readonly repId?: number;
   readonly notificationType: string;
   enabled: boolean;
 }
 
-/** What each member wants to be told, by member id. */
+/** What members want to be told, about themselves and about each organisation that they speak for. */
 export class PushSettings {
-  private readonly byMember = new Map<number, PushSetting[]>();
+  private readonly byOwner = new Map<string, PushSetting[]>();
 
-  of(memberId: number): PushSetting[] {
+  ofMember(memberId: number): PushSetting[] {
+    return this.getOrMake(`member/${memberId}`, memberId * 100);
+  }
+
+  ofRep(repId: number): PushSetting[] {
+    return this.getOrMake(`rep/${repId}`, repId * 100, repId);
+  }
+
+  private getOrMake(owner: string, firstId: number, repId?: number): PushSetting[] {
     const known =
-      this.byMember.get(memberId) ??
+      this.byOwner.get(owner) ??
       TYPES.map((notificationType, index) => ({
-        id: memberId * 100 + index,
+        id: firstId + index,
+        ...(repId !== undefined && { repId }),
         notificationType,
         enabled: true,
       }));
-    this.byMember.set(memberId, known);
+    this.byOwner.set(owner, known);
     return known;
   }
 }

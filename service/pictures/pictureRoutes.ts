@@ -24,7 +24,7 @@ export const pictureRoutes: Routes = {
 
 async function showPicture(call: Call) {
   const [, uuid = '', width, height] = NAME.exec(call.param('name')) ?? [];
-  if (!uuid) throw new Refusal('notFound', 'There is no such picture.');
+  if (!uuid) throw new Refusal('notFound', 'We couldn’t find this picture.');
   const clip = (side: string) => Math.min(LARGEST, Math.max(1, Number(side)));
   const box = width && height ? { width: clip(width), height: clip(height) } : null;
 

@@ -1,13 +1,36 @@
+import { MAJOR_CITIES } from '@/domain/majorCities';
+
 import { plainJson } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { CITIES, type City } from './cities';
 
+const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+const getPlaceId = ({ locality, region }: City) =>
+  `place-${simplify([locality, ...(region ? [region[0]] : [])].join(' ')).replace(/\W/g, '-')}`;
+const describe = ({ locality, region, countryFull }: City) =>
+  [locality, ...(region ? [region[0]] : []), countryFull].join(', ');
+
+/** Where members live, and whatever else the app knows by itself: "Boston, MA", "Manila, Philippines". */
+const PLACES: readonly City[] = [
+  ...new Map(
+    [...MAJOR_CITIES.map(readMajorCity), ...CITIES].map((city) => [getPlaceId(city), city]),
+  ).values(),
+];
+
+function readMajorCity({ displayName, country, lat, lon }: (typeof MAJOR_CITIES)[number]): City {
+  const [locality = '', place = locality] = displayName.split(', ');
+  const isState = /^[A-Z]{2}\b/.test(place);
+  const countryFull = isState ? (country === 'US' ? 'United States' : 'Canada') : place;
+  const state = place.slice(0, 2);
+  return { locality, country, countryFull, lat, lon, ...(isState && { region: [state, state] }) };
+}
+
 /** The place search of a maps service, as far as cities go. */
 export const placeRoutes: Routes = {
   'GET /maps/api/place/autocomplete/json': (call) => {
     const input = simplify(call.text('input') ?? '');
-    const found = CITIES.filter((city) => input && simplify(describe(city)).startsWith(input)).slice(0, 5);
+    const found = PLACES.filter((city) => input && simplify(describe(city)).startsWith(input)).slice(0, 5);
     return plainJson({
       status: found.length > 0 ? 'OK' : 'ZERO_RESULTS',
       predictions: found.map((city) => ({
@@ -19,7 +42,7 @@ export const placeRoutes: Routes = {
   },
 
   'GET /maps/api/place/details/json': (call: Call) => {
-    const city = CITIES.find((one) => getPlaceId(one) === call.text('place_id'));
+    const city = PLACES.find((one) => getPlaceId(one) === call.text('place_id'));
     if (!city) return plainJson({ status: 'NOT_FOUND' });
     const part = (type: string, long: string, short: string) => ({
       types: [type, 'political'],
@@ -41,8 +64,3 @@ export const placeRoutes: Routes = {
     });
   },
 };
-
-const getPlaceId = ({ locality }: City) => `place-${simplify(locality).replace(/\W/g, '-')}`;
-const describe = ({ locality, region, countryFull }: City) =>
-  [locality, ...(region ? [region[0]] : []), countryFull].join(', ');
-const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();

@@ -1,40 +1,52 @@
+import type { OrgSettings } from '@/features/profile/profile';
+
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { accountOwners } from './accountOwners';
+import { changeAccount, changeDetail } from './changeMember';
 import { members } from './members';
-import { changeAccount, changeDetail } from './profileEditRoutes';
-import { getOwnMember } from './profileRights';
+import { getOwnMember, isStaff, requireStaff } from './profileRights';
 import { reps } from './reps';
 import { showProfile } from './showProfile';
 
 /** Accounts behind profiles: who owns them, who speaks for them, what they are linked to. */
 export const accountRoutes: Routes = {
   'GET /v2/profiles/:slug/linked-accounts': (call) => showOwned(call, getOwnMember(call).id),
-  'GET /v2/account-owner/:id/owned-profiles': (call) => showOwned(call, Number(call.param('id'))),
-  'POST /v2/account-owner/:id/update': (call) => {
-    const owner = call.db.get(members).byId(Number(call.param('id')));
-    if (!owner || owner.id !== call.member.id)
-      throw new Refusal('unauthorized', 'This account is somebody else’s.');
-    changeAccount(owner, { orgSettings: { ...(owner.account.orgSettings as object), ...call.body } });
+  'GET /v2/account-owner/:id/owned-profiles': (call) => {
+    const ownerId = Number(call.param('id'));
+    if (ownerId !== call.member.id) requireStaff(call);
+    return showOwned(call, ownerId);
   },
+  'POST /v2/account-owner/:id/update': (call) => {
+    requireStaff(call); // everybody else asks our support
+    const { ownerProfileId: _owner, ...changes } = call.plainBody;
+    call.db.get(accountOwners).change(Number(call.param('id')), changes);
+  },
+
   'POST /v2/profiles/:slug/rep-org-settings': (call) => {
     const member = getOwnMember(call);
-    changeAccount(member, { orgSettings: { ...(member.account.orgSettings as object), ...call.body } });
+    changeAccount(member, {
+      orgSettings: { ...member.account.orgSettings, ...(call.plainBody as OrgSettings) },
+    });
   },
   'POST /v2/profiles/:slug/unlink-ownership': (call) => {
     const { id } = getOwnMember(call);
-    const { all } = call.db.get(reps);
-    const index = all.findIndex((rep) => rep.organisationId === id && rep.memberId === call.member.id);
-    if (index >= 0) all.splice(index, 1);
+    const known = call.db.get(reps);
+    const rep = known.of(id).find(({ memberId }) => memberId === call.member.id);
+    if (rep) known.remove(rep);
   },
   'POST /v2/reps/:id': (call) => {
-    const rep = call.db.get(reps).all.find(({ id }) => id === Number(call.param('id')));
-    if (!rep || !call.db.get(reps).isOwn(call.member.id, rep.organisationId)) {
-      throw new Refusal('unauthorized', 'This team is somebody else’s.');
+    const known = call.db.get(reps);
+    const rep = known.all.find(({ id }) => id === Number(call.param('id')));
+    if (!rep || (!known.isOwn(call.member.id, rep.organisationId) && !isStaff(call.member))) {
+      throw new Refusal('unauthorized', 'You can’t change this team.');
     }
-    rep.title = call.bodyText('title') ?? rep.title;
-    if (typeof call.body.displayPublicly === 'boolean') rep.displayPublicly = call.body.displayPublicly;
-    if (typeof call.body.displayPosition === 'number') rep.displayPosition = call.body.displayPosition;
+    const { title, displayPublicly, displayPosition, sendNotifications } = call.body;
+    if (typeof title === 'string') rep.title = title;
+    if (typeof displayPublicly === 'boolean') rep.displayPublicly = displayPublicly;
+    if (typeof displayPosition === 'number') rep.displayPosition = displayPosition;
+    if (typeof sendNotifications === 'boolean') rep.sendNotifications = sendNotifications;
   },
 
   'POST /v2/profiles/:slug/verify-instagram': (call) => setInstagramVerified(call, true),

@@ -4,10 +4,10 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { changeProfile } from './changeMember';
 import { createAdminInfo, createSlug } from './createMembers';
 import { type Member, members } from './members';
-import { changeProfile } from './profileEditRoutes';
-import { getMember, getOwnMember, isOwn, isStaff } from './profileRights';
+import { getMember, getOwnMember, isOwn, mayManage } from './profileRights';
 import { showProfile } from './showProfile';
 
 type ReviewStatus = 'verified' | 'unverified' | 'rejected';
@@ -39,6 +39,9 @@ export const agencyRoutes: Routes = {
   'GET /v2/agency/:agency/profiles': (call) => {
     const agency = getMember(call, 'agency');
     const wanted = call.text('reviewStatus');
+    // What a claimed agency has not confirmed is between it and the models.
+    const isOpen = wanted === 'verified' || agency.profile.securityLevel === 0;
+    if (!isOpen) getOwnMember(call, 'agency');
     const listed = getRoster(call, agency)
       .filter((model) => getStatus(call, agency, model) === wanted)
       .sort((a, b) => a.profile.fullName.localeCompare(b.profile.fullName));
@@ -64,20 +67,21 @@ export const agencyRoutes: Routes = {
   'POST /v2/organizations/create-unclaimed': (call) => addUnclaimed(call, 'organization'),
   'POST /v2/credited-profiles/:slug': (call) => {
     const member = getMember(call);
-    if (member.profile.securityLevel > 0 && !isOwn(call, member) && !isStaff(call.member)) {
-      throw new Refusal('unauthorized', 'This profile is somebody else’s.');
+    call.requireMember();
+    if (member.profile.securityLevel > 0 && !mayManage(call, member)) {
+      throw new Refusal('unauthorized', 'Only this member can do that.');
     }
-    const fullName = call.bodyText('fullName')?.trim() || member.profile.fullName;
-    changeProfile(member, { fullName, instagramUrl: call.bodyText('instagramUrl') });
+    const fullName = call.bodyText('fullName')?.trim() || undefined;
+    changeProfile(member, { fullName, instagramUrl: call.sentText('instagramUrl') });
     return record('profile', showProfile(call, member));
   },
 };
 
 function getTalent(call: Call, agency: Member): Member {
   const model = getMember(call);
-  const may =
-    isOwn(call, model) || isOwn(call, agency) || isStaff(call.member) || model.profile.securityLevel === 0;
-  if (!may) throw new Refusal('unauthorized', 'This roster is somebody else’s.');
+  call.requireMember();
+  const may = mayManage(call, model) || isOwn(call, agency) || model.profile.securityLevel === 0;
+  if (!may) throw new Refusal('unauthorized', 'You can’t change who this agency represents.');
   return model;
 }
 
@@ -131,7 +135,7 @@ function addUnclaimed(call: Call, profileType: 'creative' | 'organization') {
     },
     detail: { joinDate: null },
     account: { email: null },
-    admin: createAdminInfo(call.db, wanted, random('added', id)),
+    admin: createAdminInfo(Date.now(), wanted, random('added', id)),
   });
   return record('profile', showProfile(call, member));
 }

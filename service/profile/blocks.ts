@@ -3,35 +3,37 @@ import type { BlockStatus } from '@/features/profile/profile';
 import type { Db } from '../db';
 import { members } from './members';
 
-/** Who blocks whom, as "who/whom". */
+/** Who blocks whom, or what. */
 export class Blocks {
-  private readonly pairs = new Set<string>();
+  private readonly byBlocker = new Map<number, Set<number>>();
 
   add(who: number, whom: number) {
-    this.pairs.add(`${who}/${whom}`);
+    const blocked = this.byBlocker.get(who) ?? new Set();
+    this.byBlocker.set(who, blocked.add(whom));
   }
 
   remove(who: number, whom: number) {
-    this.pairs.delete(`${who}/${whom}`);
+    this.byBlocker.get(who)?.delete(whom);
   }
 
   has(who: number, whom: number): boolean {
-    return this.pairs.has(`${who}/${whom}`);
+    return this.byBlocker.get(who)?.has(whom) ?? false;
+  }
+
+  get pairs(): [who: number, whom: number][] {
+    return [...this.byBlocker].flatMap(([who, blocked]) =>
+      [...blocked].map((whom): [number, number] => [who, whom]),
+    );
   }
 
   /** Everybody on the other side of a block with this member. */
   around(id: number | null): ReadonlySet<number> {
-    const pairs = [...this.pairs].map((pair) => pair.split('/').map(Number));
-    return new Set(
-      pairs
-        .filter((pair) => id !== null && pair.includes(id))
-        .flat()
-        .filter((other) => other !== id),
-    );
+    const own = this.pairs.filter((pair) => id !== null && pair.includes(id));
+    return new Set(own.map(([who, whom]) => (who === id ? whom : who)));
   }
 
   status(viewerId: number | null, id: number): BlockStatus | null {
-    if (viewerId === null || this.pairs.size === 0) return null;
+    if (viewerId === null) return null;
     if (this.has(viewerId, id)) return 'blockedByViewer';
     return this.has(id, viewerId) ? 'blockedByOther' : null;
   }

@@ -1,7 +1,7 @@
 import type { Measurements } from '@/domain/measurements';
 import type { Profile, ProfileAdminInfo, ProfileSocial } from '@/features/profile/profile';
 
-import type { Db } from '../db';
+import { type Db, HISTORY_DAYS } from '../db';
 import { createPictureId } from '../pictures/pictureIds';
 import { getCity, getCityName } from '../places/cities';
 import { random, type Random } from '../random';
@@ -13,6 +13,8 @@ import { PEOPLE, type PersonSeed } from './people';
 const DAY = 86_400_000;
 const FIRST_PERSON_ID = 1001;
 const FIRST_ORGANISATION_ID = 501;
+const PENDING = 10;
+const APPROVED = 30;
 
 export function createMembers(db: Db): Member[] {
   const people = PEOPLE.map((seed, index) => createPerson(db, seed, FIRST_PERSON_ID + index));
@@ -33,11 +35,15 @@ export function createMembers(db: Db): Member[] {
 
 function createPerson(db: Db, seed: PersonSeed, id: number): Member {
   const r = random('person', id);
-  const { name, trade, look, securityLevel = 30 } = seed;
+  const { name, trade, look, level, securityLevel = 30 } = seed;
   const slug = seed.slug ?? createSlug(name);
   const claimed = securityLevel > 0;
   const member = claimed && securityLevel !== 10;
   const instagram = r.chance(0.85) ? `https://www.instagram.com/${slug.slice(0, 24)}` : null;
+  const bio = seed.bio ?? (member ? writeBio(trade, r) : null);
+  const joinDate = db.startedAt - r.whole(...getTenure(seed)) * DAY;
+  const lastSeen = db.startedAt - r.whole(1, 72) * 3_600_000;
+  const host = level && `${slug}.example`;
 
   return {
     id,
@@ -48,7 +54,7 @@ function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       slug,
       fullName: name,
       securityLevel,
-      profileLevel: seed.level ?? 'basic',
+      profileLevel: level ?? 'basic',
       profileType: 'creative',
       organizationAccountType: null,
       defaultSpecialtyName: trade,
@@ -59,21 +65,28 @@ function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       instagramUrl: claimed ? instagram : `https://www.instagram.com/${slug}`,
       privacyLevel: seed.privacyLevel ?? 'public',
       notable: seed.notable ?? false,
-      isFoundingMember: seed.level === 'founding',
+      isFoundingMember: level === 'founding',
     },
     detail: {
-      bio: seed.bio ?? (member ? writeBio(trade, r) : null),
+      bio,
       tagline: seed.tagline ?? null,
       city: createCity(seed.city),
-      joinDate: claimed ? db.startedAt - r.whole(40, 1900) * DAY : null,
-      contact: claimed ? { instagram, instagramVerified: r.chance(0.6), website: null, email: null } : {},
-      measurements: trade === 'Model' && member ? createMeasurements(db, look.masculine, r) : null,
+      joinDate: claimed ? joinDate : null,
+      contact: claimed
+        ? {
+            instagram,
+            instagramVerified: r.chance(0.6),
+            website: host ? `https://${host}` : null,
+            email: host ? `hello@${host}` : null,
+          }
+        : {},
+      measurements: trade === 'Model' && member ? createMeasurements(db, joinDate, look.masculine, r) : null,
       paidProjects: member,
       unpaidCollaborations: member && r.chance(0.5),
       experienceLevel: r.pick(['justStarting', 'someExperience', 'veryExperienced', 'veryExperienced']),
       hiringPreferences: null,
       ctaButtonType: member && r.chance(0.3) ? 'hire' : null,
-      websiteEnabled: seed.level !== undefined && r.chance(0.5),
+      websiteEnabled: level !== undefined && r.chance(0.5),
       bioLinksEnabled: false,
       websiteDomain: null,
       allowSearchEngines: true,
@@ -84,19 +97,26 @@ function createPerson(db: Db, seed: PersonSeed, id: number): Member {
     },
     account: {
       email: claimed ? `${slug}@example.com` : null,
-      dateCheckedActivity: db.startedAt - r.whole(1, 72) * 3_600_000,
+      dateCheckedActivity: lastSeen,
       alwaysShowSensitiveContent: false,
       over18: true,
-      lastActiveDate: db.startedAt - r.whole(0, 20) * DAY,
+      lastActiveDate: lastSeen,
       identityVerified: r.chance(0.4),
       instagramAuthorized: r.chance(0.5),
       facebookAuthorized: false,
       googleAuthorized: r.chance(0.4),
       appleAuthorized: false,
     },
-    admin: createAdminInfo(db, slug, r),
+    admin: createAdminInfo(joinDate, slug, r),
     social: instagram ? createReach(r) : undefined,
   };
+}
+
+/** For how many days at least and at most they have been here: longer than their works. */
+function getTenure({ securityLevel = 30, works }: PersonSeed): [low: number, high: number] {
+  if (securityLevel === PENDING) return [1, 4];
+  if (securityLevel < APPROVED) return [8, 40];
+  return works === 0 || works === 1 ? [20, 60] : [HISTORY_DAYS, 1900];
 }
 
 /** Few are followed by very many. */
@@ -128,7 +148,7 @@ function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member 
     privacyLevel: 'public',
     notable: seed.notable ?? false,
     acceptsSubmissions: type === 'publisher',
-    joinDate: db.startedAt - r.whole(20, 1500) * DAY,
+    joinDate: db.startedAt - r.whole(HISTORY_DAYS, 1900) * DAY,
     ...(type === 'publisher' && { publisherAccountStatus: 'open', pelgraExclusive: r.chance(0.2) }),
   };
 
@@ -155,18 +175,18 @@ function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member 
       muted: false,
     },
     account: { email: claimed ? `hello@${slug}.example` : null, dateCheckedActivity: db.startedAt - DAY },
-    admin: createAdminInfo(db, slug, r),
+    admin: createAdminInfo(profile.joinDate ?? db.startedAt, slug, r),
     social: claimed ? createReach(r) : undefined,
   };
 }
 
-export function createAdminInfo(db: Db, slug: string, r: Random): ProfileAdminInfo {
+export function createAdminInfo(dateCreated: number, slug: string, r: Random): ProfileAdminInfo {
   return {
     locked: false,
     lockedReason: null,
     over18: true,
     deletedDate: null,
-    dateCreated: db.startedAt - r.whole(60, 1900) * DAY,
+    dateCreated,
     adminTags: [],
     muted: false,
     trustedCurator: false,
@@ -182,7 +202,7 @@ function createCity(locality: string) {
   return { ...city, displayName: getCityName(city) };
 }
 
-function createMeasurements(db: Db, masculine: boolean, r: Random): Measurements {
+function createMeasurements(db: Db, joinDate: number, masculine: boolean, r: Random): Measurements {
   const half = (low: number, high: number) => Math.round(r.between(low, high) * 2) / 2;
   return {
     displayUnitSystem: 'metric',
@@ -202,9 +222,9 @@ function createMeasurements(db: Db, masculine: boolean, r: Random): Measurements
     ethnicity: null,
     tattoos: null,
     piercings: null,
-    dateCreated: db.startedAt - 300 * DAY,
-    dateUpdated: db.startedAt - 60 * DAY,
-    dateLastCheckup: db.startedAt - r.whole(5, 160) * DAY,
+    dateCreated: joinDate,
+    dateUpdated: Math.max(joinDate, db.startedAt - 60 * DAY),
+    dateLastCheckup: Math.max(joinDate, db.startedAt - r.whole(5, 160) * DAY),
     createdByProfileId: null,
     updatedByProfileId: null,
     lastCheckupByProfileId: null,

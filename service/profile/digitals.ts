@@ -23,6 +23,23 @@ export class Digitals {
   set(memberId: number, list: readonly ProfileModelDigital[]) {
     this.byMember.set(memberId, list);
   }
+
+  /** Whose digital a file belongs to. */
+  getOwner(attachmentId: number): number | undefined {
+    const owned = [...this.byMember].find(([, list]) =>
+      list.some(({ attachment }) => attachment?.id === attachmentId),
+    );
+    return owned?.[0];
+  }
+
+  mark(memberId: number, attachmentId: number, hasSensitiveContent: boolean) {
+    const marked = this.of(memberId).map((digital) =>
+      digital.attachment?.id === attachmentId
+        ? { ...digital, attachment: { ...digital.attachment, hasSensitiveContent } }
+        : digital,
+    );
+    this.set(memberId, marked);
+  }
 }
 
 export function digitals(db: Db): Digitals {

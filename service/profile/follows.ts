@@ -1,8 +1,10 @@
 import type { Db } from '../db';
 import { random } from '../random';
+import { blocks } from './blocks';
 import { type Member, members } from './members';
 
 const NOBODY: ReadonlySet<number> = new Set();
+const PENDING = 10;
 
 /** Who follows whom. A creative who is followed back is a connection. */
 export class Follows {
@@ -30,6 +32,12 @@ export class Follows {
   remove(who: number, whom: number) {
     this.followed.get(who)?.delete(whom);
     this.followers.get(whom)?.delete(who);
+  }
+
+  /** Ends what is between two members, both ways. */
+  part(one: number, other: number) {
+    this.remove(one, other);
+    this.remove(other, one);
   }
 
   decline(who: number, whom: number) {
@@ -63,10 +71,13 @@ export function follows(db: Db): Follows {
   for (const member of all.filter(canFollow)) {
     const r = random('follows', member.id);
     for (const other of r.some(all, r.whole(8, 40))) {
+      // Hardly anybody knows the ones who came this week.
+      if (other.profile.securityLevel === PENDING && random('new', member.id).chance(0.9)) continue;
       found.add(member.id, other.id);
       const answers = random('back', other.id, member.id).chance(0.4);
       if (canFollow(other) && answers) found.add(other.id, member.id);
     }
   }
+  for (const [one, other] of db.get(blocks).pairs) found.part(one, other);
   return found;
 }

@@ -5,12 +5,13 @@ import type { Routes } from '../server/router';
 import { follows } from './follows';
 import { type Member, members } from './members';
 import { showWithWorks } from './networkRoutes';
+import { isListed } from './profileRights';
 
 export const memberSearchRoutes: Routes = {
   /** Members who fit what is asked for, the best known first. */
   'GET /v2/discover/top-profiles': (call) => {
     const fame = ({ id }: Member) => call.db.get(follows).of(id).size;
-    const found = call.db.get(members).all.filter(createMemberFilter(call));
+    const found = call.db.get(members).all.filter(isListed(call)).filter(createMemberFilter(call));
     const { items, context } = getPage(
       call,
       found.sort((a, b) => fame(b) - fame(a)),
@@ -30,9 +31,7 @@ function createMemberFilter(call: Call) {
   const place = { lat: call.number('lat', NaN), lon: call.number('lon', NaN) };
   const reach = call.number('maxDistanceMiles', 80);
 
-  return ({ profile, detail, admin }: Member) =>
-    !admin.deletedDate &&
-    !admin.locked &&
+  return ({ profile, detail }: Member) =>
     (levels.length === 0 || levels.includes(profile.securityLevel)) &&
     (specialties.length === 0 || specialties.includes(profile.defaultSpecialtyName)) &&
     !leftOut.includes(profile.defaultSpecialtyName) &&

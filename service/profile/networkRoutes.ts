@@ -6,11 +6,11 @@ import type { Call } from '../server/call';
 import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
-import { works } from '../work/works';
+import { isInPortfolio, works } from '../work/works';
 import { blocks } from './blocks';
 import { canFollow, follows } from './follows';
 import { type Member, members } from './members';
-import { getMember, getOwnMember } from './profileRights';
+import { getMember, getOwnMember, maySeeContent } from './profileRights';
 import { showPeople, toMember } from './profileRoutes';
 import { reps } from './reps';
 import { showProfile } from './showProfile';
@@ -77,9 +77,8 @@ export const networkRoutes: Routes = {
   'POST /v2/profiles/:slug/message': (call) => {
     const to = getMember(call);
     const body = call.bodyText('body')?.trim();
-    if (!body) throw new Refusal('badRequest', 'A message needs words.');
-    if (call.db.get(blocks).status(call.member.id, to.id))
-      throw new Refusal('unauthorized', 'This is not possible.');
+    if (!body) throw new Refusal('userError', 'Please write a message first.');
+    refuseAcrossBlock(call, to);
     call.db.get(unseenCounts).of(to).conversations += 1;
     notify(call.db, to, { type: 'message', from: call.member, text: body, path: '/inbox/messages' });
   },
@@ -87,7 +86,8 @@ export const networkRoutes: Routes = {
 
 function follow(call: Call, followed: readonly Member[]) {
   const { db, member } = call;
-  if (!canFollow(member)) throw new Refusal('unauthorized', 'Only approved members follow others.');
+  if (!canFollow(member)) throw new Refusal('unauthorized', 'You can’t connect with others yet.');
+  for (const other of followed) refuseAcrossBlock(call, other);
   for (const other of followed) {
     if (db.get(follows).by(member.id).has(other.id)) continue;
     db.get(follows).add(member.id, other.id);
@@ -98,6 +98,12 @@ function follow(call: Call, followed: readonly Member[]) {
       path: `/${member.profile.slug}`,
     });
   }
+}
+
+/** Who blocks, or is blocked, can neither write nor connect. */
+function refuseAcrossBlock({ db, member }: Call, other: Member) {
+  if (!db.get(blocks).status(member.id, other.id)) return;
+  throw new Refusal('unauthorized', `You can’t get in touch with ${other.profile.fullName}.`);
 }
 
 function getNamed(call: Call): Member[] {
@@ -132,6 +138,10 @@ export function showWithWorks(call: Call, member: Member) {
     excludeSensitiveContent: call.flag('excludeSensitiveContent'),
   });
   const limit = call.number('workLimit', 0);
-  const shown = call.db.get(works).creditedTo(member.id).filter(isShown).slice(0, limit);
-  return { profile: showProfile(call, member), works: shown.map((work) => showWork(call, work)) };
+  const shown = [];
+  for (const work of maySeeContent(call, member) ? call.db.get(works).creditedTo(member.id) : []) {
+    if (shown.length >= limit) break;
+    if (isShown(work) && isInPortfolio(work, member.id)) shown.push(showWork(call, work));
+  }
+  return { profile: showProfile(call, member), works: shown };
 }

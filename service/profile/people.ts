@@ -3,6 +3,9 @@ import type { Gender, PrivacyLevel } from '@/features/profile/profile';
 
 import type { Look } from '../pictures/look';
 
+/** What members are called until they give a name. */
+export const NAMELESS = 'Anonymous Member';
+
 /** Somebody of the invented world, as far as it can't be left to chance. */
 export interface PersonSeed {
   readonly name: string;
@@ -329,7 +332,7 @@ const others: readonly PersonSeed[] = [
   { name: 'Ottavia Semprevivo', trade: 'Model', city: 'Milan', look: tan, securityLevel: 20 },
   { name: 'Gideon Rustenmoor', trade: 'Photographer', city: 'Miami', look: paleMan, securityLevel: 15 },
   {
-    name: 'Anonymous Member',
+    name: NAMELESS,
     slug: 'newcomer',
     trade: 'Other',
     city: '',

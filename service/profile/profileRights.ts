@@ -1,10 +1,13 @@
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { follows } from './follows';
 import { type Member, members } from './members';
+import { NAMELESS } from './people';
 import { reps } from './reps';
 
+const REJECTED = 15;
 const STAFF = 35;
 
 /** The profile that a path names; an old slug leads to it too. */
@@ -25,15 +28,37 @@ export const isConnected = ({ db, viewer }: Call, { id }: Member) =>
 
 export const isStaff = (member: Member | null) => !!member && member.profile.securityLevel >= STAFF;
 
-/** The profile that a path names, where only its owner, its reps and staff may read or change. */
+/** Whether the viewer may read and change what only the profile's owner, its reps and staff do. */
+export const mayManage = (call: Call, member: Member) => isOwn(call, member) || isStaff(call.viewer);
+
+/** Who is blocked sees nothing but the name; others what the member chose to show them. */
+export function maySeeContent(call: Call, member: Member): boolean {
+  if (mayManage(call, member)) return true;
+  if (isBlockedBy(call, member)) return false;
+  const { privacyLevel, securityLevel } = member.profile;
+  if (privacyLevel === 'members_only') return !!call.viewer;
+  if (privacyLevel === 'public' && securityLevel !== REJECTED) return true;
+  return isConnected(call, member);
+}
+
+export const isBlockedBy = ({ db, viewer }: Call, { id }: Member) =>
+  !!viewer && db.get(blocks).has(id, viewer.id);
+
+/** Searches find neither the nameless and the gone, nor who blocks the viewer. */
+export const isListed = (call: Call) => (member: Member) =>
+  member.profile.fullName !== NAMELESS &&
+  !member.admin.deletedDate &&
+  !member.admin.locked &&
+  !isBlockedBy(call, member);
+
+/** The profile that a path names, where only those who manage it may go on. */
 export function getOwnMember(call: Call, name = 'slug'): Member {
   const member = getMember(call, name);
-  if (!isOwn(call, member) && !isStaff(call.member)) {
-    throw new Refusal('unauthorized', 'This profile is somebody else’s.');
-  }
+  call.requireMember();
+  if (!mayManage(call, member)) throw new Refusal('unauthorized', 'Only this member can do that.');
   return member;
 }
 
 export function requireStaff(call: Call) {
-  if (!isStaff(call.member)) throw new Refusal('unauthorized', 'Only staff do this.');
+  if (!isStaff(call.member)) throw new Refusal('unauthorized', 'Only our team can do that.');
 }

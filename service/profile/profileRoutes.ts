@@ -4,7 +4,6 @@ import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showSession } from '../session/showSession';
 import { type Collaboration, collaborators } from './collaborators';
-import { digitals } from './digitals';
 import { follows } from './follows';
 import { members } from './members';
 import { getMember, getOwnMember } from './profileRights';
@@ -31,11 +30,6 @@ export const profileRoutes: Routes = {
 
   'GET /v2/profiles/:slug/recent-collaborators': (call) => showCollaborators(call, ({ date }) => date),
   'GET /v2/profiles/:slug/best-collaborators': (call) => showCollaborators(call, ({ count }) => count),
-
-  'GET /v2/profiles/:slug/model-digitals': (call) => {
-    const { id } = getMember(call);
-    return records('profileModelDigital', call.db.get(digitals).of(id));
-  },
 };
 
 export const toMember = (call: Call) => (id: number) => call.db.get(members).byId(id) ?? [];

@@ -10,11 +10,16 @@ export interface Rep {
   title: string;
   displayPosition: number | null;
   displayPublicly: boolean;
+  sendNotifications: boolean;
   readonly isOwner: boolean;
 }
 
 export class Reps {
   constructor(readonly all: Rep[]) {}
+
+  remove(rep: Rep) {
+    this.all.splice(this.all.indexOf(rep), 1);
+  }
 
   by(memberId: number): readonly Rep[] {
     return this.all.filter((rep) => rep.memberId === memberId);
@@ -53,6 +58,7 @@ export function reps(db: Db): Reps {
       title,
       displayPosition: found.length + 1,
       displayPublicly: true,
+      sendNotifications: true,
       isOwner: found.every((rep) => rep.organisationId !== organisation.id),
     });
   }

@@ -6,7 +6,7 @@ import { works } from '../work/works';
 import { collaborators } from './collaborators';
 import { follows } from './follows';
 import { type Member, members } from './members';
-import { getMember, getOwnMember, requireStaff } from './profileRights';
+import { getMember, getOwnMember, isListed, requireStaff } from './profileRights';
 import { showProfile } from './showProfile';
 import { SPECIALTIES } from './specialties';
 
@@ -41,7 +41,7 @@ export const searchRoutes: Routes = {
 /** The best matches first: a name that begins with the text, then a later word, then the rest. */
 function searchByName(call: Call, all: readonly Member[]) {
   const text = simplify(call.text('search') ?? '');
-  const found = all.flatMap((member) => {
+  const found = all.filter(isListed(call)).flatMap((member) => {
     const name = simplify(member.profile.fullName);
     const match =
       text &&
@@ -53,7 +53,7 @@ function searchByName(call: Call, all: readonly Member[]) {
             ? 1
             : 0);
     const fame = call.db.get(follows).of(member.id).size / 1000;
-    return match && member.profile.slug !== 'newcomer' ? [{ member, score: match + fame }] : [];
+    return match ? [{ member, score: match + fame }] : [];
   });
   const { items, context } = getPage(
     call,

@@ -1,14 +1,19 @@
-import type { Profile, ProfileDetail, ProfileSummary } from '@/features/profile/profile';
+import type {
+  Profile,
+  ProfileContact,
+  ProfileDetail,
+  ProfileModelDigital,
+  ProfileSummary,
+} from '@/features/profile/profile';
 
-import type { Db } from '../db';
 import type { Call } from '../server/call';
-import { works } from '../work/works';
+import { isInPortfolio, works } from '../work/works';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { digitals } from './digitals';
 import { follows } from './follows';
 import { type Member, members } from './members';
-import { isConnected } from './profileRights';
+import { isBlockedBy, isConnected, isStaff, mayManage, maySeeContent } from './profileRights';
 import { reps } from './reps';
 
 /** A profile as it stands in lists and credits, with how it relates to the viewer. */
@@ -37,50 +42,71 @@ export function showProfile(call: Call, member: Member): Profile {
 
 /** The full record, as a profile's own page reads it. */
 export function showFullProfile(call: Call, member: Member): Profile {
+  const isBlocked = isBlockedBy(call, member) && !mayManage(call, member);
   return {
     ...showProfile(call, member),
-    detail: { ...showDetail(call, member), connected: isConnected(call, member) },
-    summary: summarise(call.db, member),
-    ...(member.social && { social: member.social }),
+    detail: isBlocked ? {} : showDetail(call, member),
+    summary: summarise(call, member),
+    ...(member.social && !isBlocked && { social: member.social }),
   };
 }
 
-export function showDetail(call: Call, member: Member): ProfileDetail {
-  const { db } = call;
+function showDetail(call: Call, member: Member): ProfileDetail {
+  const { db, viewer } = call;
   const at = (id: number) => db.get(members).byId(id);
+  const { contact, hiringPreferences, muted, ...open } = member.detail;
   return {
-    ...member.detail,
-    publicWorkCount: db.get(works).creditedTo(member.id).filter(isPublic).length,
-    digitals: db.get(digitals).of(member.id),
+    ...open,
+    contact: showContact(call, member, contact),
+    ...(mayManage(call, member) && { hiringPreferences }),
+    ...(isStaff(viewer) && { muted }),
+    connected: isConnected(call, member),
+    publicWorkCount: getPublicWorks(call, member).length,
+    digitals: showDigitals(call, member),
     managedReps: db
       .get(reps)
       .by(member.id)
-      .flatMap(({ organisationId, ...rep }) => {
+      .flatMap(({ organisationId, memberId: _member, ...rep }) => {
         const managed = at(organisationId);
         return managed ? [{ ...rep, managedProfile: showProfile(call, managed) }] : [];
       }),
     reps: db
       .get(reps)
       .of(member.id)
-      .flatMap(({ memberId, ...rep }) => {
+      .flatMap(({ memberId, organisationId: _organisation, ...rep }) => {
         const person = at(memberId);
         return person ? [{ ...rep, repProfile: showProfile(call, person) }] : [];
       }),
   };
 }
 
-const isPublic = (work: { isPrivate: boolean; deletedDate: number | null }) =>
-  !work.isPrivate && !work.deletedDate;
+/** Everybody may know by which ways a member can be reached, but not everybody where they lead. */
+function showContact(call: Call, member: Member, contact: ProfileContact = {}): ProfileContact {
+  const isPerson = member.profile.profileType === 'creative';
+  if (maySeeContent(call, member) && (call.viewer || !isPerson)) return contact;
+  const hidden = Object.entries(contact).map(([way, value]) => [
+    way,
+    value && typeof value === 'string' ? 'hidden' : value,
+  ]);
+  return Object.fromEntries(hidden) as ProfileContact;
+}
 
-function summarise(db: Db, { id }: Member): ProfileSummary {
+export const showDigitals = (call: Call, member: Member): readonly ProfileModelDigital[] =>
+  maySeeContent(call, member) ? call.db.get(digitals).of(member.id) : [];
+
+const getPublicWorks = ({ db }: Call, { id }: Member) =>
+  db
+    .get(works)
+    .creditedTo(id)
+    .filter((work) => !work.isPrivate && !work.deletedDate && isInPortfolio(work, id));
+
+function summarise(call: Call, member: Member): ProfileSummary {
+  const { db } = call;
+  const { id } = member;
   return {
     followerCount: db.get(follows).of(id).size,
     connectionCount: db.get(follows).connections(id).length,
     collabCount: db.get(collaborators).of(id).size,
-    loveCount: db
-      .get(works)
-      .creditedTo(id)
-      .filter(isPublic)
-      .reduce((sum, { lovedBy }) => sum + lovedBy.size, 0),
+    loveCount: getPublicWorks(call, member).reduce((sum, { lovedBy }) => sum + lovedBy.size, 0),
   };
 }

@@ -1,12 +1,12 @@
-import type { ProfileAdminInfo } from '@/features/profile/profile';
+import { profileLevels, securityLevels } from '@/domain/enums';
 
 import type { Db } from '../db';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { works } from '../work/works';
+import { changeAccount, changeDetail, changeProfile } from './changeMember';
 import { type Member, members } from './members';
-import { changeAccount, changeDetail, changeProfile } from './profileEditRoutes';
 import { getMember, requireStaff } from './profileRights';
 import { reps } from './reps';
 import { showFullProfile, showProfile } from './showProfile';
@@ -29,10 +29,16 @@ export const staffProfileRoutes: Routes = {
     record('profile', { ...showFullProfile(call, member), admin: member.admin }),
   ),
   'POST /v2/admin/profiles/:slug/settings': staff((call, member) => {
-    const { slug, securityLevel, profileLevel, notable, ...admin } = call.body;
-    changeProfile(member, { securityLevel, profileLevel, notable } as Partial<Member['profile']>);
-    member.admin = { ...member.admin, ...(admin as Partial<ProfileAdminInfo>) };
-    if (typeof admin.muted === 'boolean') changeDetail(member, { muted: admin.muted });
+    const { slug, securityLevel, notable, adminTags, ...admin } = call.body;
+    changeProfile(member, {
+      securityLevel: Object.hasOwn(securityLevels, String(securityLevel)) ? Number(securityLevel) : undefined,
+      profileLevel: call.sentChoice('profileLevel', profileLevels),
+      notable: typeof notable === 'boolean' ? notable : undefined,
+    });
+    const known = Object.entries(admin).filter(([name]) => Object.hasOwn(member.admin, name));
+    const tags = Array.isArray(adminTags) && { adminTags: call.bodyTexts('adminTags') };
+    member.admin = { ...member.admin, ...Object.fromEntries(known), ...tags };
+    changeDetail(member, { muted: member.admin.muted });
     if (typeof slug === 'string' && slug) call.db.get(members).rename(member, slug);
   }),
   'POST /v2/admin/profiles/:slug/approve': staff((_, member) => changeProfile(member, { securityLevel: 30 })),
@@ -113,7 +119,7 @@ function staff(act: (call: Call, member: Member) => ReturnType<Handler>): Handle
 function getNote(call: Call): AdminNote {
   requireStaff(call);
   const note = call.db.get(adminNotes).find(({ id }) => id === Number(call.param('id')));
-  if (!note) throw new Refusal('notFound', 'There is no such note.');
+  if (!note) throw new Refusal('notFound', 'This note is no longer here.');
   return note;
 }
 

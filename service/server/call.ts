@@ -64,7 +64,31 @@ export class Call {
 
   /** A text of the body, or null when it holds none under this name. */
   bodyText(name: string): string | null {
+    return this.sentText(name) ?? null;
+  }
+
+  /** A text of the body, null where the member cleared it, or undefined where none was sent. */
+  sentText(name: string): string | null | undefined {
     const value = this.body[name];
-    return typeof value === 'string' ? value : null;
+    return value === null || typeof value === 'string' ? value : undefined;
+  }
+
+  /** The text of a field that takes only some, or undefined where none of them was sent. */
+  sentChoice<T extends string>(name: string, choices: readonly T[]): T | undefined {
+    return choices.find((choice) => choice === this.body[name]);
+  }
+
+  /** The body's plain values, for records that are kept as they come. */
+  get plainBody(): Readonly<Record<string, string | number | boolean | null>> {
+    const isPlain = (value: unknown) =>
+      value === null || ['string', 'number', 'boolean'].includes(typeof value);
+    const plain = Object.entries(this.body).filter(([, value]) => isPlain(value));
+    return Object.fromEntries(plain) as Record<string, string | number | boolean | null>;
+  }
+
+  /** The texts of a list in the body; none where it holds no list. */
+  bodyTexts(name: string): string[] {
+    const value = this.body[name];
+    return Array.isArray(value) ? value.filter((one) => typeof one === 'string') : [];
   }
 }

@@ -17,16 +17,15 @@ export interface ServiceRequest {
 }
 
 export async function readRequest(request: IncomingMessage): Promise<ServiceRequest> {
-  const origin = `http://${request.headers.host ?? 'localhost'}`;
-  const { pathname, searchParams } = new URL(request.url ?? '/', origin);
+  const address = request.url ?? '/';
   const contentType = request.headers['content-type'] ?? '';
   const bytes = await readBytes(request);
   return {
     method: request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET'),
-    path: getPath(pathname),
-    isApi: pathname.startsWith('/api/'),
-    query: searchParams,
-    origin,
+    path: getPath(address),
+    isApi: address.startsWith('/api/'),
+    query: new URLSearchParams(/\?([^#]*)/.exec(address)?.[1]),
+    origin: `http://${request.headers.host ?? 'localhost'}`,
     body: readBody(bytes, contentType),
     bytes,
     contentType,
@@ -51,6 +50,6 @@ function readBody(bytes: Buffer, contentType: string): Readonly<Record<string, u
     const body: unknown = JSON.parse(bytes.toString());
     return typeof body === 'object' && body !== null ? { ...body } : {};
   } catch {
-    throw new Refusal('badRequest', 'The body is not JSON.');
+    throw new Refusal('badRequest', 'We couldn’t read what your app sent.');
   }
 }

@@ -16,7 +16,7 @@ export interface NextAnswer {
   readonly times?: number;
 }
 
-const SECRETS = new Set(['password', 'newPassword', 'authCode', 'accessToken']);
+const SECRET = /password|token|authcode|cookie|secret/i;
 
 /** The tests' side door: what was asked, and what is to go wrong. */
 export class Switches {
@@ -24,8 +24,7 @@ export class Switches {
   private readonly orders: { readonly path: string; readonly answer: NextAnswer; left: number }[] = [];
 
   note({ method, path, body }: ServiceRequest) {
-    const kept = Object.entries(body).map(([name, value]) => [name, SECRETS.has(name) ? '…' : value]);
-    this.requests.push({ method, path, body: Object.fromEntries(kept) });
+    this.requests.push({ method, path, body: hideSecrets(body) });
     if (this.requests.length > 10_000) this.requests.splice(0, 5_000);
   }
 
@@ -53,6 +52,11 @@ export class Switches {
     if (order.left <= 0) this.orders.splice(index, 1);
     return order.answer;
   }
+}
+
+function hideSecrets(body: ServiceRequest['body']): ServiceRequest['body'] {
+  const text = JSON.stringify(body, (name, value: unknown) => (SECRET.test(name) ? '…' : value));
+  return JSON.parse(text) as ServiceRequest['body'];
 }
 
 /** An order for "/uploads/*" holds for whatever lies below. */

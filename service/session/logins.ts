@@ -6,37 +6,57 @@ import { type Member, members } from '../profile/members';
 /** Who is logged in on the browser that asks. */
 export interface Login {
   readonly member: Member | null;
+  /** The invite that a visitor came with. */
+  readonly inviteToken: string | null;
   /** Logs this browser in as another member, or out. */
   switchTo(member: Member | null): void;
+  rememberInvite(token: string | null): void;
 }
 
-/** The browsers that logged in or out; all others are the default member's. */
+interface Visit {
+  readonly memberId: number | null;
+  readonly inviteToken: string | null;
+}
+
+const VISITOR: Visit = { memberId: null, inviteToken: null };
+
+/** The browsers that logged in or out, or came with an invite; all others are the default member's. */
 export class Logins {
-  private readonly idsByCookie = new Map<string, number | null>();
-  private defaultId: number | null = null;
+  private readonly byCookie = new Map<string, Visit>();
+  private defaultVisit = VISITOR;
 
   constructor(private readonly db: Db) {}
 
   /** From now on every browser is this member's. */
   setDefault(member: Member | null) {
-    this.defaultId = member?.profile.id ?? null;
-    this.idsByCookie.clear();
+    this.defaultVisit = { ...VISITOR, memberId: member?.profile.id ?? null };
+    this.byCookie.clear();
   }
 
   open(cookie: string | undefined, setCookie: (value: string) => void): Login {
-    const { idsByCookie, defaultId, db } = this;
-    let id = defaultId;
-    if (cookie && idsByCookie.has(cookie)) id = idsByCookie.get(cookie) ?? null;
+    const { byCookie, db } = this;
+    let visit = (cookie && byCookie.get(cookie)) || this.defaultVisit;
+
+    function change(next: Visit) {
+      visit = next;
+      const value = randomUUID();
+      byCookie.set(value, next);
+      setCookie(value);
+    }
     return {
       get member() {
-        return id === null ? null : db.get(members).byId(id);
+        return visit.memberId === null ? null : db.get(members).byId(visit.memberId);
+      },
+      get inviteToken() {
+        return visit.inviteToken;
       },
       switchTo(member) {
-        id = member?.profile.id ?? null;
-        const next = randomUUID(); // an old cookie never becomes another member's
-        if (cookie) idsByCookie.delete(cookie);
-        idsByCookie.set(next, id);
-        setCookie(next);
+        // What is still on its way with the old cookie comes from nobody.
+        if (cookie) byCookie.set(cookie, VISITOR);
+        change({ ...VISITOR, memberId: member?.profile.id ?? null });
+      },
+      rememberInvite(inviteToken) {
+        if (inviteToken !== visit.inviteToken) change({ ...visit, inviteToken });
       },
     };
   }

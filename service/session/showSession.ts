@@ -1,16 +1,21 @@
+import { accountOwners } from '../profile/accountOwners';
 import type { Member } from '../profile/members';
 import { showFullProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import { works } from '../work/works';
 
-/** What a member's own app knows of them; a visitor's session is empty. */
-export function showSession(call: Call, member: Member | null) {
-  if (!member) return {};
+/** What a member's own app knows of them. */
+export function showSession(call: Call, member: Member) {
   const { detail, ...profile } = showFullProfile(call, member);
+  const owners = call.db.get(accountOwners).of(member.id);
   return {
     profile,
     detail,
-    account: { ...member.account, privateWorkCount: countPrivateWorks(call, member) },
+    account: {
+      ...member.account,
+      privateWorkCount: countPrivateWorks(call, member),
+      ...(owners.length > 0 && { accountOwners: owners }),
+    },
     legacySession: false,
   };
 }

@@ -1,11 +1,11 @@
-import { PlainAnswer, record, Refusal } from '../server/answers';
+import { PlainAnswer, record } from '../server/answers';
 import type { Routes } from '../server/router';
 import { uploads } from './uploads';
 
 /** A file goes in two steps, as with any storage host: ask for a signed address, then send it there. */
 export const uploadRoutes: Routes = {
   'POST /v2/uploads/sign-upload-url': (call) => {
-    if (!call.viewer) throw new Refusal('unauthenticated', 'Please log in.');
+    call.requireMember();
     const extension = (call.bodyText('extension') ?? '').replace(/\W/g, '').toLowerCase() || 'bin';
     const uuid = call.db.get(uploads).sign(extension);
     return record('signedUploadUrl', {
@@ -19,9 +19,5 @@ export const uploadRoutes: Routes = {
     const [uuid = ''] = call.param('name').split('.');
     const stored = call.db.get(uploads).store(uuid, call.request.bytes, call.request.contentType);
     return new PlainAnswer('', 'text/plain', {}, stored ? 200 : 403);
-  },
-
-  'POST /v2/attachments/:id/set-sensitive-content': (call) => {
-    call.requireMember();
   },
 };

@@ -1,11 +1,12 @@
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
+import { isBlockedBy, isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { comments, type StoredComment } from './comments';
+import { getWorkBlock } from './showWork';
 import { canEditWork, getWork } from './workRights';
 
 export const commentRoutes: Routes = {
@@ -22,11 +23,13 @@ export const commentRoutes: Routes = {
   'POST /v2/works/:slug/comments': (call) => {
     const work = getWork(call);
     const body = call.bodyText('body')?.trim() ?? '';
-    const replyToId = Number(call.body.replyToId) || null;
     if (work.isPrivate) throw new Refusal('unauthorized', 'Comments are off for private photos.');
-    if (!body) throw new Refusal('badRequest', 'A comment needs words.');
+    if (getWorkBlock(call, work)) throw new Refusal('unauthorized', 'You can’t comment on this photo.');
+    if (!body) throw new Refusal('userError', 'Please write a comment first.');
     refuseSpam(body);
-    const written = call.db.get(comments).add(work, call.member, body, replyToId);
+    const known = call.db.get(comments);
+    const question = known.of(work).find(({ id }) => id === Number(call.body.replyToId));
+    const written = known.add(work, call.member, body, question?.id ?? null);
     const owner = call.db.get(members).byId(work.uploaderProfileId);
     const path = `/works/${work.slug}?modal=comments`;
     notify(call.db, owner, { type: 'comment', from: call.member, text: `commented: ${body}`, path });
@@ -44,7 +47,7 @@ export const commentRoutes: Routes = {
     const work = getWork(call);
     const comment = getComment(call);
     if (comment.profileId !== member.id && !isStaff(member) && !canEditWork(db, member, work)) {
-      throw new Refusal('unauthorized', 'This comment is somebody else’s.');
+      throw new Refusal('unauthorized', 'You can’t delete this comment.');
     }
     db.get(comments).remove(work, comment);
   },
@@ -75,6 +78,7 @@ export function showComment(call: Call, { profileId, lovedBy, ...comment }: Stor
   return (
     author && {
       ...comment,
+      ...(isBlockedBy(call, author) && { body: '' }),
       profile: showProfile(call, author),
       reactionCounts: { love: lovedBy.size },
       viewer: { reaction: call.viewer && lovedBy.has(call.viewer.id) ? 'love' : null },

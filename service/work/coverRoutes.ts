@@ -2,6 +2,7 @@ import { getOwnMember } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { canSeeWork } from './workRights';
 import { works } from './works';
 
 /** Works that an organisation shows as its covers. */
@@ -20,6 +21,6 @@ export const coverRoutes: Routes = {
 
 function getNamedWork(call: Call) {
   const work = call.db.get(works).byId(Number(call.body.workId));
-  if (!work) throw new Refusal('notFound', 'Photo not found');
+  if (!work || !canSeeWork(call.db, call.viewer, work)) throw new Refusal('notFound', 'Photo not found');
   return work;
 }

@@ -1,4 +1,4 @@
-import type { Db } from '../db';
+import { type Db, HISTORY_DAYS } from '../db';
 import { GLOBAL_FEED, pickGenres, SENSITIVE_GENRES, SET_APART } from '../feed/genres';
 import { createPictureId } from '../pictures/pictureIds';
 import { COVER_SIZE, getPrint, PRINTS } from '../pictures/prints';
@@ -10,7 +10,7 @@ import { createCredits, createLock, pickLovers, type WorkPlan } from './createCr
 import { SENSITIVITY_LOCK, type StoredWork } from './works';
 
 const DAY = 86_400_000;
-const SPAN = 730 * DAY;
+const SPAN = HISTORY_DAYS * DAY;
 const FIRST_ID = 20_000;
 /** The app opens as this member: a notice about sensitive works would greet every newcomer. */
 const TAME_MEMBER = 'mirelapetrosian';

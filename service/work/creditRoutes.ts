@@ -1,6 +1,6 @@
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
-import { isOwn, isStaff } from '../profile/profileRights';
+import { isBlockedBy, mayManage } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
@@ -38,7 +38,7 @@ export const creditRoutes: Routes = {
     const credit = getCredit(call, work);
     const locked = work.editRights.some(({ overrideCredits }) => overrideCredits);
     if (!canEditWork(call.db, call.member, work)) {
-      if (locked) throw new Refusal('unauthorized', 'A submission holds this photo.');
+      if (locked) throw new Refusal('unauthorized', 'This photo is part of a submission.');
       refuseUnlessOwn(call, credit);
     }
     credit.deletedDate = Date.now();
@@ -54,6 +54,7 @@ export const creditRoutes: Routes = {
 function addCredit(call: Call, work: StoredWork, status: StoredCredit['status']) {
   const credited = call.db.get(members).byId(Number(call.body.creditedProfileId));
   if (!credited) throw new Refusal('notFound', 'Profile not found');
+  if (isBlockedBy(call, credited)) throw new Refusal('unauthorized', 'You can’t credit this member.');
   const standing = work.credits.find(
     ({ profileId, deletedDate }) => profileId === credited.id && !deletedDate,
   );
@@ -83,14 +84,18 @@ function addCredit(call: Call, work: StoredWork, status: StoredCredit['status'])
 }
 
 /** The fields of a credit that its editor may change, as far as they were sent. */
-function readFields({ body }: Call): Partial<StoredCredit> {
-  const { specialtyNames, copyrightHolder, coord } = body;
+function readFields(call: Call): Partial<StoredCredit> {
+  const { specialtyNames, copyrightHolder, coord } = call.body;
   return {
-    ...(Array.isArray(specialtyNames) && { specialtyNames: specialtyNames.map(String) }),
+    ...(Array.isArray(specialtyNames) && { specialtyNames: call.bodyTexts('specialtyNames') }),
     ...(typeof copyrightHolder === 'boolean' && { copyrightHolder }),
-    ...(coord !== undefined && { coord: coord as StoredCredit['coord'] }),
+    ...(isCoordOrNull(coord) && { coord }),
   };
 }
+
+const isCoordOrNull = (value: unknown): value is StoredCredit['coord'] =>
+  value === null ||
+  (typeof value === 'object' && 'x' in value && 'y' in value && isFinite(Number(value.x) + Number(value.y)));
 
 function getCredit(call: Call, work: StoredWork): StoredCredit {
   const credit = work.credits.find(({ id, deletedDate }) => id === Number(call.param('id')) && !deletedDate);
@@ -101,9 +106,8 @@ function getCredit(call: Call, work: StoredWork): StoredCredit {
 /** People decide on their own credits. */
 function refuseUnlessOwn(call: Call, { profileId }: StoredCredit) {
   const credited = call.db.get(members).byId(profileId);
-  if (!credited || (!isOwn(call, credited) && !isStaff(call.member))) {
-    throw new Refusal('unauthorized', 'This credit is somebody else’s.');
-  }
+  if (!credited || !mayManage(call, credited))
+    throw new Refusal('unauthorized', 'You can’t change this credit.');
 }
 
 function showInPortfolio(shown: boolean): Handler {

@@ -1,13 +1,13 @@
 import { DEFAULT_RANKING, rankByDate, rankByPopularity, type Ranked } from '../feed/ranking';
 import { createWorkFilter } from '../feed/visible';
 import type { Member } from '../profile/members';
-import { getMember, isConnected, isOwn, isStaff } from '../profile/profileRights';
-import { records, Refusal } from '../server/answers';
+import { getMember, getOwnMember, maySeeContent } from '../profile/profileRights';
+import { records } from '../server/answers';
 import type { Call } from '../server/call';
 import { getPage, getRankedPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from './showWork';
-import { isStanding, type StoredWork, works } from './works';
+import { isInPortfolio, type StoredWork, works } from './works';
 
 type Order = (list: readonly StoredWork[], options: { now: number }) => readonly Ranked[];
 
@@ -29,7 +29,10 @@ export const portfolioRoutes: Routes = {
     const { id } = getMember(call);
     return showList(
       call,
-      call.db.get(works).all.filter((work) => work.lovedBy.has(id) && isShown(call)(work)),
+      call.db
+        .get(works)
+        .all.filter((work) => work.lovedBy.has(id))
+        .filter(isShown(call)),
     );
   },
   'GET /v2/profiles/:slug/cover-works': (call) => {
@@ -43,27 +46,21 @@ export const portfolioRoutes: Routes = {
     );
   },
   'GET /v2/profiles/:slug/private-works': (call) => {
-    const member = getMember(call);
-    if (!isOwn(call, member) && !isStaff(call.viewer))
-      throw new Refusal('unauthorized', 'These photos are private.');
-    const own = call.db.get(works).creditedTo(member.id);
+    const own = call.db.get(works).creditedTo(getOwnMember(call).id);
     return showList(
       call,
       own.filter(({ isPrivate, deletedDate }) => isPrivate && !deletedDate),
     );
   },
   'GET /v2/works/removed-from-portfolio/:slug': (call) => {
-    const { id } = getMember(call);
+    const { id } = getOwnMember(call);
     const own = call.db.get(works).creditedTo(id);
     return showList(
       call,
-      own.filter((work) => !work.deletedDate && !standsInPortfolio(work, id)),
+      own.filter((work) => !work.deletedDate && !isInPortfolio(work, id)),
     );
   },
 };
-
-const standsInPortfolio = ({ credits }: StoredWork, id: number) =>
-  credits.some((credit) => credit.profileId === id && isStanding(credit) && credit.showInPortfolio);
 
 const isShown = (call: Call) =>
   createWorkFilter(call.db, call.viewer, {
@@ -86,17 +83,12 @@ function showPortfolio(call: Call, order: Order) {
 }
 
 /** Empty for viewers from whom the member keeps their works. */
-function getPortfolio(call: Call, member: Member): readonly StoredWork[] {
-  const { privacyLevel, securityLevel } = member.profile;
-  const open =
-    privacyLevel === 'connections_only' || securityLevel === 15
-      ? isConnected(call, member)
-      : privacyLevel === 'public' || !!call.viewer;
-  if (!open && !isOwn(call, member) && !isStaff(call.viewer)) return [];
+export function getPortfolio(call: Call, member: Member): readonly StoredWork[] {
+  if (!maySeeContent(call, member)) return [];
   return call.db
     .get(works)
     .creditedTo(member.id)
-    .filter((work) => standsInPortfolio(work, member.id));
+    .filter((work) => isInPortfolio(work, member.id));
 }
 
 function showList(call: Call, list: readonly StoredWork[]) {

@@ -1,10 +1,12 @@
+import type { BlockStatus } from '@/features/profile/profile';
 import type { Credit, FeedRow, SearchRow, Work } from '@/features/work/work';
 
 import { blockedWorks, blocks } from '../profile/blocks';
 import { members } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
-import type { StoredCredit, StoredWork } from './works';
+import { isStanding, type StoredCredit, type StoredWork } from './works';
 
 /** A work as the viewer gets it; `rows` say why a ranking or a search chose it. */
 export function showWork(
@@ -14,10 +16,9 @@ export function showWork(
 ): Work {
   const { lovedBy, credits, editRights, adminTags: _staff, print: _print, coverOf: _covers, ...kept } = work;
   const { viewer, db } = call;
-  const blocked =
-    viewer && credits.map(({ profileId }) => db.get(blocks).status(viewer.id, profileId)).find(Boolean);
   return {
     ...kept,
+    muted: work.muted && isStaff(viewer),
     credits: credits
       .filter(({ deletedDate }) => !deletedDate)
       .flatMap((credit) => showCredit(call, credit) ?? []),
@@ -29,10 +30,18 @@ export function showWork(
     }),
     loveCount: lovedBy.size,
     loved: !!viewer && lovedBy.has(viewer.id),
-    blockStatus:
-      viewer && db.get(blockedWorks).has(viewer.id, work.id) ? 'blockedByViewer' : (blocked ?? null),
+    blockStatus: getWorkBlock(call, work),
     ...rows,
   };
+}
+
+/** Works that the viewer made with somebody stay open to them, whoever blocks whom since. */
+export function getWorkBlock({ db, viewer }: Call, { id, credits }: StoredWork): BlockStatus | null {
+  if (!viewer) return null;
+  if (db.get(blockedWorks).has(viewer.id, id)) return 'blockedByViewer';
+  const people = credits.filter(isStanding).map(({ profileId }) => profileId);
+  if (people.includes(viewer.id)) return null;
+  return people.map((person) => db.get(blocks).status(viewer.id, person)).find(Boolean) ?? null;
 }
 
 export function showCredit(call: Call, { profileId, suggestedById, ...credit }: StoredCredit): Credit | null {

@@ -3,8 +3,8 @@ import { crc32 } from 'node:zlib';
 import { loadImage } from '@napi-rs/canvas';
 
 import type { Db } from '../db';
-import { members } from '../profile/members';
-import { isOwn, isStaff } from '../profile/profileRights';
+import { type Member, members } from '../profile/members';
+import { mayManage } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
@@ -15,6 +15,8 @@ import { canEditWork, canSeeWork } from './workRights';
 import { type StoredWork, works } from './works';
 
 const SMALLEST_AREA = 210_000;
+/** How long another host may take to send a file. */
+const PATIENCE = 20_000;
 
 /** Uploaded works by checksum and size, so that a file that is sent again is found. */
 const files = (_db: Db) => new Map<string, StoredWork>();
@@ -24,10 +26,11 @@ export const uploadedWorkRoutes: Routes = {
   'POST /v2/uploads/portfolio-signed': async (call) => {
     const uuid = call.bodyText('uuid') ?? '';
     const upload = call.db.get(uploads).get(uuid);
-    if (!upload) throw new Refusal('badRequest', 'No file came under this name.');
+    if (!upload) throw new Refusal('badRequest', 'Your file didn’t reach us. Please send it again.');
     return addWork(call, uuid, upload);
   },
   'POST /v2/uploads/portfolio-url': async (call) => {
+    getOwner(call);
     const bytes = await fetchFile(call.bodyText('sourceUrl'));
     const extension = /\w+$/.exec(call.bodyText('filename') ?? '')?.[0].toLowerCase() ?? 'jpg';
     const uuid = call.db.get(uploads).sign(extension);
@@ -52,10 +55,7 @@ export const uploadedWorkRoutes: Routes = {
 };
 
 async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
-  const owner = call.db.get(members).bySlug(call.bodyText('profileSlug') ?? '');
-  if (!owner || (!isOwn(call, owner) && !isStaff(call.member))) {
-    throw new Refusal('unauthorized', 'This portfolio is somebody else’s.');
-  }
+  const owner = getOwner(call);
   const { width, height } = await measure(bytes);
   if (width * height < SMALLEST_AREA)
     throw new Refusal('userError', 'This image is too small.', 'imageTooSmall');
@@ -110,6 +110,15 @@ async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
   return record('workWithSecurityInfo', showWithSecurity(call, work));
 }
 
+/** Whose portfolio the photo is for. */
+function getOwner(call: Call): Member {
+  const owner = call.db.get(members).bySlug(call.bodyText('profileSlug') ?? '');
+  call.requireMember();
+  if (!owner || !mayManage(call, owner))
+    throw new Refusal('unauthorized', 'You can’t add photos to this portfolio.');
+  return owner;
+}
+
 async function measure(bytes: Buffer) {
   try {
     return await loadImage(bytes);
@@ -121,7 +130,7 @@ async function measure(bytes: Buffer) {
 async function fetchFile(address: string | null): Promise<Buffer> {
   try {
     if (!address || !/^https?:/.test(address)) throw new TypeError('Not a web address');
-    return Buffer.from(await (await fetch(address)).arrayBuffer());
+    return Buffer.from(await (await fetch(address, { signal: AbortSignal.timeout(PATIENCE) })).arrayBuffer());
   } catch {
     throw new Refusal('userError', 'The file could not be fetched.', 'badImageFormat');
   }

@@ -7,6 +7,7 @@ import type { Call } from '../server/call';
 import { isStanding, type StoredWork, works } from './works';
 
 export const REVIEWER = 40;
+const STAFF = 35;
 
 /** Private works are for those who made them, the organisations they speak for, and staff. */
 export function canSeeWork(db: Db, viewer: Member | null, work: StoredWork): boolean {
@@ -44,8 +45,18 @@ export function getWork(call: Call, name = 'slug'): StoredWork {
   const work = call.db.get(works).bySlug(call.param(name));
   if (!work) throw new Refusal('notFound', 'Photo not found');
   if (!canSeeWork(call.db, call.viewer, work)) {
-    throw new Refusal(work.deletedDate ? 'notFound' : 'unauthorized', 'This photo is private');
+    if (work.deletedDate) throw new Refusal('notFound', 'Photo not found');
+    throw new Refusal('unauthorized', 'This photo is private');
   }
+  return work;
+}
+
+/** The work that a path names, for those who made it and for the staff who help them. */
+export function getOwnWork(call: Call): StoredWork {
+  const work = getWork(call);
+  const isHelper = call.member.profile.securityLevel > STAFF;
+  if (!isHelper && !canEditWork(call.db, call.member, work, { ignoreLocks: true }))
+    throw new Refusal('unauthorized', 'Only those who made this photo can see that.');
   return work;
 }
 

@@ -2,13 +2,14 @@ import { showSubmissionInfo } from '../calls/callRoutes';
 import { submissions } from '../calls/submissions';
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from './showWork';
-import { canEditWork, getEditableWork, getWork, REVIEWER } from './workRights';
+import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
 import { SENSITIVITY_LOCK, type StoredWork, works } from './works';
 
 export const workRoutes: Routes = {
@@ -21,7 +22,7 @@ export const workRoutes: Routes = {
     if (isTextOrNull(wardrobeCreditsText)) work.wardrobeCreditsText = wardrobeCreditsText;
     if (isTextOrNull(primaryCategory)) work.primaryCategory = primaryCategory;
     if (isTexts(tags)) work.tags = tags;
-    if (isTexts(adminTags)) work.adminTags = [...adminTags];
+    if (isTexts(adminTags) && isStaff(call.viewer)) work.adminTags = [...adminTags];
     return record('work', showWork(call, work));
   },
 
@@ -29,7 +30,7 @@ export const workRoutes: Routes = {
     const work = getWork(call);
     if (!canEditWork(call.db, call.member, work)) {
       const locked = canEditWork(call.db, call.member, work, { ignoreLocks: true });
-      if (locked) throw new Refusal('userError', 'A submission holds this photo.', 'imageDeleteError');
+      if (locked) throw new Refusal('userError', 'This photo is part of a submission.', 'imageDeleteError');
       throw new Refusal('unauthorized', 'You can’t delete this photo');
     }
     work.deletedDate = Date.now();
@@ -75,7 +76,7 @@ export const workRoutes: Routes = {
   'POST /v2/works/:slug/sensitive-content': (call) => {
     const work = getEditableWork(call);
     if (work.adminTags.includes(SENSITIVITY_LOCK)) {
-      throw new Refusal('userError', 'Support has set this mark.', 'workSensitiveContentLockedBySupport');
+      throw new Refusal('userError', 'Our support has set this mark.', 'workSensitiveContentLockedBySupport');
     }
     work.hasSensitiveContent = call.body.hasSensitiveContent === true;
   },
@@ -83,25 +84,27 @@ export const workRoutes: Routes = {
   'POST /v2/works/set-privacy': (call) => {
     const ids = Array.isArray(call.body.ids) ? call.body.ids.map(Number) : [];
     const chosen = ids.flatMap((id) => call.db.get(works).byId(id) ?? []);
+    if (chosen.length === 0) throw new Refusal('notFound', 'Photo not found');
     for (const work of chosen) refusePrivacyChange(call, work);
     for (const work of chosen) {
       work.isPrivate = call.body.isPrivate === true;
       if (!work.isPrivate) work.dateMadePublic ??= Date.now();
     }
+    call.db.get(works).creditsChanged();
+  },
+
+  'POST /v2/content-share': (call) => {
+    const work = call.db.get(works).bySlug(call.bodyText('slug') ?? '');
+    if (work && call.body.contentType === 'work') work.shareCount += 1;
   },
 
   'GET /v2/works/:slug/owner-info': (call) => {
-    const work = getWork(call);
-    if (
-      !canEditWork(call.db, call.member, work, { ignoreLocks: true }) &&
-      call.member.profile.securityLevel <= 35
-    ) {
-      throw new Refusal('unauthorized', 'Only those who made this photo see this.');
-    }
+    const work = getOwnWork(call);
     const { slug, editRights } = showWork(call, work);
     const holding = [...call.db.get(submissions).values()].filter((one) => one.works.includes(work));
     const shown = holding.map((submission) => showSubmissionInfo(call, submission));
-    return record('workOwnerInfo', { slug, submissions: shown, editRights, adminTags: work.adminTags });
+    const adminTags = isStaff(call.viewer) ? work.adminTags : [];
+    return record('workOwnerInfo', { slug, submissions: shown, editRights, adminTags });
   },
 };
 
@@ -118,7 +121,7 @@ function refusePrivacyChange(call: Call, work: StoredWork) {
 
 function getWorkAsReviewer(call: Call): StoredWork {
   if (call.member.profile.securityLevel < REVIEWER)
-    throw new Refusal('unauthorized', 'Only moderators do this.');
+    throw new Refusal('unauthorized', 'Only our moderators can do that.');
   return getWork(call);
 }
 

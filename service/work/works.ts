@@ -106,4 +106,8 @@ export const getShowDate = (work: StoredWork) => work.dateMadePublic ?? work.dat
 
 export const isStanding = (credit: StoredCredit) => credit.status === 'approved' && !credit.deletedDate;
 
+/** Whether a profile shows this work among its own. */
+export const isInPortfolio = ({ credits }: StoredWork, profileId: number) =>
+  credits.some((credit) => credit.profileId === profileId && isStanding(credit) && credit.showInPortfolio);
+
 export const works = (db: Db) => new Works(createWorks(db));

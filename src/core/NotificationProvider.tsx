@@ -28,6 +28,11 @@ export interface NotificationContextValue {
 
 export const NotificationContext = createContext<NotificationContextValue | null>(null);
 
+type NotificationActions = Pick<NotificationContextValue, 'clearState' | 'setInAppNotificationsSilenced'>;
+
+/** For views that only act: a new count doesn't draw them again. */
+const NotificationActionsContext = createContext<NotificationActions | null>(null);
+
 /** Keeps the numbers of the unseen badges. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const { apiClient } = useAppContext();
@@ -71,9 +76,18 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
         refreshPushNotificationSettings,
       }}
     >
-      {children}
+      <NotificationActionsContext value={{ clearState, setInAppNotificationsSilenced }}>
+        {children}
+      </NotificationActionsContext>
     </NotificationContext>
   );
+}
+
+/** Gives the action that forgets all counts. */
+export function useClearNotificationState(): () => void {
+  const actions = use(NotificationActionsContext);
+  if (!actions) throw new InvariantError('Missing notification context');
+  return actions.clearState;
 }
 
 /** The counts of one profile, with the functions that act on it; these are null while the profile has no entry. */
@@ -111,7 +125,7 @@ let silencingScreenCount = 0;
 
 /** Keeps in-app notifications away while the screen is in front. */
 export function useSilenceInAppNotifications(enabled?: boolean) {
-  const setSilenced = use(NotificationContext)?.setInAppNotificationsSilenced;
+  const setSilenced = use(NotificationActionsContext)?.setInAppNotificationsSilenced;
   const isFocused = useIsFocused();
   const isSilencing = isFocused && enabled !== false;
 

@@ -5,7 +5,7 @@ import type { ApiClient } from '@/core/ApiClient';
 import { ApiError } from '@/core/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { signOutGoogleUser } from '@/core/googleAuth';
-import { useNotificationContext } from '@/core/NotificationProvider';
+import { useClearNotificationState } from '@/core/NotificationProvider';
 import { getNotificationPermission, getNotificationToken } from '@/core/pushNotifications';
 import { leaveInAppNotifications } from '@/core/realtime';
 import { rememberLastLogin } from '@/core/rememberLastLogin';
@@ -42,7 +42,7 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
   const apiClient = useApiClient();
   const store = useStore();
   const { sessionRequest, clearSession } = useSessionContext();
-  const { clearState } = useNotificationContext(null);
+  const clearState = useClearNotificationState();
   const sessionRef = useLatestRef(sessionRequest.data);
 
   async function runSteps() {

@@ -70,11 +70,8 @@ export function SubnavHeader(props: NavProps) {
     <View
       style={[
         styles.layer,
-        {
-          height: top + subnavHeight,
-          zIndex: subnavZindex,
-          pointerEvents: isEmpty || touchThrough ? 'box-none' : 'auto',
-        },
+        { height: top + subnavHeight, zIndex: subnavZindex },
+        (isEmpty || touchThrough) && styles.through,
       ]}
     >
       <Animated.View style={[styles.background, background]} />
@@ -148,6 +145,7 @@ export function TopNavBar(_props: { readonly headerLoginSource: string | null })
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, right: 0, left: 0 },
+  through: { pointerEvents: 'box-none' },
   background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   title: { position: 'absolute', right: 100, left: 100, alignItems: 'center', justifyContent: 'center' },
   left: { position: 'absolute', left: 0, minWidth: 50 },

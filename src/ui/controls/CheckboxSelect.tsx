@@ -44,7 +44,7 @@ export function CheckboxSelect<Value>(props: CheckboxSelectProps<Value>) {
   };
 
   return (
-    <View {...accessibility} ref={inputRef} style={style}>
+    <View {...accessibility} ref={inputRef} role="group" style={style}>
       {options.map(({ value, label }) => {
         const isChecked = checked.includes(value);
         return (

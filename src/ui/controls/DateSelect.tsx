@@ -84,7 +84,7 @@ export function DateSelectInput(props: DateSelectInputProps) {
   ] as const;
 
   return (
-    <View {...accessibility} ref={inputRef} style={styles.row}>
+    <View {...accessibility} ref={inputRef} role="group" style={styles.row}>
       {selects.map(({ part, prompt, options, style }) => (
         <View key={part} style={style}>
           <SelectBox

@@ -98,7 +98,7 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
       <Pressable
         accessibilityRole="button"
         aria-expanded={options ? choosing : undefined}
-        aria-selected={options ? undefined : active}
+        {...(!options && getToggleState(active))}
         focusable={props.focusable}
         hitSlop={{ top: Math.max(0, (44 - height) / 2), bottom: Math.max(0, (44 - height) / 2) }}
         onPress={press}
@@ -148,6 +148,11 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
       ) : null}
     </>
   );
+}
+
+/** The phone calls it selected, browsers call it pressed. */
+function getToggleState(active: boolean) {
+  return { 'aria-selected': active, 'aria-pressed': active };
 }
 
 function usePillColors(own: PillColors, { active, inGroup }: { active: boolean; inGroup: boolean }) {

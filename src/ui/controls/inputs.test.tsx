@@ -9,7 +9,7 @@ import { filterNumber, NumberInput } from './NumberInput';
 import { RadioSelect } from './RadioSelect';
 import { SearchInput } from './SearchInput';
 import { SegmentedSelect } from './SegmentedSelect';
-import { getTypedSlug } from './SlugInput';
+import { getTypedSlug, SlugInput } from './SlugInput';
 import { SwitchInput } from './SwitchInput';
 import { SwitchTogglePlain } from './SwitchToggle';
 
@@ -68,6 +68,15 @@ test.each([
   ['-', ''],
 ])('typing "%s" gives the slug "%s"', (text, slug) => {
   expect(getTypedSlug(text)).toBe(slug);
+});
+
+test('a name typed with a space becomes a slug of two words', () => {
+  const onChange = vi.fn();
+  renderInScreen(<SlugInput onChange={onChange} />);
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  for (const key of 'Ana L') fireEvent.change(field, { target: { value: field.value + key } });
+  expect(field.value).toBe('ana-l');
+  expect(onChange.mock.calls.flat()).toEqual(['a', 'an', 'ana', 'ana', 'ana-l']);
 });
 
 test('a search field shows how to empty it while it holds text', () => {

@@ -2,7 +2,9 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';
+import { Text } from '../theme/Text';
 import { ActionSheetItem, ActionSheetModal } from './ActionSheetModal';
+import { ContentModal } from './ContentModal';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -24,6 +26,19 @@ test.each([
   expect(done).toEqual(calls.slice(0, -1));
   await wait(0);
   expect(done).toEqual(calls);
+});
+
+test('a sheet that an action opens lies above the actions', async () => {
+  renderInScreen(
+    <ActionSheetModal onClose={() => {}}>
+      <ContentModal onClose={() => {}}>
+        <Text>Portfolios</Text>
+      </ContentModal>
+    </ActionSheetModal>,
+  );
+  await wait(500);
+  expect(screen.getByText('Portfolios').closest('[inert]')).toBeNull();
+  expect(screen.getByText('Cancel').closest('[inert]')).toBeTruthy();
 });
 
 test('an item belongs in an action sheet', () => {

@@ -55,7 +55,12 @@ test('the owner is asked once before the sheet closes, and may keep it open', as
     </ContentModal>,
   );
 
-  fireEvent.click(screen.getByLabelText('Close sheet'));
+  const pressOutside = () => fireEvent.click(screen.getByLabelText('Close sheet'));
+  pressOutside(); // the second half of a double tap on what opened the sheet
+  await wait(400);
+  expect(onBeforeClose).not.toHaveBeenCalled();
+
+  pressOutside();
   await pressBack();
   expect(onBeforeClose).toHaveBeenCalledTimes(1);
   expect(getInertTexts('Draft')).toEqual(['Draft']);

@@ -1,16 +1,23 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 
+/** Whoever taps twice on what opens a sheet does not mean to close it. */
+const DOUBLE_TAP = 300;
+
 /** The space around a sheet: a press there closes it. */
 export function OutsideArea({ onPress }: { readonly onPress: () => void }) {
+  const [openedAt] = useState(() => Date.now());
   return (
     <Pressable
       accessibilityLabel={t('closeSheet')}
       accessibilityRole="button"
       // The phone's screen reader is to begin with the sheet; it has the back button to close it.
       importantForAccessibility="no"
-      onPress={onPress}
+      onPress={() => {
+        if (Date.now() - openedAt > DOUBLE_TAP) onPress();
+      }}
       style={StyleSheet.absoluteFill}
     />
   );

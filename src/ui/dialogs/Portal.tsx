@@ -20,6 +20,8 @@ interface PortalHost {
 
 const PortalContext = createContext<PortalHost | null>(null);
 const ScreenPortalContext = createContext(false);
+/** How high the layer lies that holds the calling view. */
+const LayerHeightContext = createContext(0);
 
 /** Whether portals here lie within one screen: another screen covers them. Otherwise they stay above all screens. */
 export function useIsScreenPortal(): boolean {
@@ -50,7 +52,9 @@ export function PortalProvider({ children }: { readonly children?: ReactNode }) 
     <PortalContext value={host}>
       <View style={styles.area}>
         <InertView inert={topModal.index >= 0} style={styles.area}>
-          <ScreenPortalContext value={isInScreen}>{children}</ScreenPortalContext>
+          <ScreenPortalContext value={isInScreen}>
+            <LayerHeightContext value={0}>{children}</LayerHeightContext>
+          </ScreenPortalContext>
         </InertView>
         {layers.map((layer, index) => (
           <InertView
@@ -58,7 +62,7 @@ export function PortalProvider({ children }: { readonly children?: ReactNode }) 
             key={layer.id}
             style={[styles.layer, { zIndex: layer.zIndex }]}
           >
-            {layer.content}
+            <LayerHeightContext value={layer.zIndex}>{layer.content}</LayerHeightContext>
           </InertView>
         ))}
       </View>
@@ -67,7 +71,10 @@ export function PortalProvider({ children }: { readonly children?: ReactNode }) 
 }
 
 interface PortalProps {
-  /** Among the portals of one provider a higher one lies above a lower one; of equals, the later one. */
+  /**
+   * Among the portals of one provider a higher one lies above a lower one; of equals, the later one. A portal within
+   * another never lies below it.
+   */
   readonly zIndex?: number;
   /** Shuts off everything that lies below. */
   readonly isModal?: boolean;
@@ -77,8 +84,9 @@ interface PortalProps {
 }
 
 /** Draws its children above the other content of the nearest `PortalProvider`, with that place's contexts. */
-export function Portal({ zIndex = 0, isModal = false, isInert = false, children }: PortalProps) {
+export function Portal({ isModal = false, isInert = false, children, ...props }: PortalProps) {
   const host = use(PortalContext);
+  const zIndex = Math.max(props.zIndex ?? 0, use(LayerHeightContext));
   if (!host) throw new InvariantError('Missing portal provider');
   const id = useId();
 

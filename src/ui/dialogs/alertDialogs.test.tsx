@@ -30,6 +30,7 @@ test.each([
     onDone: (result) => calls.push(['done', result]),
   }).then((result) => calls.push(['promise', result]));
   await wait(0);
+  await wait(400);
   await press(label);
   expect(calls).toEqual([
     ['done', gives],

@@ -76,7 +76,10 @@ function HeroCardImage({ imageUrl, knownSize, topOffset }: HeroCardImageProps) {
   const [hidden, setHidden] = useState(false);
   const hasKnownSize = Boolean(knownSize?.width && knownSize.height);
   const shifted = typeof topOffset === 'number';
-  const lookedUp = useImageDimensions({ imageUrl: shifted && !hasKnownSize ? imageUrl : null });
+  const lookedUp = useImageDimensions({
+    imageUrl: shifted && !hasKnownSize ? imageUrl : null,
+    complaint: 'Error loading image ',
+  });
   const size = hasKnownSize && knownSize ? knownSize : lookedUp;
   if (hidden || lookedUp.failed) return null;
 

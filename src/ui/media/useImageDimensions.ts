@@ -14,8 +14,11 @@ const UNKNOWN: ImageDimensions = { width: 0, height: 0, failed: false };
 /** The natural size of a network picture; 0 x 0 until it is known. */
 export function useImageDimensions({
   imageUrl,
+  complaint = 'Error getting image size: ',
 }: {
   readonly imageUrl: string | null | undefined;
+  /** What the console says before the address of a picture without a size. */
+  readonly complaint?: string;
 }): ImageDimensions {
   const [dimensions, setDimensions] = useState(UNKNOWN);
 
@@ -26,14 +29,14 @@ export function useImageDimensions({
       ({ width, height }) => current && setDimensions({ width, height, failed: false }),
       (error) => {
         if (!current) return;
-        console.log(`Error getting image size: ${imageUrl}`, error);
+        console.log(`${complaint}${imageUrl}`, error);
         setDimensions((last) => ({ ...last, failed: true }));
       },
     );
     return () => {
       current = false;
     };
-  }, [imageUrl]);
+  }, [imageUrl, complaint]);
 
   return dimensions;
 }

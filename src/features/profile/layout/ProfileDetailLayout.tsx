@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MeasureView } from '@/ui/controls/MeasureView';
@@ -18,6 +18,9 @@ interface ProfileDetailLayoutProps {
 
 /** The two parts of a profile's page, one above the other or, on a wide screen, side by side. */
 export function ProfileDetailLayout({ profileContent, workContent }: ProfileDetailLayoutProps) {
+  // A press opens the page at once with who they are; the works come a picture later.
+  const isWorkDue = useDeferredValue(true, false);
+  const work = isWorkDue ? workContent : null;
   return (
     <MeasureView>
       {({ width }) =>
@@ -26,12 +29,12 @@ export function ProfileDetailLayout({ profileContent, workContent }: ProfileDeta
             <View style={[styles.sidebar, { width: getProfileDetailSidebarWidth(width) }]}>
               {profileContent}
             </View>
-            <View style={styles.work}>{workContent}</View>
+            <View style={styles.work}>{work}</View>
           </View>
         ) : (
           <View style={styles.stack}>
             {profileContent}
-            {workContent}
+            {work}
           </View>
         )
       }

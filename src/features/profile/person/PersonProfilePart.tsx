@@ -17,10 +17,15 @@ import { PersonNotices } from './PersonNotices';
 import { ProfileDetailPersonMainBottomContent } from './ProfileDetailPersonMainBottomContent';
 import { UnclaimedInfo } from './UnclaimedInfo';
 
-interface PersonProfilePartProps extends ProfileDetailContentProps {
+interface PersonProfilePartProps extends Pick<
+  ProfileDetailContentProps,
+  'session' | 'profile' | 'profileDetail' | 'profileSummary' | 'isOwner' | 'showSidebar' | 'onRefresh'
+> {
   readonly viewerSession: Session;
   readonly followed: boolean | null;
   readonly customActionBar?: ReactNode;
+  readonly selectedGenre: string | null;
+  readonly onSelectGenre: (slug: string) => void;
 }
 
 /** Who a person is, and what the viewer can do about them. */
@@ -81,9 +86,9 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
               detail={profileDetail}
               followed={followed}
               isOwner={isOwner}
-              onSelectGenre={props.onSelectCategory}
+              onSelectGenre={props.onSelectGenre}
               profile={profile}
-              selectedGenre={props.selectedCategorySlug}
+              selectedGenre={props.selectedGenre}
               session={session}
               showSidebar={props.showSidebar}
             />

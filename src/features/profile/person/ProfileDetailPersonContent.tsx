@@ -61,7 +61,23 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
       <ProfileDetailLayout
         forceNative={props.forceNativeLayout}
         isUnclaimed={isUnclaimed}
-        profileContent={<PersonProfilePart {...props} followed={followed} viewerSession={viewerSession} />}
+        profileContent={
+          // One by one: a change among the works is none of theirs.
+          <PersonProfilePart
+            customActionBar={props.customActionBar}
+            followed={followed}
+            isOwner={isOwner}
+            onRefresh={onRefresh}
+            onSelectGenre={onSelectCategory}
+            profile={profile}
+            profileDetail={profileDetail}
+            profileSummary={props.profileSummary}
+            selectedGenre={selectedGenre}
+            session={props.session}
+            showSidebar={showSidebar}
+            viewerSession={viewerSession}
+          />
+        }
         showingSwitcher={showingSwitcher}
         workContent={
           <MeasureView>

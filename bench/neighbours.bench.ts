@@ -1,0 +1,24 @@
+import { expect } from 'vitest';
+
+import { note } from './figures';
+import { findPhotos, openFeed } from './openFeed';
+import { findLongestTask } from './traceTasks';
+
+const PHOTOS = 10;
+
+test('a member swipes from photo to photo', async () => {
+  const app = await openFeed();
+  await findPhotos(app).first().tap();
+  await app.see('Add comment...');
+  await app.page.waitForTimeout(2000);
+
+  const longest = await findLongestTask(app, async () => {
+    for (let photo = 0; photo < PHOTOS; photo += 1) {
+      const address = app.page.url();
+      await app.swipe(400);
+      await expect.poll(() => app.page.url()).not.toBe(address);
+      await app.page.waitForTimeout(500);
+    }
+  });
+  note('longest task on the way to the next photo', longest, 50, 'ms');
+});

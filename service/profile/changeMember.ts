@@ -1,0 +1,20 @@
+import type { Profile, ProfileAccount, ProfileDetail } from '@/features/profile/profile';
+
+import type { Member } from './members';
+
+export function changeProfile(member: Member, changes: Partial<Profile>) {
+  member.profile = { ...member.profile, ...withoutGaps(changes) };
+}
+
+export function changeDetail(member: Member, changes: ProfileDetail) {
+  member.detail = { ...member.detail, ...withoutGaps(changes) };
+}
+
+export function changeAccount(member: Member, changes: Partial<ProfileAccount>) {
+  member.account = { ...member.account, ...withoutGaps(changes) };
+}
+
+/** A field that was not sent changes nothing. */
+function withoutGaps<T extends object>(changes: T): Partial<T> {
+  return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined)) as Partial<T>;
+}
