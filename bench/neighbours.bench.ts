@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 
 import { note } from './figures';
 import { findPhotos, openFeed } from './openFeed';
-import { findLongestTask } from './traceTasks';
+import { tracePage } from './tracePage';
 
 const PHOTOS = 10;
 
@@ -12,7 +12,7 @@ test('a member swipes from photo to photo', async () => {
   await app.see('Add comment...');
   await app.page.waitForTimeout(2000);
 
-  const longest = await findLongestTask(app, async () => {
+  const { longestTask } = await tracePage(app, async () => {
     for (let photo = 0; photo < PHOTOS; photo += 1) {
       const address = app.page.url();
       await app.swipe(400);
@@ -20,5 +20,5 @@ test('a member swipes from photo to photo', async () => {
       await app.page.waitForTimeout(500);
     }
   });
-  note('longest task on the way to the next photo', longest, 50, 'ms');
+  note('longest task on the way to the next photo', longestTask, 50, 'ms');
 });

@@ -1,6 +1,6 @@
 import { note } from './figures';
 import { openFeed } from './openFeed';
-import { findLongestTask } from './traceTasks';
+import { tracePage } from './tracePage';
 import { watchDrawings } from './watchDrawings';
 
 test('a member scrolls through 5,000 photos', async () => {
@@ -8,10 +8,10 @@ test('a member scrolls through 5,000 photos', async () => {
   const elements = await app.page.locator('#feed *').count();
 
   let seen = { mounted: 0, redrawn: {} as Record<string, number> };
-  const longest = await findLongestTask(app, async () => {
+  const { longestTask } = await tracePage(app, async () => {
     seen = await app.page.evaluate(scroll);
   });
-  note('longest task at three screens a second', longest, 50, 'ms');
+  note('longest task at three screens a second', longestTask, 50, 'ms');
   note('tiles mounted', seen.mounted, 70);
   note('tiles drawn again when others come and go', seen.redrawn.WorkFeedPlace ?? 0, 0);
 
@@ -51,6 +51,7 @@ async function goToEndAndBack() {
 /** A few pixels bring no other tiles. */
 async function creep() {
   const feed = document.getElementById('feed')!;
+  feed.scrollTop = 2000;
   await new Promise((resolve) => setTimeout(resolve, 2000));
   window.redrawn = {};
   for (let step = 0; step < 5; step += 1) {

@@ -2,22 +2,17 @@ import { readdir, readFile } from 'node:fs/promises';
 
 import { openApp, startService } from '../e2e/app';
 import { median, note } from './figures';
+import { tracePage } from './tracePage';
 
 interface RunModule {
   readonly id: number;
   readonly size: number;
 }
 
-interface Start {
-  readonly modules: readonly RunModule[];
-  /** When the first photo was there, in milliseconds. */
-  readonly time: number;
-}
-
 declare global {
   interface Window {
     __d: (run: (...args: unknown[]) => void, id: number, needs: readonly number[]) => void;
-    start?: Start;
+    modulesBeforeFeed?: readonly RunModule[];
   }
 }
 
@@ -28,14 +23,20 @@ const RUNS = 5;
 const NEEDLESS = [/^\/src\/admin\/(?!.*(screens|Texts)\.ts$)/, /^\/src\/features\/(?!feed\/).*Screen\.tsx$/];
 
 test('the feed is there soon, without what only other screens need', async () => {
-  const service = await startService();
-  const starts: Start[] = [];
+  const app = await openApp(await startService(), '/feed', { prepare: watchModules });
+  const waitForFeed = async () =>
+    (await (await app.page.waitForFunction(() => window.modulesBeforeFeed)).jsonValue())!;
+  const modules = await waitForFeed();
+
+  const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const app = await openApp(service, '/feed', { prepare: watchStart });
-    starts.push((await (await app.page.waitForFunction(() => window.start)).jsonValue())!);
+    const trace = await tracePage(app, async () => {
+      await app.reload();
+      await waitForFeed();
+    });
+    times.push(trace.getTime('started', 'feed shows'));
   }
 
-  const { modules } = starts.at(-1)!;
   const files = await readModuleFiles();
   const needless = modules
     .map(({ id }) => files[id]!)
@@ -45,11 +46,12 @@ test('the feed is there soon, without what only other screens need', async () =>
   note('modules that run before the feed shows', modules.length, 850);
   note('of them the staff’s, or other features’ screens', needless.length, 0);
   note('their size', modules.reduce((sum, { size }) => sum + size, 0) / 1024, 1500, 'KB');
-  note('first photo after a start', median(starts.map(({ time }) => time)), 1000, 'ms');
+  note('first photo after a start', median(times), 1000, 'ms');
 });
 
 /** Notes each module that runs, until the first photo is there. */
-function watchStart() {
+function watchModules() {
+  performance.mark('started', { startTime: 0 });
   const modules: RunModule[] = [];
   let define: Window['__d'];
   Object.defineProperty(window, '__d', {
@@ -71,7 +73,9 @@ function watchStart() {
 
   const onLoad = ({ target }: Event) => {
     if (!(target instanceof Element) || !target.closest('#feed')) return;
-    window.start ??= { modules: [...modules], time: performance.now() };
+    if (window.modulesBeforeFeed) return;
+    window.modulesBeforeFeed = [...modules];
+    performance.mark('feed shows');
   };
   document.addEventListener('load', onLoad, true);
 }

@@ -1,28 +1,19 @@
 import type { App } from '../e2e/app';
-import { traceTasks } from './traceTasks';
+import { tracePage } from './tracePage';
 
 interface Sign {
   readonly selector: string;
   readonly text?: string;
 }
 
-/**
- * Milliseconds from the end of a press until the first picture of what it opens is on the screen. Those in which the
- * machine let the page wait for other programs don't count.
- */
+/** Milliseconds from the end of a press until the first picture of what it opens is on the screen. */
 export async function timeOpening(app: App, press: () => Promise<unknown>, sign: Sign): Promise<number> {
-  const { tasks, getMark } = await traceTasks(app, async () => {
+  const trace = await tracePage(app, async () => {
     const painted = app.page.evaluate(markOpening, sign);
     await press();
     await painted;
   });
-
-  const start = getMark('pressed');
-  const end = getMark('painted');
-  const waits = tasks
-    .filter((task) => task.start >= start && task.start < end)
-    .map(({ duration, work }) => duration - work);
-  return end - start - waits.reduce((sum, wait) => sum + wait, 0);
+  return trace.getTime('pressed', 'painted');
 }
 
 /** Runs in the page. */

@@ -10,6 +10,7 @@ import { FastImage } from '@/ui/media/FastImage';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { ImageZoom } from '@/ui/media/ImageZoom';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';
+import { BlurView } from '@/ui/theme/BlurView';
 import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 import { Text } from '@/ui/theme/Text';
 
@@ -50,6 +51,14 @@ function WorkImages({ works }: { readonly works: readonly Work[] }) {
           <HeroCard aspectRatio={2} />
           <HeroCard aspectRatio={2} size="small" topOffset={0.25} work={other} />
         </View>
+      </Example>
+      <Example inRow name="blurred: dark, light">
+        {['dark', 'light'].map((blurType) => (
+          <View key={blurType} style={styles.blurred}>
+            <FastImage height={110} sourceUrl={url} width={110} />
+            <BlurView blurAmount={30} blurType={blurType} style={StyleSheet.absoluteFill} />
+          </View>
+        ))}
       </Example>
       <Example name="behind a header">
         <View style={styles.header}>
@@ -94,5 +103,6 @@ const styles = StyleSheet.create({
   page: { gap: 24 },
   caption: { flex: 1, justifyContent: 'flex-end', padding: 16 },
   covers: { gap: 8 },
+  blurred: { width: 110, height: 110 },
   header: { height: 150, overflow: 'hidden' },
 });

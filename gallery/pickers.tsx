@@ -2,10 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CityAutocomplete } from '@/domain/CityAutocomplete';
+import { ChoiceButton } from '@/ui/controls/ChoiceButton';
 import { DraggableGrid } from '@/ui/controls/DraggableGrid';
 import { PrimarySpecialtyAutocomplete } from '@/ui/controls/PrimarySpecialtyAutocomplete';
 import { SpecialtySelector } from '@/ui/controls/SpecialtySelector';
 import { StartStepCityInput } from '@/ui/controls/StartStepCityInput';
+import { CalendarIcon } from '@/ui/icons/CalendarIcon';
+import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -14,6 +17,7 @@ import { Example } from './Example';
 const ignore = () => {};
 
 export function Pickers() {
+  const { colors } = useTheme();
   return (
     <>
       <Example name="cities, in a sheet">
@@ -24,6 +28,20 @@ export function Pickers() {
       </Example>
       <Example name="blocks to bring into order; the third keeps its place">
         <Blocks />
+      </Example>
+      <Example name="answers, which slide in one after the other">
+        <View style={styles.answers}>
+          {['Yes, for this project', 'Not yet'].map((label, index) => (
+            <SlideIn delay={index * 400} direction="up" key={label} amount={20}>
+              <ChoiceButton
+                icon={<CalendarIcon color={colors.muted} size={24} />}
+                label={label}
+                selected={index === 0}
+                sublabel="You can change your answer until the first day of the shoot."
+              />
+            </SlideIn>
+          ))}
+        </View>
       </Example>
       <Example name="a page of specialties">
         <Specialties />
@@ -63,6 +81,7 @@ function Blocks() {
 }
 
 const styles = StyleSheet.create({
+  answers: { gap: 10 },
   room: { height: 260 }, // for the suggestions
   block: { width: '92%', height: '92%', borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
 });

@@ -40,7 +40,7 @@ export function Selects() {
             accessibilityLabel="Second specialty"
             columns={2}
             defaultValue="Wardrobe Stylist"
-            options={options}
+            options={options.map((option, index) => ({ ...option, disabled: index === 0 }))}
           />
           <Select accessibilityLabel="Refused specialty" error options={options} />
         </View>

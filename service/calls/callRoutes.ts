@@ -89,7 +89,7 @@ function isParty(call: Call, { submitterId, magazineId }: StoredSubmission) {
 }
 
 function showSubmission(call: Call, submission: StoredSubmission) {
-  const { id, submitterId, magazineId, isPending, works } = submission;
+  const { id, title, submitterId, magazineId, isPending, works } = submission;
   const submitter = call.db.get(members).byId(submitterId);
   const category = call.db.get(calls).find(({ ownerId }) => ownerId === magazineId);
   const date = Math.max(...works.map(({ dateCreated }) => dateCreated));
@@ -101,7 +101,7 @@ function showSubmission(call: Call, submission: StoredSubmission) {
     dateSubmitted: date,
     dateLastActivity: date,
     lastSeen: date,
-    title: category?.title ?? null,
+    title,
     description: null,
     submitter: submitter && showProfile(call, submitter),
     category: category && showCall(call, category),
@@ -135,7 +135,7 @@ export function showSubmissionInfo(call: Call, submission: StoredSubmission) {
   const category = call.db.get(calls).find(({ ownerId }) => ownerId === submission.magazineId);
   return {
     id: submission.id,
-    title: category?.title ?? null,
+    title: submission.title,
     submitter: { id: submission.submitterId },
     category: { title: category?.title ?? null, slug: category?.slug, owner: { slug: magazine?.slug } },
   };

@@ -6,6 +6,8 @@ import { getSubmissionId } from './submissionIds';
 /** Works that one member sent to one magazine. */
 export interface StoredSubmission {
   readonly id: number;
+  /** Null where the submitter gave none. */
+  readonly title: string | null;
   readonly submitterId: number;
   readonly magazineId: number;
   /** Until it is decided, its works are locked. */
@@ -14,6 +16,7 @@ export interface StoredSubmission {
 }
 
 const MOST_WORKS = 12;
+const TITLES = ['Salt', 'Before the Rain', 'Second Skin', null, 'Room 14', 'The Long Way Home', 'Low Tide'];
 
 /** Submissions by id, read from the locks and the publication credits of the works. */
 export function submissions(db: Db): ReadonlyMap<number, StoredSubmission> {
@@ -32,7 +35,8 @@ export function submissions(db: Db): ReadonlyMap<number, StoredSubmission> {
     if (magazineId === undefined || magazineId === submitterId) continue;
 
     const id = getSubmissionId(submitterId, magazineId, !!lock);
-    const submission = found.get(id) ?? { id, submitterId, magazineId, isPending: !!lock, works: [] };
+    const title = TITLES[id % TITLES.length] ?? null;
+    const submission = found.get(id) ?? { id, title, submitterId, magazineId, isPending: !!lock, works: [] };
     found.set(id, submission);
     if (submission.works.length < MOST_WORKS) submission.works.push(work);
   }

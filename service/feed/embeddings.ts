@@ -51,42 +51,47 @@ IDEAS.forEach((words, index) => {
 });
 
 /** A text as a point among the ideas, of length 1; words that nobody knows say nothing. */
-export function embedText(text: string): number[] {
+export const embedText = (text: string): number[] => locate(findIdeas(text));
+
+/** The ideas that a text speaks of, as often as it does. */
+const findIdeas = (text: string): readonly number[] =>
+  text
+    .toLowerCase()
+    .split(/[^a-z]+/)
+    .flatMap((word) => directions.get(word) ?? directions.get(word.replace(/s$/, '')) ?? []);
+
+function locate(ideas: readonly number[]): number[] {
   const point = IDEAS.map(() => 0);
-  for (const word of text.toLowerCase().split(/[^a-z]+/)) {
-    const found = directions.get(word) ?? directions.get(word.replace(/s$/, '')) ?? [];
-    for (const index of found) point[index] = (point[index] ?? 0) + 1;
-  }
-  const length = Math.hypot(...point) || 1;
+  for (const idea of ideas) point[idea] = (point[idea] ?? 0) + 1;
+  const length = Math.sqrt(point.reduce((sum, value) => sum + value * value, 0)) || 1;
   return point.map((value) => value / length);
 }
 
 const embedded = new WeakMap<StoredWork, number[]>();
+/** Thousands of works are described in the same few phrases. */
+const ideasByPhrase = new Map<string, readonly number[]>();
 
 /** A work as a point among the same ideas: what is in its picture, and its genres. */
 export function embedWork(work: StoredWork): number[] {
-  const known = embedded.get(work) ?? embedText(describe(work));
-  embedded.set(work, known);
-  return known;
+  const known = embedded.get(work);
+  if (known) return known;
+  const ideas = describe(work).flatMap((phrase) => {
+    const found = ideasByPhrase.get(phrase) ?? findIdeas(phrase);
+    ideasByPhrase.set(phrase, found);
+    return found;
+  });
+  const point = locate(ideas);
+  embedded.set(work, point);
+  return point;
 }
 
-function describe({ print, tags, caption }: StoredWork): string {
-  const genres = tags.join(' ').replaceAll('-', ' ');
-  if (print === null) return `${genres} ${caption ?? ''}`;
+function describe({ print, tags, caption }: StoredWork): readonly string[] {
+  if (print === null) return [...tags, caption ?? ''];
   const { shot, looks } = getPrint(print);
-  if (shot.still) return `${genres} ${shot.still} ${shot.still}`;
+  if (shot.still) return [...tags, shot.still, shot.still];
   const who = looks.map(({ masculine }) => (masculine ? 'man' : 'woman'));
-  const extras = [shot.hat && 'hat', shot.duo && 'duo'].filter(Boolean);
-  return [
-    genres,
-    shot.outfit,
-    shot.outfit,
-    shot.places.join(' '),
-    shot.framing,
-    shot.pose,
-    ...who,
-    ...extras,
-  ].join(' ');
+  const extras = [shot.hat ? 'hat' : '', shot.duo ? 'duo' : ''];
+  return [...tags, shot.outfit, shot.outfit, ...shot.places, shot.framing, shot.pose, ...who, ...extras];
 }
 
 /** 0 for the same direction, up to 1 for nothing in common. */

@@ -10,9 +10,11 @@ export interface Collaboration {
 /** Who made works together, read from the credits. */
 export class Collaborators {
   private readonly known = new Map<number, ReadonlyMap<number, Collaboration>>();
-  private readFrom: unknown = null;
+  private readFrom: unknown;
 
-  constructor(private readonly db: Db) {}
+  constructor(private readonly db: Db) {
+    this.readFrom = db.get(works).credited;
+  }
 
   /** Everybody credited beside this profile. */
   of(id: number): ReadonlyMap<number, Collaboration> {

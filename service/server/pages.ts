@@ -2,7 +2,8 @@ import type { Db } from '../db';
 import type { Call } from './call';
 
 const MOST = 200;
-const KEPT = 200;
+/** So many lists go on at a time; each is as long as the feed. */
+const KEPT = 40;
 /** Says when a page was asked for, not what for. */
 const PASSING = ['offset', 'limit', 'date', 'originDate'];
 

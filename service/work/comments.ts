@@ -1,7 +1,8 @@
 import type { Db } from '../db';
 import { type Member, members } from '../profile/members';
 import { random } from '../random';
-import { FIRST_WORDS, REPLIES } from './commentWords';
+import { ANSWERS, ECHOES, FIRST_WORDS } from './commentWords';
+import { getFitting } from './traits';
 import { getShowDate, type StoredWork } from './works';
 
 export interface StoredComment {
@@ -59,29 +60,42 @@ export const comments = (db: Db) => new Comments(db);
 
 function writeHistory(db: Db, work: StoredWork): StoredComment[] {
   const r = random('comments', work.id);
+  const poster = db.get(members).byId(work.uploaderProfileId);
   const voices = db
     .get(members)
-    .all.filter(({ profile }) => profile.profileType === 'creative' && profile.securityLevel >= 20);
-  const poster = db.get(members).byId(work.uploaderProfileId);
+    .all.filter(
+      (member) =>
+        member !== poster && member.profile.profileType === 'creative' && member.profile.securityLevel >= 20,
+    );
+  const mix = (lines: readonly string[]) => r.some(lines, lines.length);
+  const words = mix(getFitting(FIRST_WORDS, work.print));
+  const [answers, echoes] = [mix(ANSWERS), mix(ECHOES)];
   const start = getShowDate(work);
   const span = Math.min(Date.now() - start, 21 * 86_400_000);
 
   const written: StoredComment[] = [];
   for (let index = 0; index < work.commentCount; index += 1) {
-    const answered =
+    const question =
       index > 0 && r.chance(0.35) ? written.findLast(({ replyToId }) => !replyToId) : undefined;
-    const author = answered && poster && r.chance(0.6) ? poster : r.pick(voices);
-    const asked = answered && db.get(members).byId(answered.profileId)?.profile;
-    const mention = asked && r.chance(0.4) ? `@[${asked.fullName}](${asked.slug}) ` : '';
+    const author = question && poster && r.chance(0.75) ? poster : r.pick(voices);
+    const asker = question && db.get(members).byId(question.profileId)?.profile;
+    const mention = asker && r.chance(0.4) ? `@[${asker.fullName}](${asker.slug}) ` : '';
     written.push({
       id: work.id * 1000 + index,
-      body: mention + r.pick(answered ? REPLIES : FIRST_WORDS),
+      body: mention + takeTurn(!question ? words : author === poster ? answers : echoes),
       profileId: author.id,
-      replyToId: answered?.id ?? null,
+      replyToId: question?.id ?? null,
       dateCreated: Math.round(start + (span * (index + r.next())) / work.commentCount),
       dateDeleted: null,
       lovedBy: new Set(r.some(voices, r.whole(0, 5)).map(({ id }) => id)),
     });
   }
   return written;
+}
+
+/** The first line, which then goes to the end of the list. */
+function takeTurn(lines: string[]): string {
+  const line = lines.shift() ?? '';
+  lines.push(line);
+  return line;
 }

@@ -21,6 +21,10 @@ const CREW: readonly (readonly [string, number])[] = [
   ['Model Management', 0.03],
 ];
 
+const STILL_LIFE_CREW = CREW.filter(([trade]) =>
+  ['Wardrobe Stylist', 'Retoucher', 'Creative Director'].includes(trade),
+);
+
 /** What a work follows from. */
 export interface WorkPlan {
   readonly id: number;
@@ -48,19 +52,20 @@ export function createCredits({ id, date, poster, issue, print, casting, r }: Wo
   const credits: StoredCredit[] = [];
   const add = (member: Member | null, changes: Partial<StoredCredit> = {}) => {
     if (!member || credits.some(({ profileId }) => profileId === member.id)) return;
+    // Field by field: thousands of these are made at every start.
+    const { copyrightHolder = false, canEditWork = false, coord = null, suggestedById = null } = changes;
     credits.push({
       id: id * 20 + credits.length,
-      status: 'approved',
+      status: suggestedById === null ? 'approved' : 'suggested',
       profileId: member.id,
       specialtyNames: [member.profile.defaultSpecialtyName],
-      copyrightHolder: false,
-      canEditWork: false,
+      copyrightHolder,
+      canEditWork,
       showInPortfolio: true,
-      coord: null,
+      coord,
       dateCreated: Math.round(date),
       deletedDate: null,
-      suggestedById: null,
-      ...changes,
+      suggestedById,
     });
   };
 
@@ -76,13 +81,11 @@ export function createCredits({ id, date, poster, issue, print, casting, r }: Wo
     const coord = { x: Number(r.between(0.35, 0.65).toFixed(2)), y: Number(r.between(0.25, 0.6).toFixed(2)) };
     add(casting.take(print, 'Model', r, look), { coord });
   }
-  for (const [trade, share] of CREW) {
-    const fits =
-      print.looks.length > 0 || ['Wardrobe Stylist', 'Retoucher', 'Creative Director'].includes(trade);
-    if (!fits || !r.chance(share)) continue;
+  for (const [trade, share] of print.looks.length > 0 ? CREW : STILL_LIFE_CREW) {
+    if (!r.chance(share)) continue;
     const member = casting.take(print, trade, r);
     // The photographer names them; some have not answered yet.
-    add(member, r.chance(0.02) ? { status: 'suggested', suggestedById: poster.id } : {});
+    add(member, r.chance(0.02) ? { suggestedById: poster.id } : {});
   }
   if (issue === null && r.chance(0.1)) add(casting.take(print, 'Publication', r));
   return credits;

@@ -67,6 +67,7 @@ function createWork(plan: WorkPlan): StoredWork {
   const [primaryCategory = 'fashion'] = genres;
   const marked = r.chance(0.004);
   const hasSensitiveContent = !isTame && (marked || genres.some((genre) => SENSITIVE_GENRES.includes(genre)));
+  const { width, height } = isCover ? COVER_SIZE : print;
   const lovedBy = isPrivate ? new Set<number>() : pickLovers(plan, credits);
 
   return {
@@ -77,11 +78,12 @@ function createWork(plan: WorkPlan): StoredWork {
     coverOf: new Set(isCover ? [poster.id] : []),
     type: 'image',
     extension: 'jpg',
-    ...(isCover ? COVER_SIZE : { width: print.width, height: print.height }),
+    width,
+    height,
     duration: null,
     externalId: null,
-    caption: isCover ? 'Out now.' : writeCaption(r),
-    wardrobeCreditsText: writeWardrobe(r),
+    caption: isCover ? 'Out now.' : writeCaption(print, poster, date, r),
+    wardrobeCreditsText: writeWardrobe(print, r),
     primaryCategory,
     tags: apart || isPrivate ? genres : [...genres, GLOBAL_FEED],
     credits,

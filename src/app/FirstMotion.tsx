@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+import { MovingView } from './MovingView';
 
 /** The first pictures come first. */
 const DELAY = 2000;
@@ -18,15 +17,3 @@ export function FirstMotion() {
   }, []);
   return isDue ? <MovingView /> : null;
 }
-
-function MovingView() {
-  const offset = useSharedValue(0);
-  const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
-  return (
-    <GestureDetector gesture={Gesture.Pan()}>
-      <Animated.View style={[styles.hidden, style]} />
-    </GestureDetector>
-  );
-}
-
-const styles = StyleSheet.create({ hidden: { position: 'absolute', pointerEvents: 'none' } });

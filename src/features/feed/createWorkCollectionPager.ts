@@ -36,6 +36,8 @@ interface Run {
   /** How far the works reach by now; some sources give more than they were asked for. */
   end: number;
   isComplete: boolean;
+  /** The first page was asked for, or taken from the store. */
+  hasBegun: boolean;
   inFlight: WorkCollectionFetchParams | null;
 }
 
@@ -58,6 +60,7 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
       limit: initialLimit ?? limit ?? source.defaultInitialLimit,
       end: 0,
       isComplete: false,
+      hasBegun: false,
       inFlight: null,
     };
     return run;
@@ -127,6 +130,7 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
       return;
     }
     if (!next.enabled) return;
+    current.hasBegun = true;
     if (takeStoredWorks(current)) {
       actions.success(true);
       return;
@@ -135,7 +139,12 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
     void fetchPage();
   };
 
-  return { follow, fetchMore: () => void fetchPage() };
+  const fetchMore = () => {
+    // A grid without works asks at once; how the list begins is decided above.
+    if (run?.hasBegun) void fetchPage();
+  };
+
+  return { follow, fetchMore };
 }
 
 /** Works that were taken out of a page on the way still count as sent. */

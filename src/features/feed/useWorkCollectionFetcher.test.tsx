@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 
 import { FeatureFlagProvider } from '@/core/featureFlags';
 import { range } from '@/core/lists';
@@ -43,13 +43,21 @@ async function renderFetcher(
       <FeatureFlagProvider>{children}</FeatureFlagProvider>
     </AppProviders>
   );
-  const useFetcher = (changes: Inputs) =>
-    useWorkCollectionFetcher({
+  const useFetcher = (changes: Inputs) => {
+    const fetchMoreRef = useRef(() => {});
+    const { collectionId } = changes;
+    useEffect(() => {
+      if (collectionId) fetchMoreRef.current(); // as a grid does that has no works yet
+    }, [collectionId]);
+    const fetcher = useWorkCollectionFetcher({
       collectionId: 'list/a',
       fetchWorks: source.fetchWorks,
       ...inputs,
       ...changes,
     });
+    fetchMoreRef.current = fetcher.fetchMore;
+    return fetcher;
+  };
   const view = renderHook(useFetcher, { initialProps: {}, wrapper });
   await act(async () => {});
   const getPages = () => source.requests.map(({ params }) => [params.offset, params.limit]);
@@ -92,6 +100,17 @@ test('another choice starts over, and the answer to the last one comes too late'
     [0, 25],
     [0, 25],
     [0, 25],
+  ]);
+});
+
+test('a view that turns to another list asks for nothing more of the last one', async () => {
+  const source = createSource();
+  const { rerender } = await renderFetcher(source);
+  await source.requests[0]!.answer({ works: createWorks(0, 25) });
+  rerender({ collectionId: 'list/b' });
+  expect(source.requests.map(({ params }) => [params.collectionId, params.offset])).toEqual([
+    ['list/a', 0],
+    ['list/b', 0],
   ]);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { useFeatureFlag } from '@/core/featureFlags';
@@ -52,7 +52,8 @@ export function useWorkCollectionFetcher({
     ? { fetchWorks, defaultInitialLimit: 25, defaultLimit: 50 }
     : getFetchWorksForCollection(collectionId, { experimentalFeedsEnabled });
 
-  useEffect(() =>
+  // Before the effects of the grid, which might ask for more of the list shown last.
+  useLayoutEffect(() =>
     pager.follow({
       apiClient,
       source,

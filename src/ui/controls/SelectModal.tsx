@@ -127,6 +127,7 @@ export function SelectOption({ option, selected, onPress }: SelectOptionProps) {
             styles.pill,
             pressed && { backgroundColor: colors.panel2 },
             selected && { backgroundColor: colors.invertedBg },
+            option.disabled && styles.disabled,
           ]}
         >
           <Text
@@ -162,6 +163,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderRadius: 30,
   },
+  disabled: { opacity: 0.4 },
   optionLabel: { flexShrink: 1 },
   check: { marginLeft: 10 },
 });

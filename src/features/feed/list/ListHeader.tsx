@@ -93,7 +93,7 @@ function Curator({ profile }: { readonly profile: Profile }) {
 }
 
 const styles = StyleSheet.create({
-  header: { minHeight: 300, alignItems: 'center', justifyContent: 'center' },
+  header: { minHeight: 300, alignItems: 'center', justifyContent: 'center', paddingVertical: 10 },
   graphic: { width: 300, height: 100, alignItems: 'center', justifyContent: 'flex-end', marginVertical: 20 },
   description: { width: 300, marginBottom: 30 },
   line: {

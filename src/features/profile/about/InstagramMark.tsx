@@ -8,10 +8,12 @@ interface InstagramMarkProps {
   readonly profile: Pick<Profile, 'social'>;
   readonly detail: Pick<ProfileDetail, 'instagramStatus'>;
   readonly url?: string | null;
+  /** Of the sign, where no number follows it. */
+  readonly width?: number;
 }
 
 /** Instagram, with how many follow there. */
-export function InstagramMark({ profile, detail, url }: InstagramMarkProps) {
+export function InstagramMark({ profile, detail, url, width = 40 }: InstagramMarkProps) {
   const followerCount = profile.social?.instagramFollowerCount;
   return (
     <SocialButton
@@ -21,7 +23,7 @@ export function InstagramMark({ profile, detail, url }: InstagramMarkProps) {
       nofollow
       service="Instagram"
       url={url}
-      width={followerCount ? 30 : 40}
+      width={followerCount ? 30 : width}
     />
   );
 }

@@ -38,7 +38,9 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
       <ChevronRightIcon color={colors.muted} size={14} />
     </View>
   );
-  const instagram = detail.contact?.instagram ? <InstagramMark detail={detail} profile={profile} /> : null;
+  const instagram = detail.contact?.instagram ? (
+    <InstagramMark detail={detail} profile={profile} width={30} />
+  ) : null;
 
   return (
     <>

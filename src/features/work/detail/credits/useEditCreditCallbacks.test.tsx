@@ -24,19 +24,19 @@ async function removeCredit(credit: Credit, apiClient: PretendApi, followUp: () 
   await act(async () => {
     renderInApp(<Probe />, { apiClient, store });
   });
-  await act(async () => {
-    void remove(credit, followUp);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  });
+  act(() => void remove(credit, followUp));
   await press('Remove credit');
   return () => store.getState().worksBySlug![work.slug]!.credits;
 }
 
-const press = (name: string) =>
-  act(async () => {
-    fireEvent.click(screen.getByRole('button', { name }));
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => {
+    fireEvent.click(button);
     await new Promise((resolve) => setTimeout(resolve, 10));
   });
+}
+
 const unauthorized = new ApiError(new Response(), { status: 'unauthorized', payload: [] }, { url: '' });
 
 test('a credit that was removed is gone, also when the work cannot be loaded again', async () => {
@@ -44,7 +44,7 @@ test('a credit that was removed is gone, also when the work cannot be loaded aga
   const followUp = vi.fn(() => Promise.reject(new Error('offline')));
   await removeCredit(own, apiClient, followUp);
   expect(apiClient.received('DELETE /v2/works/w1/credits/1')).toEqual([{ workSlug: 'w1', creditId: 1 }]);
-  expect(followUp).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(followUp).toHaveBeenCalledOnce());
   expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
@@ -54,7 +54,7 @@ test('a member whose credit has to stay can hide the work', async () => {
     .on('POST /v2/works/w1/remove-from-portfolio/ana', {});
   const followUp = vi.fn();
   const getCredits = await removeCredit(own, apiClient, followUp);
-  screen.getByText(/you can hide it from your portfolio/);
+  await screen.findByText(/you can hide it from your portfolio/);
   await press('Hide from Portfolio');
   expect(getCredits().map(({ showInPortfolio }) => showInPortfolio)).toEqual([false, true]);
   expect(followUp).not.toHaveBeenCalled();
@@ -63,6 +63,6 @@ test('a member whose credit has to stay can hide the work', async () => {
 test("nobody hides a work in somebody else's name", async () => {
   const apiClient = new PretendApi().on('DELETE /v2/works/w1/credits/2', unauthorized);
   await removeCredit(other, apiClient);
-  screen.getByText('Unable to remove your credit. Please contact support.');
+  await screen.findByText('Unable to remove your credit. Please contact support.');
   expect(screen.queryByRole('button', { name: 'Hide from Portfolio' })).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/ApiError';
 import type { LoggedInSession, Session } from '@/core/session';
@@ -42,12 +42,23 @@ async function openSheet(
   return { apiClient, getWork: () => store.getState().worksBySlug![work.slug]! };
 }
 
-/** Of several buttons with the same words, the one on top. What it does follows a moment later. */
-const press = (name: string) =>
-  act(async () => {
-    fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!);
+/** What a press does follows a moment later. */
+const press = (name: string) => pressLast(name, 1);
+/** Of two buttons with the same words, the one of the question that follows the sheet. */
+const confirm = (name: string) => pressLast(name, 2);
+
+async function pressLast(name: string, count: number) {
+  const buttons = await waitFor(() => {
+    const found = screen.getAllByRole('button', { name });
+    expect(found.length).toBeGreaterThanOrEqual(count);
+    return found;
+  });
+  await act(async () => {
+    fireEvent.click(buttons.at(-1)!);
     await new Promise((resolve) => setTimeout(resolve, 10));
   });
+}
+
 const userError = (errorType: string) =>
   new ApiError(new Response(), { status: 'userError', payload: [], data: { errorType } }, { url: '' });
 
@@ -77,7 +88,7 @@ test('a photo that was made public is public, also when no fresh copy can be had
   const apiClient = new PretendApi().on('POST /v2/works/set-privacy', {});
   const { getWork } = await openSheet({ isPrivate: true }, { apiClient });
   await press('Make Public');
-  await press('Make Public');
+  await confirm('Make Public');
   await vi.waitFor(() => expect(getWork().isPrivate).toBe(false));
   expect(apiClient.received('POST /v2/works/set-privacy')).toEqual([{ ids: [1], isPrivate: false }]);
   expect(screen.queryByText('Something went wrong')).toBeNull();
@@ -90,7 +101,7 @@ test('a photo that was promised to a magazine stays private', async () => {
   );
   const { getWork } = await openSheet({ isPrivate: true }, { apiClient });
   await press('Make Public');
-  await press('Make Public');
+  await confirm('Make Public');
   await screen.findByText('Photo cannot be public yet');
   expect(getWork().isPrivate).toBe(true);
 });
@@ -101,9 +112,9 @@ test('who may not delete a photo can hide it', async () => {
     .on('POST /v2/works/w1/remove-from-portfolio/ana', {});
   const { getWork } = await openSheet({}, { apiClient });
   await press('Delete Photo');
-  await press('Delete Photo');
+  await confirm('Delete Photo');
   await screen.findByText('Unable to delete photo');
-  await press('Hide from Portfolio');
+  await confirm('Hide from Portfolio');
   await press('Hide');
   await vi.waitFor(() => expect(getWork().credits[0]!.showInPortfolio).toBe(false));
   expect(getWork().deletedDate).toBeNull();

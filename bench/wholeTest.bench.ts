@@ -1,0 +1,15 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+
+import { expect } from 'vitest';
+
+import { note } from './figures';
+
+const PATIENCE = 20 * 60_000;
+
+test('the tests are quick enough to be run', { timeout: PATIENCE }, async () => {
+  const start = performance.now();
+  const [code] = (await once(spawn('npm', ['test'], { stdio: 'ignore' }), 'exit')) as [number | null];
+  note('the whole of npm test', (performance.now() - start) / 60_000, 5, 'minutes');
+  expect(code, 'what npm test says').toBe(0);
+});
