@@ -5,7 +5,7 @@ import { findPhotos, openFeed } from './openFeed';
 const MB = 1024 * 1024;
 
 test('feeds that are closed or loaded anew leave nothing behind', async () => {
-  const app = await openFeed();
+  const app = await openFeed({ photos: 50 });
   await findPhotos(app).nth(3).tap();
   await app.press('Show credits');
 

@@ -1,24 +1,35 @@
 import { type App, openApp, startService } from '../e2e/app';
 
-/** Average height that a photo adds to a feed of three columns. */
-const PHOTO_HEIGHT = 57;
+type Service = Awaited<ReturnType<typeof startService>>;
 
-/** Opens the app with everybody's photos, and as many of them as asked for. */
-export async function openFeed({
-  photos = 0,
-  prepare,
-}: { photos?: number; prepare?: () => void } = {}): Promise<App> {
-  const app = await openApp(await startService(), '/feed?category=all', { prepare });
+interface FeedOptions {
+  readonly service?: Service;
+  /** How many the feed shall hold. */
+  readonly photos?: number;
+  readonly prepare?: () => void;
+}
+
+const PAGE = 50;
+
+/** Opens the app with everybody's photos and scrolls down until it has loaded enough of them, then up again. */
+export async function openFeed({ service, photos = 5000, prepare }: FeedOptions = {}): Promise<App> {
+  const app = await openApp(service ?? (await startService()), '/feed?category=all', { prepare });
+  let loaded = 0;
+  app.page.on('response', (response) => {
+    if (response.url().includes('/works/feedV2')) loaded += PAGE;
+  });
+
   await findPhotos(app).first().waitFor();
-  await app.page.evaluate(async (height) => {
-    const feed = document.getElementById('feed')!;
-    while (feed.scrollHeight < height) {
+  while (loaded < photos) {
+    await app.page.evaluate(() => {
+      const feed = document.getElementById('feed')!;
       feed.scrollTop = feed.scrollHeight;
-      await new Promise((resolve) => setTimeout(resolve, 20));
-    }
-    feed.scrollTop = 0;
-  }, photos * PHOTO_HEIGHT);
-  await app.page.waitForTimeout(4000); // all that waits for the first pictures is done
+    });
+  }
+  await app.page.evaluate(() => {
+    document.getElementById('feed')!.scrollTop = 0;
+  });
+  await app.page.waitForTimeout(4000); // nothing is left that waited for the first pictures
   return app;
 }
 

@@ -1,14 +1,14 @@
 import { type App, openApp, startService } from '../e2e/app';
 import { note } from './figures';
+import { openFeed } from './openFeed';
 import { watchDrawings } from './watchDrawings';
 
 const FEED = ['FeedScreen', 'WorkFeed', 'WorkFeedItem'];
 
 test('a love draws its own tile, a new count no tile at all', async () => {
   const service = await startService({ member: 'mirelapetrosian' });
-  const app = await openApp(service, '/feed?category=all', { prepare: watchDrawings });
+  const app = await openFeed({ service, prepare: watchDrawings });
   const heart = app.page.locator('[aria-label=Love][aria-selected=false]').first();
-  await heart.waitFor();
 
   const byLove = await countRedraws(app, () => heart.tap());
   note('tiles drawn again by a love', byLove.WorkFeedItem ?? 0, 1);

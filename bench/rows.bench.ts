@@ -2,7 +2,7 @@ import { note } from './figures';
 import { findPhotos, openFeed } from './openFeed';
 
 test('a row of photos draws those in sight', async () => {
-  const app = await openFeed();
+  const app = await openFeed({ photos: 50 });
   await findPhotos(app).first().tap();
   await app.press('Show credits');
   const photos = app.page.getByRole('dialog').getByRole('link', { name: /^Photo by/ });

@@ -4,7 +4,7 @@ import { tracePage } from './tracePage';
 import { watchDrawings } from './watchDrawings';
 
 test('a member scrolls through 5,000 photos', async () => {
-  const app = await openFeed({ photos: 5000, prepare: watchDrawings });
+  const app = await openFeed({ prepare: watchDrawings });
   const elements = await app.page.locator('#feed *').count();
 
   let seen = { mounted: 0, redrawn: {} as Record<string, number> };

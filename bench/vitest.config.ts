@@ -10,7 +10,7 @@ export default defineConfig({
     include: ['bench/*.bench.{ts,tsx}'],
     environment: 'node',
     env: { SITE_DIR: process.env.SITE_DIR ?? 'dist/bench' },
-    testTimeout: 180_000,
+    testTimeout: 300_000,
     fileParallelism: false, // they would slow each other down
     setupFiles: [],
     globalSetup: ['bench/buildApp.ts'],

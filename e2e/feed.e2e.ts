@@ -29,41 +29,33 @@ async function scrollWithHeader(app: App, offset: number) {
   await scrollTo(app, offset);
 }
 
-/** A tile in the middle of the screen. */
+/** A tile in the middle of the screen; the tile itself, as others come and go around it. */
 async function findTile(app: App) {
-  const tiles = app.page.getByRole('link', { name: /^Photo by/ });
-  await tiles.first().waitFor();
-  const index = await tiles.evaluateAll((all) =>
-    all.findIndex((tile) => {
-      const { top, bottom } = tile.getBoundingClientRect();
+  const tile = await app.page.waitForFunction(() =>
+    [...document.querySelectorAll('#feed [role=link][aria-label^="Photo by"]')].find((link) => {
+      const { top, bottom } = link.getBoundingClientRect();
       return top > 250 && bottom < 700;
     }),
   );
-  return tiles.nth(index);
+  return tile.asElement()!;
 }
 
-test(
-  'a member looks through 2,000 photos, opens one and comes back to the same place',
-  {
-    timeout: 150_000, // forty pages take their time on a busy machine
-  },
-  async () => {
-    const app = await openApp(await startService(), '/feed?category=all');
-    await findTile(app);
-    await scrollTo(app, 115_000, 120_000);
-    const tile = await findTile(app);
-    const place = await tile.boundingBox();
-    const mounted = await app.page.locator('#feed [role=link] img').count();
-    expect(mounted).toBeLessThanOrEqual(70);
+test('a member looks through 2,000 photos, opens one and comes back to the same place', async () => {
+  const app = await openApp(await startService(), '/feed?category=all');
+  await findTile(app);
+  await scrollTo(app, 115_000, 120_000);
+  const tile = await findTile(app);
+  const place = await tile.boundingBox();
+  const mounted = await app.page.locator('#feed [role=link] img').count();
+  expect(mounted).toBeLessThanOrEqual(70);
 
-    await tile.tap();
-    await app.see('Add comment...');
-    await app.press('Back');
-    await app.dontSee('Add comment...');
-    expect(await getOffset(app)).toBe(115_000);
-    expect(await tile.boundingBox()).toEqual(place);
-  },
-);
+  await tile.tap();
+  await app.see('Add comment...');
+  await app.press('Back');
+  await app.dontSee('Add comment...');
+  expect(await getOffset(app)).toBe(115_000);
+  expect(await tile.boundingBox()).toEqual(place);
+}, 150_000); // forty pages take their time on a busy machine
 
 test('a love given in the feed counts in the photo', async () => {
   const service = await startService();

@@ -58,7 +58,7 @@ test('an editor finds her magazine with what only she may see', async () => {
 });
 
 test('who may not see how to reach a magazine finds no address on its page', async () => {
-  const service = await startService();
+  const service = await startService({ member: 'imogencastlethorpe' }); // never published there
   const editor = await actAs(service, 'helenesanderviken');
   await editor.post('/v2/profiles/verande/privacy-level', { privacyLevel: 'connections_only' });
   const app = await openApp(service, '/verande');

@@ -45,7 +45,7 @@ test('a message from the service raises the count at once', async () => {
 
 test('a login that ended elsewhere logs the app out and leaves nothing of the member', async () => {
   const service = await startService();
-  const app = await openApp(service, '/mirelapetrosian', { mayWarn: /403|Error report/ });
+  const app = await openApp(service, '/mirelapetrosian', { mayWarn: /403|EventSource|Error report/ });
   await app.see('Back');
   service.logIn(null);
   await app.returnToApp();

@@ -6,7 +6,7 @@ import { getMember, getOwnMember, mayManage } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
 import { canSeeWork } from '../work/workRights';
@@ -38,12 +38,7 @@ export const callRoutes: Routes = {
   'GET /v2/profiles/:slug/submissions': (call) => {
     const { id } = getOwnMember(call);
     const sent = [...call.db.get(submissions).values()].filter(({ submitterId }) => submitterId === id);
-    const { items, context } = getPage(call, sent);
-    return records(
-      'submission',
-      items.map((one) => showSubmission(call, one)),
-      context,
-    );
+    return showPage(call, 'submission', sent, (one) => showSubmission(call, one));
   },
   'GET /v2/submission-stats/:slug/submission-percentile': (call) =>
     record(

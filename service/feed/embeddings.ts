@@ -45,6 +45,8 @@ const IDEAS: readonly string[] = [
   'monochrome black white grey silver',
 ];
 
+export const DIMENSIONS = IDEAS.length;
+
 const directions = new Map<string, number[]>();
 IDEAS.forEach((words, index) => {
   for (const word of words.split(/[ -]/)) directions.set(word, [...(directions.get(word) ?? []), index]);

@@ -1,11 +1,11 @@
 import { calls } from '../calls/calls';
 import { follows } from '../profile/follows';
 import { getMember } from '../profile/profileRights';
-import { record, records, Refusal } from '../server/answers';
+import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage, getRankedPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
-import { showWork } from '../work/showWork';
+import { showRankedWorks, showWork, showWorks } from '../work/showWork';
 import { canSeeWork } from '../work/workRights';
 import { type StoredWork, works } from '../work/works';
 import { getFollowedGenres } from './genreFollows';
@@ -36,7 +36,7 @@ export const feedRoutes: Routes = {
   'GET /v2/works/latest-grouped': (call) => showRanking(call, inBatches(rankByDate)),
 
   'GET /v2/works/following-grouped': (call) =>
-    showRanked(call, () => {
+    showRankedWorks(call, () => {
       const followed = call.db.get(follows).by(call.member.id);
       const isShown = createWorkFilter(call.db, call.viewer, getFilter(call));
       return inBatches(rankByDate)(
@@ -46,7 +46,7 @@ export const feedRoutes: Routes = {
     }),
 
   'GET /v2/works/best-of': (call) =>
-    showRanked(call, () =>
+    showRankedWorks(call, () =>
       rankByPopularity(getPublicWorks(call), { ...getOptions(call, []), decayDays: 3650 }),
     ),
 
@@ -55,29 +55,20 @@ export const feedRoutes: Routes = {
     const found = getPublicWorks(call).filter(({ adminTags }) =>
       tags.every((tag) => adminTags.includes(tag)),
     );
-    const { items, context } = getPage(call, found);
-    return records(
-      'work',
-      items.map((work) => showWork(call, work)),
-      context,
+    return showWorks(call, found);
+  },
+
+  'GET /v2/discover/trending-team-works': (call) => {
+    const made = getPublicWorks(call).filter(({ credits }) => credits.length > 3);
+    return showRankedWorks(
+      call,
+      () => rankByPopularity(made, getOptions(call, [])),
+      call.number('workLimit', 25), // its `limit` says how many to choose from
     );
   },
 
-  'GET /v2/discover/trending-team-works': (call) =>
-    showRanked(call, () =>
-      rankByPopularity(
-        getPublicWorks(call).filter(({ credits }) => credits.length > 3),
-        getOptions(call, []),
-      ),
-    ),
-
-  'GET /v2/editorials/:slug/:editorial/works': (call) => {
-    const { items } = getPage(call, getEditorial(call));
-    return records(
-      'editorialWork',
-      items.map((work) => ({ work: showWork(call, work) })),
-    );
-  },
+  'GET /v2/editorials/:slug/:editorial/works': (call) =>
+    showPage(call, 'editorialWork', getEditorial(call), (work) => ({ work: showWork(call, work) })),
   'GET /v2/works/by-hero-uuid/:uuid': (call) => {
     const work = call.db.get(works).all.find(({ uuid }) => uuid === call.param('uuid'));
     const isOpen = !!work && canSeeWork(call.db, call.viewer, work);
@@ -95,7 +86,7 @@ const inBatches =
 function showRanking(call: Call, rank: Rank) {
   const genres = getGenres(call);
   const filter = { ...getFilter(call), genres, primaryOnly: call.flag('primaryOnly') };
-  return showRanked(call, () =>
+  return showRankedWorks(call, () =>
     rank(
       call.db.get(works).all.filter(createWorkFilter(call.db, call.viewer, filter)),
       getOptions(call, genres),
@@ -110,15 +101,6 @@ function getGenres(call: Call): string[] {
   return [...asked, ...(usesOwn ? [FOR_YOU] : [])]
     .flatMap((genre) => (genre === FOR_YOU ? getFollowedGenres(call) : genre))
     .filter((genre) => genre !== GLOBAL_FEED);
-}
-
-function showRanked(call: Call, rank: () => readonly Ranked[]) {
-  const { items, context } = getRankedPage(call, rank);
-  return records(
-    'work',
-    items.map(({ work, feedRow }) => showWork(call, work, { feedRow })),
-    context,
-  );
 }
 
 const getPublicWorks = (call: Call) =>

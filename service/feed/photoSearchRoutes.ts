@@ -1,9 +1,10 @@
-import { plainJson, records, Refusal } from '../server/answers';
+import { plainJson, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
 import { type StoredWork, works } from '../work/works';
-import { embedText, embedWork, getDistance } from './embeddings';
+import { DIMENSIONS, embedText, embedWork, getDistance } from './embeddings';
 import { createWorkFilter } from './visible';
 
 const FARTHEST = 0.85;
@@ -44,28 +45,24 @@ export const photoSearchRoutes: Routes = {
     if (sort === 'loves') best.sort((a, b) => b.work.lovedBy.size - a.work.lovedBy.size);
     if (sort === 'similarityAndLoves') best.sort((a, b) => getMerit(b) - getMerit(a));
 
-    const start = Number(offset) || 0;
-    const end = start + (Number(limit) || 25);
     const most = Math.max(1, ...best.map(({ work }) => work.lovedBy.size));
-    const page = best.slice(start, end).map(({ work, distance }) => {
-      const searchRow = {
-        distance,
-        normDistance: distance / FARTHEST,
-        normLoveCount: work.lovedBy.size / most,
-      };
-      return showWork(call, work, { searchRow });
-    });
-    return records('work', page, { total: best.length, complete: end >= best.length });
+    const show = ({ work, distance }: Find) => {
+      const normLoveCount = work.lovedBy.size / most;
+      return showWork(call, work, {
+        searchRow: { distance, normDistance: distance / FARTHEST, normLoveCount },
+      });
+    };
+    return showPage(call, 'work', best, show, Number(limit) || 25, Number(offset) || 0);
   },
 };
 
 /** Between the words and the example, as far as each is given. */
 function getWantedPoint(call: Call): number[] {
   const { embedding, workSlug, textEmbeddingWeight, workEmbeddingWeight } = call.body;
-  const words = Array.isArray(embedding) ? embedding.map(Number) : null;
+  const words = Array.isArray(embedding) ? embedding.slice(0, DIMENSIONS).map(Number) : null;
   const example = typeof workSlug === 'string' ? call.db.get(works).bySlug(workSlug) : null;
   const point = example && embedWork(example);
-  if (!words && !point) throw new Refusal('badRequest', 'Nothing to search for.');
+  if (!words && !point) throw new Refusal('badRequest', 'Please tell us what to look for.');
   if (!words || !point) return words ?? point ?? [];
   const [wordShare, pointShare] = [Number(textEmbeddingWeight) || 1, Number(workEmbeddingWeight) || 1];
   const mixed = words.map((value, index) => value * wordShare + (point[index] ?? 0) * pointShare);

@@ -4,9 +4,9 @@ import { members } from '../profile/members';
 import { getMember, getOwnMember } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
-import { record, records } from '../server/answers';
+import { record } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { jobPosts, type StoredJobPost } from './jobPosts';
 
@@ -27,12 +27,7 @@ export const jobRoutes: Routes = {
           (statuses.length === 0 || statuses.includes(post.status)) &&
           (!clientStatus || post.clientStatus === clientStatus),
       );
-    const { items, context } = getPage(call, posted);
-    return records(
-      'jobPost',
-      items.map((post) => showJobPost(call, post)),
-      context,
-    );
+    return showPage(call, 'jobPost', posted, (post) => showJobPost(call, post));
   },
 };
 

@@ -4,7 +4,7 @@ import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
 import { failure, OpenAnswer, PlainAnswer, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { broadcasts } from './broadcasts';
 import { channels, getChannelName } from './channels';
@@ -57,8 +57,7 @@ export const notificationRoutes: Routes = {
     call.requireMember();
     const after = call.number('dateActivatedAfter', 0);
     const active = call.db.get(broadcasts).filter(({ dateActivated }) => (dateActivated ?? 0) > after);
-    const { items, context } = getPage(call, active);
-    return records('broadcastMessage', items, context);
+    return showPage(call, 'broadcastMessage', active, (broadcast) => broadcast);
   },
   'POST /v2/current-profile/register-device': (call) => {
     call.requireMember();

@@ -1,8 +1,8 @@
 import type { Db } from '../db';
 import { random } from '../random';
-import { record, records, Refusal } from '../server/answers';
+import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { changeProfile } from './changeMember';
 import { createAdminInfo, createSlug } from './createMembers';
@@ -45,14 +45,10 @@ export const agencyRoutes: Routes = {
     const listed = getRoster(call, agency)
       .filter((model) => getStatus(call, agency, model) === wanted)
       .sort((a, b) => a.profile.fullName.localeCompare(b.profile.fullName));
-    const { items } = getPage(call, listed);
-    return records(
-      'agencyCreativeProfile',
-      items.map((model) => ({
-        creative: showProfile(call, model),
-        agencyProfile: showEntry(call, agency, model),
-      })),
-    );
+    return showPage(call, 'agencyCreativeProfile', listed, (model) => ({
+      creative: showProfile(call, model),
+      agencyProfile: showEntry(call, agency, model),
+    }));
   },
   'POST /v2/agency/:agency/profiles/verify/:slug': (call) => review(call, 'verified'),
   'POST /v2/agency/:agency/profiles/reject/:slug': (call) => review(call, 'rejected'),

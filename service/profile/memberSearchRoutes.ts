@@ -1,6 +1,5 @@
-import { records } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { follows } from './follows';
 import { type Member, members } from './members';
@@ -12,15 +11,8 @@ export const memberSearchRoutes: Routes = {
   'GET /v2/discover/top-profiles': (call) => {
     const fame = ({ id }: Member) => call.db.get(follows).of(id).size;
     const found = call.db.get(members).all.filter(isListed(call)).filter(createMemberFilter(call));
-    const { items, context } = getPage(
-      call,
-      found.sort((a, b) => fame(b) - fame(a)),
-    );
-    return records(
-      'profileWithWork',
-      items.map((member) => showWithWorks(call, member)),
-      context,
-    );
+    const best = found.sort((a, b) => fame(b) - fame(a));
+    return showPage(call, 'profileWithWork', best, (member) => showWithWorks(call, member));
   },
 };
 

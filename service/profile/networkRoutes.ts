@@ -1,9 +1,9 @@
 import { createWorkFilter } from '../feed/visible';
 import { notify } from '../notifications/notify';
 import { unseenCounts } from '../notifications/unseenCounts';
-import { record, records, Refusal } from '../server/answers';
+import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
 import { isInPortfolio, works } from '../work/works';
@@ -44,24 +44,16 @@ export const networkRoutes: Routes = {
     for (const work of call.db.get(works).creditedTo(getMember(call).id)) {
       for (const id of work.lovedBy) loves.set(id, (loves.get(id) ?? 0) + 1);
     }
+    const keenest = [...loves].sort((a, b) => b[1] - a[1]);
     return showPeople(
       call,
-      [...loves].sort((a, b) => b[1] - a[1]).map(([id]) => id),
+      keenest.flatMap(([id]) => toMember(call)(id)),
     );
   },
   'GET /v2/profiles/:slug/following-by-recent-work': (call) =>
-    showPeople(
-      call,
-      getFollowedByRecentWork(call).map(({ id }) => id),
-    ),
-  'GET /v2/profiles/:slug/following-with-work': (call) => {
-    const { items, context } = getPage(call, getFollowedByRecentWork(call));
-    return records(
-      'profileWithWork',
-      items.map((member) => showWithWorks(call, member)),
-      context,
-    );
-  },
+    showPeople(call, getFollowedByRecentWork(call)),
+  'GET /v2/profiles/:slug/following-with-work': (call) =>
+    showPage(call, 'profileWithWork', getFollowedByRecentWork(call), (member) => showWithWorks(call, member)),
 
   'GET /v2/profiles/:slug/blocked-profiles/:other': (call) => {
     const blocker = getOwnMember(call);
@@ -115,15 +107,8 @@ function getNamed(call: Call): Member[] {
 function showRequests(call: Call) {
   const waiting = call.db.get(follows).requests(getOwnMember(call).id).flatMap(toMember(call));
   const reputation = ({ id }: Member) => call.db.get(follows).of(id).size;
-  const { items, context } = getPage(
-    call,
-    waiting.sort((a, b) => reputation(b) - reputation(a)),
-  );
-  return records(
-    'connectionRequest',
-    items.map((member) => showWithWorks(call, member)),
-    context,
-  );
+  const best = waiting.sort((a, b) => reputation(b) - reputation(a));
+  return showPage(call, 'connectionRequest', best, (member) => showWithWorks(call, member));
 }
 
 function getFollowedByRecentWork(call: Call): Member[] {

@@ -1,11 +1,11 @@
-import { record, records } from '../server/answers';
+import { record } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showSession } from '../session/showSession';
 import { type Collaboration, collaborators } from './collaborators';
 import { follows } from './follows';
-import { members } from './members';
+import { type Member, members } from './members';
 import { getMember, getOwnMember } from './profileRights';
 import { showFullProfile, showProfile } from './showProfile';
 
@@ -16,16 +16,14 @@ export const profileRoutes: Routes = {
 
   'GET /v2/profiles/:slug/followers': (call) => {
     const { id } = getMember(call);
-    return showPeople(call, [...call.db.get(follows).of(id)].reverse());
+    return showPeople(call, [...call.db.get(follows).of(id)].reverse().flatMap(toMember(call)));
   },
   'GET /v2/profiles/:slug/connected-profiles': (call) => {
     const { id } = getMember(call);
-    const { items, context } = getPage(call, call.db.get(follows).connections(id).flatMap(toMember(call)));
-    return records(
-      'connectedProfile',
-      items.map((member) => ({ profile: showProfile(call, member) })),
-      context,
-    );
+    const connected = call.db.get(follows).connections(id).flatMap(toMember(call));
+    return showPage(call, 'connectedProfile', connected, (member) => ({
+      profile: showProfile(call, member),
+    }));
   },
 
   'GET /v2/profiles/:slug/recent-collaborators': (call) => showCollaborators(call, ({ date }) => date),
@@ -34,31 +32,21 @@ export const profileRoutes: Routes = {
 
 export const toMember = (call: Call) => (id: number) => call.db.get(members).byId(id) ?? [];
 
-/** A page of profiles, from their ids. */
-export function showPeople(call: Call, ids: readonly number[]) {
-  const { items, context } = getPage(call, ids.flatMap(toMember(call)));
-  return records(
-    'profile',
-    items.map((member) => showProfile(call, member)),
-    context,
-  );
-}
+export const showPeople = (call: Call, people: readonly Member[], limit?: number) =>
+  showPage(call, 'profile', people, (member) => showProfile(call, member), limit);
 
 function showCollaborators(call: Call, rank: (one: Collaboration) => number) {
   const { id } = getMember(call);
   const found = [...call.db.get(collaborators).of(id)].sort((a, b) => rank(b[1]) - rank(a[1]));
-  const { items, context } = getPage(
-    call,
-    found.flatMap(([other, { count, date }]) => {
-      const member = call.db.get(members).byId(other);
-      return member ? [{ member, count, date }] : [];
-    }),
-  );
-  const list = items.map(({ member, count, date }) => ({
+  const people = found.flatMap(([other, { count, date }]) => {
+    const member = call.db.get(members).byId(other);
+    return member ? [{ member, count, date }] : [];
+  });
+  const list = showPage(call, 'collaborator', people, ({ member, count, date }) => ({
     id: member.id,
     profile: showProfile(call, member),
     count,
     collabDate: date,
   }));
-  return [record('boolean', true), records('collaborator', list, context)];
+  return [record('boolean', true), list];
 }

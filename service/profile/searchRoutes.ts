@@ -1,12 +1,12 @@
 import { record, records } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { works } from '../work/works';
 import { collaborators } from './collaborators';
 import { follows } from './follows';
 import { type Member, members } from './members';
 import { getMember, getOwnMember, isListed, requireStaff } from './profileRights';
+import { showPeople } from './profileRoutes';
 import { showProfile } from './showProfile';
 import { SPECIALTIES } from './specialties';
 
@@ -55,16 +55,8 @@ function searchByName(call: Call, all: readonly Member[]) {
     const fame = call.db.get(follows).of(member.id).size / 1000;
     return match ? [{ member, score: match + fame }] : [];
   });
-  const { items, context } = getPage(
-    call,
-    found.sort((a, b) => b.score - a.score),
-    50,
-  );
-  return records(
-    'profile',
-    items.map(({ member }) => showProfile(call, member)),
-    context,
-  );
+  const best = found.sort((a, b) => b.score - a.score).map(({ member }) => member);
+  return showPeople(call, best, call.number('limit', 50));
 }
 
 const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();

@@ -1,4 +1,5 @@
 import type { Db } from '../db';
+import { type RecordGroup, records } from './answers';
 import type { Call } from './call';
 
 const MOST = 200;
@@ -7,17 +8,19 @@ const KEPT = 40;
 /** Says when a page was asked for, not what for. */
 const PASSING = ['offset', 'limit', 'date', 'originDate'];
 
-export interface Page<T> {
-  readonly items: readonly T[];
-  readonly context: { readonly total: number; readonly complete: boolean };
-}
-
-/** The part of a list that the query asks for. */
-export function getPage<T>(call: Call, list: readonly T[], usualLimit = 25): Page<T> {
-  const offset = Math.max(0, call.number('offset', 0));
-  const limit = Math.min(MOST, Math.max(1, call.number('limit', usualLimit)));
-  const end = offset + limit;
-  return { items: list.slice(offset, end), context: { total: list.length, complete: end >= list.length } };
+/** The part of a list that the query asks for, each item as `show` gives it. */
+export function showPage<T>(
+  call: Call,
+  recordType: string,
+  list: readonly T[],
+  show: (item: T) => unknown,
+  limit = call.number('limit', 25),
+  offset = call.number('offset', 0),
+): RecordGroup {
+  const start = Math.max(0, offset);
+  const end = start + Math.min(MOST, Math.max(1, limit));
+  const context = { total: list.length, complete: end >= list.length };
+  return records(recordType, list.slice(start, end).map(show), context);
 }
 
 const rankings = (_db: Db) => new Map<string, readonly unknown[]>();
@@ -26,7 +29,13 @@ const rankings = (_db: Db) => new Map<string, readonly unknown[]>();
  * A page of a list whose order changes by the minute. The first page ranks anew; the next ones go on in the order that
  * it began, so that nothing is shown twice or skipped.
  */
-export function getRankedPage<T>(call: Call, rank: () => readonly T[]): Page<T> {
+export function showRankedPage<T>(
+  call: Call,
+  recordType: string,
+  rank: () => readonly T[],
+  show: (item: T) => unknown,
+  limit?: number,
+): RecordGroup {
   const asked = new URLSearchParams(call.request.query);
   for (const name of PASSING) asked.delete(name);
   asked.sort();
@@ -37,5 +46,5 @@ export function getRankedPage<T>(call: Call, rank: () => readonly T[]): Page<T> 
   known.delete(key); // moves it to the end of those that are kept
   known.set(key, list);
   if (known.size > KEPT) known.delete(known.keys().next().value ?? '');
-  return getPage(call, list);
+  return showPage(call, recordType, list, show, limit);
 }

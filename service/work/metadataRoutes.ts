@@ -1,7 +1,7 @@
 import { requireStaff } from '../profile/profileRights';
 import { record, records } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { comments } from './comments';
 import { showComment } from './commentRoutes';
@@ -33,24 +33,12 @@ export const metadataRoutes: Routes = {
     };
     return records('workSensitiveContentHistory', hasSensitiveContent ? [change] : []);
   },
-  'GET /v2/admin/works/metadata': (call) => {
-    const { items, context } = getPage(call, getAnalysed(call));
-    return records(
-      'workMetadata',
-      items.map((work) => showMetadata(call, work)),
-      context,
-    );
-  },
+  'GET /v2/admin/works/metadata': (call) =>
+    showPage(call, 'workMetadata', getAnalysed(call), (work) => showMetadata(call, work)),
   'GET /v2/admin/works/metadata-count': (call) => record('searchCount', { count: getAnalysed(call).length }),
 
-  'GET /v2/admin/works/comments/search': (call) => {
-    const { items, context } = getPage(call, findComments(call));
-    return records(
-      'comment',
-      items.map((comment) => showComment(call, comment)),
-      context,
-    );
-  },
+  'GET /v2/admin/works/comments/search': (call) =>
+    showPage(call, 'comment', findComments(call), (comment) => showComment(call, comment)),
   'GET /v2/admin/works/comments/search-count': (call) =>
     record('searchCount', { count: findComments(call).length }),
   'GET /v2/admin/works/comments/spam-report': (call) => {

@@ -2,11 +2,9 @@ import { DEFAULT_RANKING, rankByDate, rankByPopularity, type Ranked } from '../f
 import { createWorkFilter } from '../feed/visible';
 import type { Member } from '../profile/members';
 import { getMember, getOwnMember, maySeeContent } from '../profile/profileRights';
-import { records } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage, getRankedPage } from '../server/pages';
 import type { Routes } from '../server/router';
-import { showWork } from './showWork';
+import { showRankedWorks, showWorks } from './showWork';
 import { isInPortfolio, type StoredWork, works } from './works';
 
 type Order = (list: readonly StoredWork[], options: { now: number }) => readonly Ranked[];
@@ -27,7 +25,7 @@ export const portfolioRoutes: Routes = {
 
   'GET /v2/profiles/:slug/loved-works': (call) => {
     const { id } = getMember(call);
-    return showList(
+    return showWorks(
       call,
       call.db
         .get(works)
@@ -37,7 +35,7 @@ export const portfolioRoutes: Routes = {
   },
   'GET /v2/profiles/:slug/cover-works': (call) => {
     const { id } = getMember(call);
-    return showList(
+    return showWorks(
       call,
       call.db
         .get(works)
@@ -47,7 +45,7 @@ export const portfolioRoutes: Routes = {
   },
   'GET /v2/profiles/:slug/private-works': (call) => {
     const own = call.db.get(works).creditedTo(getOwnMember(call).id);
-    return showList(
+    return showWorks(
       call,
       own.filter(({ isPrivate, deletedDate }) => isPrivate && !deletedDate),
     );
@@ -55,7 +53,7 @@ export const portfolioRoutes: Routes = {
   'GET /v2/works/removed-from-portfolio/:slug': (call) => {
     const { id } = getOwnMember(call);
     const own = call.db.get(works).creditedTo(id);
-    return showList(
+    return showWorks(
       call,
       own.filter((work) => !work.deletedDate && !isInPortfolio(work, id)),
     );
@@ -72,13 +70,8 @@ const isShown = (call: Call) =>
 
 function showPortfolio(call: Call, order: Order) {
   const member = getMember(call);
-  const { items, context } = getRankedPage(call, () =>
+  return showRankedWorks(call, () =>
     order(getPortfolio(call, member).filter(isShown(call)), { now: call.db.startedAt }),
-  );
-  return records(
-    'work',
-    items.map(({ work, feedRow }) => showWork(call, work, { feedRow })),
-    context,
   );
 }
 
@@ -89,13 +82,4 @@ export function getPortfolio(call: Call, member: Member): readonly StoredWork[] 
     .get(works)
     .creditedTo(member.id)
     .filter((work) => isInPortfolio(work, member.id));
-}
-
-function showList(call: Call, list: readonly StoredWork[]) {
-  const { items, context } = getPage(call, list);
-  return records(
-    'work',
-    items.map((work) => showWork(call, work)),
-    context,
-  );
 }

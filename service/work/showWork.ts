@@ -1,12 +1,17 @@
 import type { BlockStatus } from '@/features/profile/profile';
 import type { Credit, FeedRow, SearchRow, Work } from '@/features/work/work';
 
+import type { Ranked } from '../feed/ranking';
 import { blockedWorks, blocks } from '../profile/blocks';
 import { members } from '../profile/members';
 import { isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
+import { showPage, showRankedPage } from '../server/pages';
 import { isStanding, type StoredCredit, type StoredWork } from './works';
+
+/** What somebody who is blocked does not get. */
+const WITHHELD = { uuid: '', caption: null, wardrobeCreditsText: null };
 
 /** A work as the viewer gets it; `rows` say why a ranking or a search chose it. */
 export function showWork(
@@ -16,8 +21,10 @@ export function showWork(
 ): Work {
   const { lovedBy, credits, editRights, adminTags: _staff, print: _print, coverOf: _covers, ...kept } = work;
   const { viewer, db } = call;
+  const blockStatus = getWorkBlock(call, work);
   return {
     ...kept,
+    ...(blockStatus === 'blockedByOther' && WITHHELD),
     muted: work.muted && isStaff(viewer),
     credits: credits
       .filter(({ deletedDate }) => !deletedDate)
@@ -30,10 +37,16 @@ export function showWork(
     }),
     loveCount: lovedBy.size,
     loved: !!viewer && lovedBy.has(viewer.id),
-    blockStatus: getWorkBlock(call, work),
+    blockStatus,
     ...rows,
   };
 }
+
+export const showWorks = (call: Call, list: readonly StoredWork[]) =>
+  showPage(call, 'work', list, (work) => showWork(call, work));
+
+export const showRankedWorks = (call: Call, rank: () => readonly Ranked[], limit?: number) =>
+  showRankedPage(call, 'work', rank, ({ work, feedRow }) => showWork(call, work, { feedRow }), limit);
 
 /** Works that the viewer made with somebody stay open to them, whoever blocks whom since. */
 export function getWorkBlock({ db, viewer }: Call, { id, credits }: StoredWork): BlockStatus | null {

@@ -3,10 +3,11 @@ import { submissions } from '../calls/submissions';
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
 import { isStaff } from '../profile/profileRights';
+import { toMember } from '../profile/profileRoutes';
 import { showProfile } from '../profile/showProfile';
-import { record, records, Refusal } from '../server/answers';
+import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { getPage } from '../server/pages';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showWork } from './showWork';
 import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
@@ -57,13 +58,8 @@ export const workRoutes: Routes = {
     getWork(call).lovedBy.delete(call.member.id);
   },
   'GET /v2/works/:slug/loves': (call) => {
-    const { items, context } = getPage(call, [...getWork(call).lovedBy].reverse());
-    const lovers = items.flatMap((id) => call.db.get(members).byId(id) ?? []);
-    return records(
-      'love',
-      lovers.map((lover) => ({ profile: showProfile(call, lover) })),
-      context,
-    );
+    const lovers = [...getWork(call).lovedBy].reverse().flatMap(toMember(call));
+    return showPage(call, 'love', lovers, (lover) => ({ profile: showProfile(call, lover) }));
   },
 
   'POST /v2/works/:slug/mute': (call) => {

@@ -9,7 +9,12 @@ import { onBackPress } from '@/platform/backButton';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-import { getNativeLinking, getStateFromAddress, type NativeLinking } from './links/nativeLinking';
+import {
+  getNativeLinking,
+  getStateFromAddress,
+  holdArrivals,
+  type NativeLinking,
+} from './links/nativeLinking';
 import { openState } from './links/navigateToPath';
 import { linkingRef, navigationRef } from './navigationRefs';
 import { RootStack } from './RootStack';
@@ -110,6 +115,7 @@ function goBack(): boolean {
 
 /** Fills the screen while the app starts. */
 export function Spinner({ statusText }: { readonly statusText?: string }) {
+  useEffect(holdArrivals, []);
   return (
     <View style={styles.spinner}>
       <ActivityIndicator color={darkColors.muted} />

@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 
-import { getAllowedUrl, getNativeLinking, getStateFromAddress } from './nativeLinking';
+import { getAllowedUrl, getNativeLinking, getStateFromAddress, holdArrivals } from './nativeLinking';
 
 const sendLink = (detail: string) => window.dispatchEvent(new CustomEvent('pelgra:address', { detail }));
 
@@ -17,6 +17,15 @@ test('a link that a visitor has to log in for opens once, after the login', () =
   const [first, second] = [`${config.appUrl}/jobs/first`, 'pelgra:///jobs/second'];
   expect(use(false, first, second)).toEqual(['pelgra:///home', 'pelgra:///home']);
   expect(use(true)).toEqual([second]); // the later link took the place of the first
+  expect(use(true)).toEqual([]);
+});
+
+test('a link that comes before the screens opens with them, once', () => {
+  const end = holdArrivals();
+  sendLink('pelgra:///jobs/first');
+  sendLink('pelgra:///jobs/second');
+  end();
+  expect(use(true)).toEqual(['pelgra:///jobs/second']);
   expect(use(true)).toEqual([]);
 });
 

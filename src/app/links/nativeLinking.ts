@@ -31,8 +31,16 @@ export interface NativeLinking {
 
 const prefixes = [config.appUrl, appSchemePrefix];
 
+interface Arrival {
+  readonly address: string;
+  readonly source: LinkSource;
+}
+
 /** The link that a visitor has to log in for. It opens once, after the login. */
 let heldLink: string | null = null;
+
+/** What arrived last while there were no screens to open it. */
+let earlyArrival: Arrival | null = null;
 
 export function getNativeLinking(isLoggedIn: boolean): NativeLinking {
   return {
@@ -46,21 +54,33 @@ export function getNativeLinking(isLoggedIn: boolean): NativeLinking {
 
 export function handleNavigationLinkingSubscribe(isLoggedIn: boolean): NativeLinking['subscribe'] {
   return (listener) => {
-    if (isLoggedIn && heldLink !== null) {
-      const link = heldLink;
-      heldLink = null;
-      listener(getAllowedUrl(link, true, 'link'));
-    }
-    const ends = [
-      onAddress((address) => listener(getAllowedUrl(address, isLoggedIn, 'link'))),
-      subscribeToNotificationResponse(({ notification }) => {
-        const path = getPushPath(notification.request.content.data);
-        if (path?.startsWith('/'))
-          listener(getAllowedUrl(appSchemePrefix + path, isLoggedIn, 'notification'));
-      }),
-    ];
-    return () => ends.forEach((end) => end());
+    const open = ({ address, source }: Arrival) => listener(getAllowedUrl(address, isLoggedIn, source));
+    const held: Arrival | null =
+      isLoggedIn && heldLink !== null ? { address: heldLink, source: 'link' } : null;
+    const arrival = earlyArrival ?? held;
+    earlyArrival = null;
+    if (isLoggedIn) heldLink = null;
+    if (arrival) open(arrival);
+    return onArrival(open);
   };
+}
+
+/** For the time when no screens can show: what arrives opens with the next subscription. */
+export function holdArrivals(): () => void {
+  return onArrival((arrival) => {
+    earlyArrival = arrival;
+  });
+}
+
+function onArrival(listener: (arrival: Arrival) => void): () => void {
+  const ends = [
+    onAddress((address) => listener({ address, source: 'link' })),
+    subscribeToNotificationResponse(({ notification }) => {
+      const path = getPushPath(notification.request.content.data);
+      if (path?.startsWith('/')) listener({ address: appSchemePrefix + path, source: 'notification' });
+    }),
+  ];
+  return () => ends.forEach((end) => end());
 }
 
 export function handleNavigationLinkingGetInitialURL(isLoggedIn: boolean): NativeLinking['getInitialURL'] {
