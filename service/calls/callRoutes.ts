@@ -33,7 +33,8 @@ export const callRoutes: Routes = {
       .get(calls)
       .find(({ ownerId, slug }) => ownerId === id && slug === call.param('call'));
     if (!found) throw new Refusal('notFound', 'Call not found');
-    return record('submissionCategory', { ...found, ...showCall(call, found) });
+    const { ownerId: _owner, ...whole } = found;
+    return record('submissionCategory', { ...whole, ...showCall(call, found) });
   },
   'GET /v2/profiles/:slug/submissions': (call) => {
     const { id } = getOwnMember(call);
@@ -112,6 +113,7 @@ function showSubmission(call: Call, submission: StoredSubmission) {
     exclusivityReleaseDate: null,
     workEntries: works
       .filter((work) => canSeeWork(call.db, call.viewer, work))
+      .filter(({ deletedDate }) => !deletedDate || call.flag('includeDeletedWorks'))
       .map((work, index) => ({
         id: id * 100 + index,
         order: index + 1,
