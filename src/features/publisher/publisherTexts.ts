@@ -14,7 +14,8 @@ export const publisherTexts = {
   notApplicable: 'N/A',
   notSelective: 'Open to most',
   overall: 'Overall',
-  percentSubmissionsAcceptedCategory: 'Percent of the submissions to this call that are accepted: {{percent}}',
+  percentSubmissionsAcceptedCategory:
+    'Percent of the submissions to this call that are accepted: {{percent}}',
   percentSubmissionsAcceptedPublisher:
     'Percent of the submissions to this publisher that are accepted: {{percent}}',
   selective: 'Selective',
