@@ -6,7 +6,10 @@ import { expo } from '../scripts/expo.mjs';
 export default async function buildApp() {
   if (process.env.SITE_DIR) return;
   const args = ['export', '--platform', 'web', '--source-maps', '--output-dir', 'dist/bench'];
-  const build = expo(args, { EXPO_OVERRIDE_METRO_CONFIG: 'bench/metro.config.js' });
+  const build = expo(args, {
+    NODE_ENV: 'production',
+    EXPO_OVERRIDE_METRO_CONFIG: 'bench/metro.config.js',
+  });
   const [code] = (await once(build, 'exit')) as [number | null];
   if (code !== 0) throw new Error('The app could not be built');
 }

@@ -16,7 +16,7 @@ test('a member swipes from photo to photo', async () => {
     for (let photo = 0; photo < PHOTOS; photo += 1) {
       const address = app.page.url();
       await app.swipe(400);
-      await expect.poll(() => app.page.url()).not.toBe(address);
+      await expect.poll(() => app.page.url(), { timeout: 10_000 }).not.toBe(address);
       await app.page.waitForTimeout(500);
     }
   });

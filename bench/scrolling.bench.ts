@@ -1,7 +1,7 @@
 import { note } from './figures';
 import { openFeed } from './openFeed';
 import { tracePage } from './tracePage';
-import { watchDrawings } from './watchDrawings';
+import { countRedraws, watchDrawings } from './watchDrawings';
 
 test('a member scrolls through 5,000 photos', async () => {
   const app = await openFeed({ prepare: watchDrawings });
@@ -20,11 +20,7 @@ test('a member scrolls through 5,000 photos', async () => {
   note('more page elements after the way to the end and back', more * 100, 5, '%');
 
   const redrawn = await app.page.evaluate(creep);
-  note(
-    'views drawn again while the tiles stay',
-    Object.values(redrawn).reduce((sum, times) => sum + times, 0),
-    0,
-  );
+  note('views drawn again while the tiles stay', countRedraws(redrawn), 0);
 });
 
 async function scroll() {

@@ -49,3 +49,8 @@ export function watchDrawings() {
     },
   });
 }
+
+/** All redraws, or those of some views. */
+export function countRedraws(redrawn: Record<string, number>, names = Object.keys(redrawn)): number {
+  return names.reduce((sum, name) => sum + (redrawn[name] ?? 0), 0);
+}

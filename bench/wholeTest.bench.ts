@@ -8,8 +8,11 @@ import { note } from './figures';
 const PATIENCE = 20 * 60_000;
 
 test('the tests are quick enough to be run', { timeout: PATIENCE }, async () => {
+  const env = { ...process.env };
+  for (const ownSetting of ['NODE_ENV', 'SITE_DIR', 'VITEST']) delete env[ownSetting];
+
   const start = performance.now();
-  const [code] = (await once(spawn('npm', ['test'], { stdio: 'ignore' }), 'exit')) as [number | null];
+  const [code] = (await once(spawn('npm', ['test'], { env, stdio: 'ignore' }), 'exit')) as [number | null];
   note('the whole of npm test', (performance.now() - start) / 60_000, 5, 'minutes');
   expect(code, 'what npm test says').toBe(0);
 });
