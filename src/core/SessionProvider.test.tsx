@@ -12,7 +12,8 @@ import { createSession } from '../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../test/PretendApi';
 
 const GET_SESSION = 'GET /v2/app-session';
-const offline = () => new ApiError(undefined, undefined, { url: '' }, new Error('no network'));
+const offline = new ApiError(undefined, undefined, { url: '' }, new Error('no network'));
+const closed = new ApiError(new Response(), undefined, { url: '' }, new Error('Maintenance in progress'));
 
 function renderSession(apiClient: PretendApi, session = createSession()) {
   const store = createStore(getEmptyStoreState());
@@ -70,8 +71,11 @@ test.each([
   expect(store.getState().profilesBySlug).toBeNull();
 });
 
-test('coming back without a network keeps the session; the next return tries again', async () => {
-  const apiClient = new PretendApi().on(GET_SESSION, offline());
+test.each([
+  { when: 'without a network', failure: offline },
+  { when: 'during a maintenance', failure: closed },
+])('coming back $when keeps the session; the next return tries again', async ({ failure }) => {
+  const apiClient = new PretendApi().on(GET_SESSION, failure);
   const { result } = renderSession(apiClient);
 
   setAppVisible(true); // the first change only tells where the app is

@@ -59,7 +59,7 @@ function SessionHolder({ initialSessionRequest = EMPTY_SESSION_REQUEST, children
   useEffect(() => {
     let lastState: string | null = null;
     return onAppState((state) => {
-      if (state === 'active' && lastState !== null && lastState !== 'active') keeper.refreshOnReturn();
+      if (state === 'active' && lastState !== null && lastState !== 'active') void keeper.refreshSession();
       lastState = state;
     });
   }, [keeper]);

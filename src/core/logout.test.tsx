@@ -73,6 +73,15 @@ test('a logout leaves nothing of the member, also while no navigation is mounted
   await waitFor(() => expect(store.getState()).toEqual(getEmptyStoreState()));
 });
 
+test('a login that ended elsewhere leaves nothing of the member either', async () => {
+  const { app, store } = renderApp(new PretendApi().on('GET /v2/app-session', { session: [{}] }));
+  await setValue('savedState', { navState: {} });
+
+  await act(() => app.session.refreshSession());
+  await waitFor(() => expect(store.getState()).toEqual(getEmptyStoreState()));
+  expect(localStorage).toHaveLength(0);
+});
+
 test('the service forgets the device, and is asked nothing that the device knows', async () => {
   vi.mocked(getPermission).mockResolvedValueOnce({ status: 'granted' });
   const info = {

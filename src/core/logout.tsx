@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { navigationRef } from '@/app/navigationRefs';
 import type { ApiClient } from '@/core/ApiClient';
@@ -37,12 +37,31 @@ export async function logoutSession(
   return { setCookie: fetchResponse.headers.get('set-cookie') };
 }
 
+/** Gives the action that leaves nothing of a member whose session is gone. */
+function useForgetMember(): () => Promise<void> {
+  const store = useStore();
+  const clearState = useClearNotificationState();
+
+  return async () => {
+    Sentry?.configureScope((scope) => scope.setUser(null));
+    leaveInAppNotifications();
+    clearState();
+    await signOutGoogleUser();
+    await clearTrackingSession();
+    await clearSavedAppState();
+    setTimeout(() => {
+      // Not there while the next session loads.
+      navigationRef.current?.resetRoot({ index: 0, routes: [{ name: 'home' }] });
+      store.setState(getEmptyStoreState());
+    }, RESET_DELAY_MS);
+  };
+}
+
 /** Gives the action that ends the member's login, here and at the service. With `confirm` it asks first. */
 export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promise<void> {
   const apiClient = useApiClient();
-  const store = useStore();
   const { sessionRequest, clearSession } = useSessionContext();
-  const clearState = useClearNotificationState();
+  const forgetMember = useForgetMember();
   const sessionRef = useLatestRef(sessionRequest.data);
 
   async function runSteps() {
@@ -59,18 +78,8 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
     }
 
     apiClient.dropOpenRequests();
-    Sentry?.configureScope((scope) => scope.setUser(null));
-    await signOutGoogleUser();
     clearSession();
-    leaveInAppNotifications(); // only now does nobody join again
-    clearState();
-    await clearTrackingSession();
-    await clearSavedAppState();
-    setTimeout(() => {
-      // Not there while the next session loads.
-      navigationRef.current?.resetRoot({ index: 0, routes: [{ name: 'home' }] });
-      store.setState(getEmptyStoreState());
-    }, RESET_DELAY_MS);
+    await forgetMember();
   }
 
   function logOut(): Promise<void> {
@@ -92,11 +101,20 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
   };
 }
 
-/** Lets an answer "unauthenticated" log the member out. */
+/** Lets an answer "unauthenticated" log the member out, and cleans up after a login that ended elsewhere. */
 export function SessionLogoutRefWatcher() {
   const logOut = useSessionLogout({ confirm: false });
-  const { sessionRequest } = useSessionContext();
-  const hasMember = isLoggedIn(sessionRequest.data);
+  const forgetMember = useEffectEvent(useForgetMember());
+  const session = useSessionContext().sessionRequest.data;
+  const hasMember = isLoggedIn(session);
+
+  const lastSessionRef = useRef(session);
+  useEffect(() => {
+    const hadMember = isLoggedIn(lastSessionRef.current);
+    lastSessionRef.current = session;
+    // A logout leaves no session at first, and cleans up by itself.
+    if (hadMember && session && !isLoggedIn(session)) void forgetMember();
+  }, [session]);
 
   useEffect(() => {
     // A visitor has nothing to leave; logging them out would only bring the same answer again.

@@ -2,6 +2,7 @@ import equal from 'fast-deep-equal';
 
 import type { ApiClient } from '@/core/ApiClient';
 import { InvariantError, normalizeError } from '@/core/errors';
+import { reportError } from '@/core/reportError';
 import { fetchSession, isLoggedIn, type Session } from '@/core/session';
 import type { Store } from '@/core/store';
 import type { RequestState } from '@/core/useRequestReducer';
@@ -36,10 +37,10 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
     onChange(next);
   }
 
-  async function refresh(
-    { inviteToken = null, assertLoggedIn = false }: RefreshSessionOptions,
-    canFailOffline: boolean,
-  ): Promise<Session | undefined> {
+  async function refreshSession({
+    inviteToken = null,
+    assertLoggedIn = false,
+  }: RefreshSessionOptions = {}): Promise<Session | undefined> {
     const clearCountAtStart = clearCount;
     change({ loading: true, data: request.data, error: null });
     try {
@@ -49,6 +50,8 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
       if (assertLoggedIn && !isLoggedIn(session))
         throw new InvariantError('Expected session to be logged in');
 
+      // The login ended elsewhere: what the member asked for is not for the visitor.
+      if (isLoggedIn(request.data) && !isLoggedIn(session)) apiClient.dropOpenRequests();
       if (isLoggedIn(session) && isProfileIncomplete(session.profile)) onIncompleteProfile();
       change({ loading: false, data: equal(session, request.data) ? request.data : session, error: null });
       if (isLoggedIn(session)) {
@@ -59,16 +62,13 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
     } catch (thrown) {
       if (clearCount !== clearCountAtStart) return undefined;
       const error = normalizeError(thrown);
-      const isHarmless = canFailOffline && request.data !== null && error.name === 'ApiNetworkError';
-      change({ loading: false, data: request.data, error: isHarmless ? null : error });
+      // Without an answer the member goes on with the session they have. After a login it is the wrong one.
+      const canGoOn = request.data !== null && !assertLoggedIn;
+      if (canGoOn) reportError(error);
+      change({ loading: false, data: request.data, error: canGoOn ? null : error });
       return undefined;
     }
   }
-
-  const refreshSession = (refreshOptions: RefreshSessionOptions = {}) => refresh(refreshOptions, false);
-
-  /** Back in the app without a network, the member goes on with the session they have. */
-  const refreshOnReturn = () => void refresh({}, true);
 
   function ensureSession() {
     if (!request.loading && !request.data && !request.error) void refreshSession();
@@ -79,5 +79,5 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
     change(EMPTY_SESSION_REQUEST);
   }
 
-  return { refreshSession, refreshOnReturn, ensureSession, clearSession };
+  return { refreshSession, ensureSession, clearSession };
 }

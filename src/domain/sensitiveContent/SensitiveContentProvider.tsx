@@ -29,6 +29,10 @@ export function SensitiveContentProvider({ children }: { readonly children?: Rea
   const session = useSessionOrNull();
   const [alwaysShowSensitive, setAlwaysShowSensitive] = useState(() => getSessionChoice(session));
   const isChoiceMissing = session !== null && alwaysShowSensitive === null;
+  const memberId = isLoggedIn(session) ? session.profile.id : null;
+
+  // The next member has uncovered nothing yet.
+  useEffect(() => () => revealTimes.clear(), [memberId]);
 
   useEffect(() => {
     if (!isChoiceMissing) return;

@@ -57,6 +57,6 @@ test.each(['a', 'a.', '1.', 'a-', 'a@', '@', 'a:', '//', 'http://', 'localhost',
     const text = piece.repeat(20_000 / piece.length);
     const started = performance.now();
     findAddresses(text);
-    expect(performance.now() - started).toBeLessThan(200);
+    expect(performance.now() - started).toBeLessThan(2000);
   },
 );

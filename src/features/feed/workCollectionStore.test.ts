@@ -146,7 +146,7 @@ test.each([
   ]);
 });
 
-// `npm run bench` holds the exact limit; this one only fails when the time grows with the square of the list.
-test('a page lands quickly in a long feed', () => {
-  expect(measureLanding(10_000)).toBeLessThan(75);
+// `npm run bench` holds the limit. Here a list eight times as long may take eight times as long, not 64 times.
+test('the time that a page takes to land does not grow with the square of the feed', () => {
+  expect(measureLanding(8000) / measureLanding(1000)).toBeLessThan(30);
 });
