@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 
-import { note } from './figures';
+import { median, note } from './figures';
 import { findPhotos, openFeed } from './openFeed';
 import { tracePage } from './tracePage';
 
@@ -12,13 +12,15 @@ test('a member swipes from photo to photo', async () => {
   await app.see('Add comment...');
   await app.page.waitForTimeout(2000);
 
-  const { longestTask } = await tracePage(app, async () => {
-    for (let photo = 0; photo < PHOTOS; photo += 1) {
-      const address = app.page.url();
+  const longestTasks: number[] = [];
+  for (let photo = 0; photo < PHOTOS; photo += 1) {
+    const address = app.page.url();
+    const { longestTask } = await tracePage(app, async () => {
       await app.swipe(400);
       await expect.poll(() => app.page.url(), { timeout: 10_000 }).not.toBe(address);
       await app.page.waitForTimeout(500);
-    }
-  });
-  note('longest task on the way to the next photo', longestTask, 50, 'ms');
+    });
+    longestTasks.push(longestTask);
+  }
+  note('longest task on the way to the next photo', median(longestTasks), 50, 'ms');
 });

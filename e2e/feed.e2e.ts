@@ -163,7 +163,7 @@ test('a genre that a member follows brings its photos into the following feed', 
 
   await app.open('/');
   await app.press('Genre');
-  const card = app.page.getByRole('button', { name: 'Fashion', exact: true }).locator('..');
+  const card = app.page.getByRole('button', { name: /^Fashion/ }).locator('..');
   await card.getByText('Follow', { exact: true }).tap();
   await card.getByText('Followed', { exact: true }).waitFor();
   await app.press('Done');

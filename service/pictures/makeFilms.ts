@@ -2,11 +2,14 @@
 // The frames are ours; the browser of the tests turns them into a film.
 import { mkdir, writeFile } from 'node:fs/promises';
 
+import { Db } from '../db';
+import { digitals } from '../profile/digitals';
+import { type Member, members } from '../profile/members';
 import { random } from '../random';
 import { expose } from './studio/camera';
 import { develop } from './studio/develop';
 import { composePlain, getIntroMoment, getWalkMoment } from './studio/digitals';
-import { FILMS_FOLDER } from './filmRoutes';
+import { FILMS_FOLDER, getFilmPath } from './filmRoutes';
 import { openFilmRecorder } from './filmRecorder';
 import { getGrade } from './studio/grades';
 import { Mesh } from './studio/mesh';
@@ -19,8 +22,8 @@ const FILMS = { intro_video: getIntroMoment, walk_video: getWalkMoment };
 
 const mesh = new Mesh();
 
-function drawFrames(getMoment: (share: number) => ReturnType<typeof getIntroMoment>, masculine: boolean) {
-  const who = createPerson(random('film', Number(masculine)), { tone: 'tan', masculine });
+function drawFrames(getMoment: (share: number) => ReturnType<typeof getIntroMoment>, { id, look }: Member) {
+  const who = createPerson(random('face', id), look ?? undefined);
   return Array.from({ length: RATE * SECONDS }, (_, frame) => {
     mesh.reset();
     const r = random('film');
@@ -34,9 +37,12 @@ function drawFrames(getMoment: (share: number) => ReturnType<typeof getIntroMome
 
 await mkdir(FILMS_FOLDER, { recursive: true });
 const recorder = await openFilmRecorder();
-for (const [shotType, getMoment] of Object.entries(FILMS)) {
-  for (const masculine of [false, true]) {
-    const frames = drawFrames(getMoment, masculine);
+const db = new Db();
+for (const model of db.get(members).all) {
+  for (const { shotType } of db.get(digitals).of(model.id)) {
+    const getMoment = FILMS[shotType as keyof typeof FILMS];
+    if (!getMoment) continue;
+    const frames = drawFrames(getMoment, model);
     const film = await recorder.record({
       frames,
       width: WIDTH,
@@ -44,9 +50,8 @@ for (const [shotType, getMoment] of Object.entries(FILMS)) {
       rate: RATE,
       bitsPerSecond: 200_000,
     });
-    const name = `${shotType}-${masculine ? 'man' : 'woman'}.mp4`;
-    await writeFile(FILMS_FOLDER + name, film);
-    console.log(name, film.length);
+    await writeFile(getFilmPath(model, shotType), film);
+    console.log(shotType, model.profile.slug, film.length);
   }
 }
 await recorder.close();

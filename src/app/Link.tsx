@@ -1,6 +1,7 @@
 import type { ElementType, ReactNode } from 'react';
 import {
   type AccessibilityProps,
+  type Insets,
   Pressable,
   type StyleProp,
   Text as InlineText,
@@ -27,7 +28,7 @@ export interface LinkProps extends LinkTarget, AccessibilityProps {
   readonly hrefAttrs?: object;
   readonly as?: ElementType;
   readonly style?: StyleProp<ViewStyle>;
-  readonly hitSlop?: number;
+  readonly hitSlop?: number | Insets;
   /** -1 for a second link to the same target. */
   readonly tabIndex?: 0 | -1;
   readonly testID?: string;

@@ -18,6 +18,7 @@ import {
 import { openState } from './links/navigateToPath';
 import { linkingRef, navigationRef } from './navigationRefs';
 import { RootStack } from './RootStack';
+import { TransitionShield } from './TransitionShield';
 import { useIsMember } from './useIsMember';
 import { useNavigationRecord } from './useNavigationRecord';
 import { useStartUp } from './useStartUp';
@@ -89,20 +90,23 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
 
   if (!start) return <Spinner />;
   return (
-    <NavigationContainer
-      documentTitle={{ enabled: false }}
-      initialState={start.state}
-      onReady={() => {
-        record(navigationRef.current?.getRootState());
-        markFirstScreenShown();
-      }}
-      onStateChange={recordAndSave}
-      onUnhandledAction={() => {}} // a route that the screens in use don't have: the member stays where they are
-      ref={navigationRef}
-      theme={DarkTheme}
-    >
-      <RootStack isMember={isMember} />
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        documentTitle={{ enabled: false }}
+        initialState={start.state}
+        onReady={() => {
+          record(navigationRef.current?.getRootState());
+          markFirstScreenShown();
+        }}
+        onStateChange={recordAndSave}
+        onUnhandledAction={() => {}} // a route that the screens in use don't have: the member stays where they are
+        ref={navigationRef}
+        theme={DarkTheme}
+      >
+        <RootStack isMember={isMember} />
+      </NavigationContainer>
+      <TransitionShield />
+    </>
   );
 }
 

@@ -28,7 +28,7 @@ export function PlaceholderSheet({ title, promise, onClose }: PlaceholderSheetPr
           <Text center lineHeight={1.4} size={16}>
             {promise}
           </Text>
-          <Text center color={colors.muted} size={14}>
+          <Text center color={colors.mutedText} size={14}>
             We are still building this.
           </Text>
           <View style={styles.button}>

@@ -37,8 +37,8 @@ export function ScreenError(errorProps: Omit<ComponentProps<typeof NiceError>, '
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
-        <NiceError {...errorProps} colors={darkColors} />
         <Nav backFallbackRoute={{ routeName: isMember ? 'root' : 'home' }} />
+        <NiceError {...errorProps} colors={darkColors} />
       </View>
     </ScreenTheme>
   );

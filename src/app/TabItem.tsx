@@ -31,7 +31,7 @@ export const TabItem = memo(function TabItem(props: TabItemProps) {
     <Pressable
       accessibilityLabel={hasBadge ? t('unseenCount', { label, count: badgeCount }) : label}
       accessibilityRole="tab"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       onLongPress={onLongPress}
       onPress={() => onPress(tab)}
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}

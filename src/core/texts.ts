@@ -15,6 +15,7 @@ import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
 import { orgsTexts } from '@/features/orgs/orgsTexts';
 import { profileTexts } from '@/features/profile/profileTexts';
 import { publisherTexts } from '@/features/publisher/publisherTexts';
+import { safetyTexts } from '@/features/safety/safetyTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
 import { submissionsTexts } from '@/features/submissions/submissionsTexts';
 import { submitTexts } from '@/features/submit/submitTexts';
@@ -47,6 +48,7 @@ export const texts = {
   ...orgsTexts,
   ...profileTexts,
   ...publisherTexts,
+  ...safetyTexts,
   ...settingsTexts,
   ...submissionsTexts,
   ...submitTexts,

@@ -49,11 +49,11 @@ export function MeasurementsTable(props: MeasurementsTableProps) {
       </View>
       <View style={styles.items}>
         {getItems(props, unitSystem).map(({ label, value }) => (
-          <View key={label} style={styles.item}>
+          <View accessible key={label} style={styles.item}>
             <Text size={16} weight={500}>
               {value}
             </Text>
-            <Text color={colors.muted} size={12}>
+            <Text color={colors.mutedText} size={12}>
               {label}
             </Text>
           </View>

@@ -2,10 +2,11 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { FadeInProps } from './FadeIn.types';
 import { FADE_IN_DURATION } from './fadeInDuration';
+import { isReducedMotion } from './motion';
 
 /** The browser animates by itself. */
 export function FadeIn({ style, children }: FadeInProps) {
-  return <View style={[style, styles.fade]}>{children}</View>;
+  return <View style={[style, !isReducedMotion() && styles.fade]}>{children}</View>;
 }
 
 const fade = {

@@ -27,7 +27,8 @@ export function Mask({ mask, style, children }: MaskProps) {
       <View aria-hidden ref={paintRef} style={styles.paint}>
         {children}
       </View>
-      <View ref={textRef} style={StyleSheet.absoluteFill}>
+      {/* On the phone a mask is silent too. */}
+      <View aria-hidden ref={textRef} style={StyleSheet.absoluteFill}>
         {mask}
       </View>
     </View>

@@ -18,7 +18,6 @@ export function CachedImage(props: CachedImageProps) {
   return (
     <Image
       accessibilityLabel={accessibilityLabel}
-      accessible={!!accessibilityLabel}
       cachePolicy="memory-disk" // what the member scrolls back to is there at once
       contentFit={resizeMode}
       contentPosition={props.contentPosition}

@@ -24,7 +24,7 @@ export function AdminModeToggleButton({ style, size = 36, offColor }: AdminModeT
     <Pressable
       accessibilityLabel={t('adminMode')}
       accessibilityRole="switch"
-      accessibilityState={{ checked: adminMode }}
+      aria-checked={adminMode}
       onPress={toggleAdminMode}
       style={style}
     >

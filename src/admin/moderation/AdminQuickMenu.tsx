@@ -99,7 +99,7 @@ function MenuSwitch({ label, isOn, onToggle, children }: MenuSwitchProps) {
     <Pressable
       accessibilityLabel={label}
       accessibilityRole="switch"
-      accessibilityState={{ checked: isOn }}
+      aria-checked={isOn}
       onPress={onToggle}
       style={styles.row}
     >

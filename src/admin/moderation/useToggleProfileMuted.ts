@@ -4,7 +4,7 @@ import { getOwn } from '@/core/keyedRecord';
 import { type Store, useStore } from '@/core/store';
 import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
 import type { Profile } from '@/features/profile/profile';
-import { updateProfileAdminInfo } from '@/features/profile/staffProfileApi';
+import { updateProfileAdminInfo } from '@/admin/profiles/staffProfileApi';
 import { impact } from '@/platform/haptics';
 
 /** Gives the action that keeps a profile out of everyone's sight, or lets it back in. It never fails. */

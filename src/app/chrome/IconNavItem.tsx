@@ -38,7 +38,7 @@ export function IconNavItem(props: IconNavItemProps) {
   const access = {
     accessibilityRole: 'tab',
     accessibilityLabel: props.label,
-    accessibilityState: { selected: Boolean(active) },
+    'aria-selected': Boolean(active),
   } as const;
 
   return (

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/translations';
 import { isReducedMotion } from '@/platform/motion';
@@ -36,7 +36,20 @@ interface NavProps {
 
 const FADE_DURATION = 200;
 
-/** A screen's header. It lies over the content: the screen leaves room for it. */
+/**
+ * A bar that lies over a screen's content. Screens draw it first: a screen reader and the Tab key are to come to it
+ * before all that can be scrolled. On the phone what begins higher comes first, if only by a hair.
+ */
+export const HEADER_LAYER: ViewStyle = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  left: 0,
+  zIndex: 1,
+  marginTop: -StyleSheet.hairlineWidth,
+};
+
+/** A screen's header. It lies over the content: the screen leaves room for it, and draws it first. */
 export const Nav = memo(function Nav(props: NavProps) {
   return (
     <>
@@ -69,8 +82,9 @@ export function SubnavHeader(props: NavProps) {
   return (
     <View
       style={[
-        styles.layer,
-        { height: top + subnavHeight, zIndex: subnavZindex },
+        HEADER_LAYER,
+        { height: top + subnavHeight },
+        subnavZindex !== undefined && { zIndex: subnavZindex },
         (isEmpty || touchThrough) && styles.through,
       ]}
     >
@@ -140,11 +154,10 @@ export function TopNavBar(_props: { readonly headerLoginSource: string | null })
   const { insets, topNavHeight } = useNavDimensions();
   const { colors } = useTheme();
   if (topNavHeight === 0) return null;
-  return <View style={[styles.layer, { height: insets.top + topNavHeight, backgroundColor: colors.bg }]} />;
+  return <View style={[HEADER_LAYER, { height: insets.top + topNavHeight, backgroundColor: colors.bg }]} />;
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, right: 0, left: 0 },
   through: { pointerEvents: 'box-none' },
   background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   title: { position: 'absolute', right: 100, left: 100, alignItems: 'center', justifyContent: 'center' },

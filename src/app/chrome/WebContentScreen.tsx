@@ -26,6 +26,7 @@ export function WebContentScreen() {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
+        <Nav bg={darkColors.bg} />
         <TopNavSpacer />
         {url ? (
           <WebContent key={url} url={url} />
@@ -36,7 +37,6 @@ export function WebContentScreen() {
             title={t('notFoundTitle')}
           />
         )}
-        <Nav bg={darkColors.bg} />
         <BottomNavSpacer inset={false} />
       </View>
     </ScreenTheme>

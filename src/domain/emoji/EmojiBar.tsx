@@ -48,6 +48,6 @@ function EmojiReaction({ emoji, onSelect }: EmojiReactionProps) {
 const styles = StyleSheet.create({
   bar: { flexGrow: 0 },
   content: { flexGrow: 1, paddingHorizontal: 10, justifyContent: 'space-between' },
-  emoji: { paddingVertical: 8, paddingHorizontal: 10 },
+  emoji: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 });

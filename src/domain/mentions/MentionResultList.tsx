@@ -97,7 +97,7 @@ function MentionResults({ text, results, loading, error, onSuggestionPress }: Me
   if (error) return <NiceError colors={colors} error={error} />;
   if (!loading && text && results?.length === 0) {
     return (
-      <Text center color={colors.muted} size={18} style={styles.noResults}>
+      <Text center color={colors.mutedText} size={18} style={styles.noResults}>
         {t('noResults')}
       </Text>
     );

@@ -21,7 +21,7 @@ type FoundProfile = Pick<Profile, 'fullName'> & Partial<Profile>;
 
 interface ProfileSearchResultProps {
   readonly profile: FoundProfile;
-  readonly colors: Pick<ThemeColors, 'fg' | 'muted'>;
+  readonly colors: Pick<ThemeColors, 'fg' | 'mutedText'>;
   /** In place of the specialty and the city. */
   readonly infoText?: string | null;
   /** In place of the profile's picture. */
@@ -46,7 +46,7 @@ export function ProfileSearchResult(props: ProfileSearchResultProps) {
           {profile.notable ? <NotableIcon color={colors.fg} size={14} /> : null}
           {profile.admin?.locked ? <LockIcon color={colors.fg} size={14} /> : null}
           {showSlug && profile.slug ? (
-            <Text color={colors.muted} numberOfLines={1} size={12} style={styles.name}>
+            <Text color={colors.mutedText} numberOfLines={1} size={12} style={styles.name}>
               {`·  ${profile.slug}`}
             </Text>
           ) : null}
@@ -81,7 +81,7 @@ function InfoLine({ profile, colors, infoText, showInstagram, showUnclaimed }: P
       {showInstagram && instagramUrl ? `@${getInstagramUsername(instagramUrl)} · ` : ''}
       {level === 'basic' ? null : <Text weight={500}>{`${level.toUpperCase()} `}</Text>}
       {getShortSpecialty(defaultSpecialtyName)}
-      {place ? <Text color={colors.muted}>{` · ${place}`}</Text> : null}
+      {place ? <Text color={colors.mutedText}>{` · ${place}`}</Text> : null}
     </Text>
   );
 }

@@ -44,10 +44,9 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
       {canLove ? (
         <SharedElement id={`${sharedElPrefix}${work.slug}-love`} style={styles.love}>
           <Pressable
-            accessibilityLabel={t('love')}
+            accessibilityLabel={t(work.loved ? 'unlove' : 'love')}
             accessibilityRole="button"
-            aria-selected={Boolean(work.loved)}
-            hitSlop={10}
+            hitSlop={LOVE_SLOP}
             onPress={() => onToggleLove(work)}
             style={styles.loveBox}
           >
@@ -61,7 +60,7 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
             collectionId={props.collectionId}
             iconSize={16}
             onRefreshWork={() => props.onRefreshWork?.(work.slug)}
-            pressableProps={HIT_SLOP}
+            pressableProps={MODERATOR_PROPS}
             pressableSize={30}
             theme="dark"
             work={work}
@@ -72,7 +71,9 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
   );
 }
 
-const HIT_SLOP = { hitSlop: 10 };
+/** Buttons in a tile's corner take their room from the tile, not from its neighbours. */
+const LOVE_SLOP = { bottom: 14, left: 14 };
+const MODERATOR_PROPS = { hitSlop: { top: 14, left: 14 } };
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },

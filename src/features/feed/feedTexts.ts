@@ -42,6 +42,7 @@ export const feedTexts = {
   aboutGenres: 'About genres & keywords',
 
   more: 'More',
+  morePhotos: 'More photos',
   blocked: 'Blocked',
   youBlockedThisPhoto: 'You blocked this photo',
 

@@ -65,8 +65,9 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
           )}
           {summary.text ? (
             <Pressable
+              accessibilityLabel={`Measurements: ${summary.text}`}
               accessibilityRole="button"
-              hitSlop={10}
+              hitSlop={13}
               onPress={isOwner ? () => setIsMeasuring(true) : props.onShowAbout}
               style={styles.measurements}
             >

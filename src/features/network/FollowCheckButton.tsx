@@ -23,6 +23,8 @@ interface FollowCheckButtonProps {
   readonly textWeight?: FontWeight;
   /** In place of the words for the state. */
   readonly label?: string;
+  /** Whom or what it follows, where a screen reader would else meet many buttons of the same name. */
+  readonly name?: string;
   readonly onFollow?: () => void;
   readonly onUnfollow?: () => void;
   /** Adds a decline button while not followed. */
@@ -43,7 +45,12 @@ export function FollowCheckButton(props: FollowCheckButtonProps) {
   return (
     <View style={styles.row}>
       <View style={{ width: height + 8 }}>
-        <SimpleButton accessibilityLabel={t('decline')} height={height} onPress={onDecline} style="outline">
+        <SimpleButton
+          accessibilityLabel={getNamedLabel(t('decline'), props.name)}
+          height={height}
+          onPress={onDecline}
+          style="outline"
+        >
           <XThinIcon color={colors.fg} size={textSize - 2} />
         </SimpleButton>
       </View>
@@ -56,10 +63,12 @@ function FollowButton(props: FollowCheckButtonProps & { readonly textSize: numbe
   const { followed, style, height, textSize, textWeight = 500 } = props;
   const { theme, colors } = useTheme();
   const { text, Icon } = getFollowLabel(props);
+  const label = props.label ?? text;
   const color = followed ? colors.invertedFg : getTextColorStyle(theme, style, false).color;
 
   return (
     <SimpleButton
+      accessibilityLabel={getNamedLabel(label, props.name)}
       bg={followed ? colors.invertedBg : undefined}
       height={height}
       onPress={followed ? props.onUnfollow : props.onFollow}
@@ -67,13 +76,15 @@ function FollowButton(props: FollowCheckButtonProps & { readonly textSize: numbe
     >
       <View style={styles.label}>
         <Text center color={color} numberOfLines={1} size={textSize} style={styles.text} weight={textWeight}>
-          {props.label ?? text}
+          {label}
         </Text>
         {Icon ? <Icon color={color} size={textSize} /> : null}
       </View>
     </SimpleButton>
   );
 }
+
+const getNamedLabel = (label: string, name: string | undefined) => (name ? `${label}: ${name}` : label);
 
 function getFollowLabel({ followed, canFollowBack, followedBack }: FollowCheckButtonProps) {
   if (!followed) {
@@ -89,6 +100,6 @@ function getFollowLabel({ followed, canFollowBack, followedBack }: FollowCheckBu
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rest: { flex: 1 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   text: { flexShrink: 1 },
 });

@@ -49,17 +49,11 @@ export function FollowProfileCard(props: FollowProfileCardProps) {
   return (
     <View style={{ width: workWidth, height }}>
       {onSelectProfile ? (
-        <Pressable
-          accessibilityLabel={profile.fullName}
-          accessibilityRole="button"
-          onPress={() => onSelectProfile(profile)}
-        >
+        <Pressable accessibilityRole="button" onPress={() => onSelectProfile(profile)}>
           {face}
         </Pressable>
       ) : (
-        <ProfileLink accessibilityLabel={profile.fullName} slug={profile.slug}>
-          {face}
-        </ProfileLink>
+        <ProfileLink slug={profile.slug}>{face}</ProfileLink>
       )}
       <View style={styles.button}>
         {followed && canMessage ? (
@@ -67,12 +61,14 @@ export function FollowProfileCard(props: FollowProfileCardProps) {
             <MessageAfterFollow
               isPending={canFollowBack && !followedBack}
               onUnfollow={() => onUnfollow(profile.id)}
+              name={profile.fullName}
               slug={profile.slug}
             />
           </SlideIn>
         ) : (
           <FollowCheckButton
             {...followedState}
+            name={profile.fullName}
             onFollow={() => onFollow(profile.id)}
             onUnfollow={() => onUnfollow(profile.id)}
           />
@@ -91,11 +87,13 @@ function CardFace(props: FollowProfileCardProps) {
   };
   return (
     <View style={styles.face}>
-      {showLogo && profile.profileType === 'organization' && profile.logoUuid ? (
-        <OrgCardSmall {...picture} logoHeight={35} logoWidth={110} org={profile} shadeOpacity={0.4} />
-      ) : (
-        <HeroCard {...picture} borderRadius={10} shadeOpacity={0} size="verySmall" />
-      )}
+      <View aria-hidden>
+        {showLogo && profile.profileType === 'organization' && profile.logoUuid ? (
+          <OrgCardSmall {...picture} logoHeight={35} logoWidth={110} org={profile} shadeOpacity={0.4} />
+        ) : (
+          <HeroCard {...picture} borderRadius={10} shadeOpacity={0} size="verySmall" />
+        )}
+      </View>
       <View>
         <SmallProfileNameAndSpecialty
           colors={colors}

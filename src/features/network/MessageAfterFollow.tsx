@@ -10,13 +10,14 @@ import { useTheme } from '@/ui/theme/themes';
 
 interface MessageAfterFollowProps {
   readonly slug: string;
+  readonly name: string;
   /** The invitation to connect has no answer yet. */
   readonly isPending: boolean;
   readonly onUnfollow: () => void;
 }
 
 /** What takes the place of a follow button: a message, and the way back. */
-export function MessageAfterFollow({ slug, isPending, onUnfollow }: MessageAfterFollowProps) {
+export function MessageAfterFollow({ slug, name, isPending, onUnfollow }: MessageAfterFollowProps) {
   const { colors } = useTheme();
   const router = useRouter();
   const Icon = isPending ? ClockIcon : FollowedIcon;
@@ -25,6 +26,7 @@ export function MessageAfterFollow({ slug, isPending, onUnfollow }: MessageAfter
     <View style={styles.row}>
       <View style={styles.message}>
         <SimpleButton
+          accessibilityLabel={`${t('message')}: ${name}`}
           height={32}
           onPress={() =>
             router.navigate(getConversationRoute({ otherSlug: slug, message: true, body: null }))
@@ -37,10 +39,11 @@ export function MessageAfterFollow({ slug, isPending, onUnfollow }: MessageAfter
       </View>
       <View style={styles.followed}>
         <SimpleButton
-          accessibilityLabel={t(isPending ? 'pending' : 'followed')}
+          accessibilityLabel={`${t(isPending ? 'pending' : 'followed')}: ${name}`}
           bg={colors.invertedBg}
           height={32}
           onPress={onUnfollow}
+          sideSlop={6}
           style="filled"
         >
           <Icon color={colors.invertedFg} size={17} />
@@ -51,7 +54,7 @@ export function MessageAfterFollow({ slug, isPending, onUnfollow }: MessageAfter
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   message: { flex: 1 },
   followed: { width: 32 },
 });

@@ -13,19 +13,19 @@ test.each([
   { name: 'a face', profile: { ...pictures, logoUuid: null }, shows: 'face_160x160_jpg.webp' },
   { name: 'an old picture', profile: { headshotUrl: pictures.headshotUrl }, shows: 'old.jpg' },
 ])('$name', ({ profile, shows }) => {
-  renderInScreen(<Headshot profile={{ ...ana, ...profile }} />);
-  expect(screen.getByAltText('Ana Prado').getAttribute('src')).toContain(shows);
+  const { container } = renderInScreen(<Headshot profile={{ ...ana, ...profile }} />);
+  expect(container.querySelector('img')!.getAttribute('src')).toContain(shows);
 });
 
 test('without a picture the initials stand in; the service shows its mark', () => {
-  renderInScreen(
+  const { container } = renderInScreen(
     <>
       <Headshot profile={ana} />
       <Headshot profile={{ ...ana, ...pictures, slug: 'pelgra' }} />
     </>,
   );
   expect(screen.getByText('AP')).toBeTruthy();
-  expect(screen.queryByRole('img')).toBeNull();
+  expect(container.querySelector('img')).toBeNull();
 });
 
 test.each([

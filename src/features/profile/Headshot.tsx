@@ -41,6 +41,7 @@ export function Headshot({ profile, size = 30, bg }: HeadshotProps) {
 
   return (
     <View
+      aria-hidden // the name stands beside it: nobody wants to hear it twice
       style={[styles.box, { width: size, height: size, backgroundColor: bg ?? colors.headshotMissingBg }]}
     >
       <HeadshotPicture profile={profile} size={size} />

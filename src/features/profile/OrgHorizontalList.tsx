@@ -81,6 +81,7 @@ function OrgListItem({ org, work, showFollow, onFollow, onUnfollow, ...followedS
         <FollowCheckButton
           {...followedState}
           height={32}
+          name={org.fullName}
           onFollow={() => onFollow(org.id)}
           onUnfollow={() => onUnfollow(org.id)}
           textSize={13}

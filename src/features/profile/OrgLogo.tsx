@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/platform/images';
@@ -16,34 +17,42 @@ interface OrgLogoProps {
   readonly tintColor?: string;
 }
 
-/** An organisation's logo, as large as its box allows; without one, its name. */
+/** An organisation's logo, as large as its box allows. The name lies under it, and shows where there is no logo. */
 export function OrgLogo({ uuid, name, maxWidth, maxHeight, align, tintColor }: OrgLogoProps) {
   const { colors } = useTheme();
-  const box = { width: maxWidth, height: maxHeight };
-  if (uuid) {
-    const url = getLogoUrl(uuid, maxWidth && maxWidth > 200 ? 1000 : 500, true);
-    return (
-      <CachedImage
-        accessibilityLabel={name}
-        contentPosition={align}
-        resizeMode="contain"
-        source={{ uri: url }}
-        style={box}
-        tintColor={tintColor}
-      />
-    );
-  }
+  const [failedUuid, setFailedUuid] = useState<string | null>(null);
+  const shownUuid = uuid === failedUuid ? null : uuid;
+
   return (
-    <View style={[styles.box, align && styles[align], box]}>
-      <Text center color={colors.veryMuted} numberOfLines={2} size={16}>
+    <View style={[styles.box, align && styles[align], { width: maxWidth, height: maxHeight }]}>
+      <Text
+        aria-hidden={Boolean(shownUuid)}
+        center
+        color={colors.veryMuted}
+        numberOfLines={2}
+        size={16}
+        style={shownUuid ? styles.covered : undefined}
+      >
         {name}
       </Text>
+      {shownUuid ? (
+        <CachedImage
+          accessibilityLabel={name}
+          contentPosition={align}
+          onError={() => setFailedUuid(shownUuid)}
+          resizeMode="contain"
+          source={{ uri: getLogoUrl(shownUuid, maxWidth && maxWidth > 200 ? 1000 : 500, true) }}
+          style={StyleSheet.absoluteFill}
+          tintColor={tintColor}
+        />
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   left: { alignItems: 'flex-start' },
   bottom: { justifyContent: 'flex-end' },
+  covered: { opacity: 0 },
 });

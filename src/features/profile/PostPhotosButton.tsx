@@ -47,4 +47,6 @@ export function PostPhotosButton(props: PostPhotosButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flexDirection: 'row', alignItems: 'center', gap: 6 } });
+const styles = StyleSheet.create({
+  content: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

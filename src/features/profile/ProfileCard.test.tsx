@@ -33,15 +33,14 @@ test.each([
   {
     name: 'a locked member',
     card: { followed: false, profile: { ...ana, locked: true } },
-    shows: ['Ana Prado'],
+    shows: ['the card itself'],
   },
 ])('$name shows $shows', ({ card, credit, shows }) => {
   renderInScreen(
     <ProfileCard onFollow={act} onInvite={act} onUnfollow={act} profile={ana} {...card} {...credit} />,
   );
-  expect(
-    screen.queryAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent),
-  ).toEqual(shows);
+  const labels = screen.queryAllByRole('button').map((button) => button.getAttribute('aria-label'));
+  expect(labels.map((label) => label?.replace(': Ana Prado', '') ?? 'the card itself')).toEqual(shows);
 });
 
 test('a deleted profile says so instead of opening', async () => {
@@ -52,7 +51,7 @@ test('a deleted profile says so instead of opening', async () => {
       <AlertDialogs />
     </>,
   );
-  fireEvent.click(screen.getByRole('button', { name: 'Ana Prado' }));
+  fireEvent.click(screen.getByRole('button', { name: /^Ana Prado/ }));
   await screen.findByText('Profile removed');
   expect(onSelectProfile).not.toHaveBeenCalled();
 });

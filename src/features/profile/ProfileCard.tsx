@@ -71,7 +71,6 @@ interface CardPressProps extends Pick<ProfileCardProps, 'profile' | 'onSelectPro
 /** The part of the row that stands for the profile: it opens the profile, or says why it can't. */
 function CardPress({ profile, onSelectProfile, paddingLeft, children }: CardPressProps) {
   const pressProps = {
-    accessibilityLabel: profile.fullName,
     style: [styles.info, { paddingLeft }],
     children,
   };

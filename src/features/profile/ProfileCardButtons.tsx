@@ -43,16 +43,32 @@ export function ProfileCardButtons(props: ProfileCardButtonsProps) {
     <>
       {mayInvite && isHovered ? (
         <View style={[styles.invite, unobstrusiveButtons && styles.floating]}>
-          <SimpleButton height={HEIGHT} onPress={() => onInvite(profile)} style="outline" textSize={14}>
+          <SimpleButton
+            accessibilityLabel={`${t('invite')}: ${profile.fullName}`}
+            height={HEIGHT}
+            onPress={() => onInvite(profile)}
+            style="outline"
+            textSize={14}
+          >
             {t('invite')}
           </SimpleButton>
         </View>
       ) : null}
       {isOwner && (onEdit || onRemove) ? (
         <View style={styles.credit}>
-          {onEdit ? <EditCreditButton bg={colors.transparent} onEdit={() => onEdit(profile)} /> : null}
+          {onEdit ? (
+            <EditCreditButton
+              bg={colors.transparent}
+              name={profile.fullName}
+              onEdit={() => onEdit(profile)}
+            />
+          ) : null}
           {onRemove ? (
-            <RemoveCreditButton bg={colors.transparent} onRemove={() => onRemove(profile)} />
+            <RemoveCreditButton
+              bg={colors.transparent}
+              name={profile.fullName}
+              onRemove={() => onRemove(profile)}
+            />
           ) : null}
         </View>
       ) : (
@@ -73,7 +89,7 @@ function FollowIconButton(props: ProfileCardButtonsProps) {
     return (
       <View style={styles.follow}>
         <SimpleButton
-          accessibilityLabel={t(isPending ? 'pending' : 'followed')}
+          accessibilityLabel={`${t(isPending ? 'pending' : 'followed')}: ${profile.fullName}`}
           bg={colors.invertedBg}
           height={HEIGHT}
           onPress={() => onUnfollow(profile.id)}
@@ -92,7 +108,7 @@ function FollowIconButton(props: ProfileCardButtonsProps) {
   return (
     <View style={styles.follow}>
       <SimpleButton
-        accessibilityLabel={t('follow')}
+        accessibilityLabel={`${t('follow')}: ${profile.fullName}`}
         height={HEIGHT}
         onPress={() => onFollow(profile.id)}
         style={style}
@@ -107,7 +123,7 @@ function FollowIconButton(props: ProfileCardButtonsProps) {
 
 const styles = StyleSheet.create({
   invite: { width: 84 },
-  floating: { position: 'absolute', right: 0 },
-  credit: { flexDirection: 'row', gap: 8 },
+  floating: { position: 'absolute', right: 0, zIndex: 1 }, // over the follow button
+  credit: { flexDirection: 'row', gap: 12 },
   follow: { width: 52 },
 });

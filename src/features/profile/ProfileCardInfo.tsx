@@ -67,7 +67,7 @@ function LogoInfo(props: ProfileCardInfoProps) {
           {profile.profileLevel === 'basic' || hideSpecialty ? null : (
             <View style={styles.level}>
               <Text
-                color={colors.muted}
+                color={colors.mutedText}
                 numberOfLines={1}
                 size={nameSuffix ? nameSize - 1 : nameSize}
                 style={styles.levelText}

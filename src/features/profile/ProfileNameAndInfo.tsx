@@ -41,22 +41,24 @@ export function ProfileNameAndInfo(props: ProfileNameAndInfoProps) {
 
   return (
     <View style={styles.lines}>
-      <View style={styles.line}>
-        <Text
-          color={colors.fg}
-          lineHeight={1.2}
-          numberOfLines={nameLineLimit}
-          size={nameSize}
-          style={styles.name}
-          weight={600}
-        >
-          {profile.fullName.slice(0, LONGEST_NAME).trim()}
-        </Text>
-        {profile.locked || profile.deletedDate ? <LockIcon color={colors.muted} size={nameSize} /> : null}
-        {profile.notable ? <NotableIcon color={colors.fg} size={nameSize} /> : null}
+      <View style={[styles.line, Boolean(nameSuffix) && styles.wrapping]}>
+        <View style={[styles.line, styles.name]}>
+          <Text
+            color={colors.fg}
+            lineHeight={1.2}
+            numberOfLines={nameLineLimit}
+            size={nameSize}
+            style={styles.name}
+            weight={600}
+          >
+            {profile.fullName.slice(0, LONGEST_NAME).trim()}
+          </Text>
+          {profile.locked || profile.deletedDate ? <LockIcon color={colors.muted} size={nameSize} /> : null}
+          {profile.notable ? <NotableIcon color={colors.fg} size={nameSize} /> : null}
+        </View>
         {nameSuffix}
         {showSlug && profile.slug ? (
-          <Text color={colors.muted} numberOfLines={1} size={nameSize - 2} style={styles.name}>
+          <Text color={colors.mutedText} numberOfLines={1} size={nameSize - 2} style={styles.name}>
             {`·  ${profile.slug}`}
           </Text>
         ) : null}
@@ -89,7 +91,7 @@ function InfoLine(props: ProfileNameAndInfoProps) {
         {props.specialtyName || getShortSpecialty(profile.defaultSpecialtyName)}
         {agencies ? ` @ ${agencies}` : ''}
         {isUnclaimed ? (
-          <Text color={colors.muted}>
+          <Text color={colors.mutedText}>
             {' · '}
             {showUnclaimedAsUnverified ? (
               <Text color={colors.unverifiedGradStart}>{t('unverified')}</Text>
@@ -99,7 +101,7 @@ function InfoLine(props: ProfileNameAndInfoProps) {
           </Text>
         ) : null}
         {!isUnclaimed && profile.cityName && !hideCity ? (
-          <Text color={colors.muted}>{` · ${getShortCityName(profile.cityName)}`}</Text>
+          <Text color={colors.mutedText}>{` · ${getShortCityName(profile.cityName)}`}</Text>
         ) : null}
       </Text>
     </View>
@@ -112,6 +114,7 @@ export function getLevelLabel({ profileLevel, profileType }: Pick<Profile, 'prof
 
 const styles = StyleSheet.create({
   lines: { flexShrink: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  wrapping: { flexWrap: 'wrap' },
   name: { flexShrink: 1 },
 });

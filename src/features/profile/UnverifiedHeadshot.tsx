@@ -8,7 +8,7 @@ export function UnverifiedHeadshot({ size }: { readonly size: number }) {
   const { colors, theme } = useTheme();
   const diameter = (size * size) / 48;
   return (
-    <View style={[styles.center, { width: size, height: size }]}>
+    <View aria-hidden style={[styles.center, { width: size, height: size }]}>
       <View
         style={[
           styles.center,

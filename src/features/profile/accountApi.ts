@@ -1,11 +1,7 @@
 import type { ApiClient } from '@/core/ApiClient';
 import { apiPath } from '@/core/apiPath';
 
-import type { AccountOwner, ManagedRep, OrgSettings, Profile, ProfileRep } from './profile';
-
-interface ProfileSlug {
-  readonly slug: string;
-}
+import type { AccountOwner, ManagedRep, OrgSettings, Profile, ProfileRep, ProfileSlug } from './profile';
 
 /** Whether the member wants pushes of one notification type. */
 export interface PushNotificationSetting {

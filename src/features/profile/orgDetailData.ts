@@ -2,6 +2,7 @@ import type { ApiClient } from '@/core/ApiClient';
 import { apiPath } from '@/core/apiPath';
 import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
 import type { StoreState } from '@/core/storeState';
+import { isCategoryClosed } from '@/features/calls/isCategoryClosed';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
@@ -40,7 +41,10 @@ export function getOrgDetailDataFromStoreState(
   const calls = state.submissionCategoriesBySlugs;
   if (!covers || !jobPosts || !calls) return null;
 
-  const submissionCategories = Object.values(calls).filter(({ owner }) => owner.slug === forProfileSlug);
+  // A call outlives its deadline in the store.
+  const submissionCategories = Object.values(calls).filter(
+    (call) => call.owner.slug === forProfileSlug && !isCategoryClosed(call),
+  );
   return { slug: forProfileSlug, covers, submissionCategories, jobPosts };
 }
 

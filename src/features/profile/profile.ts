@@ -58,6 +58,9 @@ export interface Profile {
   readonly admin?: ProfileAdminInfo;
 }
 
+/** Names the profile that a request is about. */
+export type ProfileSlug = Pick<Profile, 'slug'>;
+
 export interface ProfileDetail {
   readonly contact?: ProfileContact;
   readonly city?: { readonly displayName: string; readonly country: string } | null;

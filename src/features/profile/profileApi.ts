@@ -5,12 +5,8 @@ import type { LoggedInSession } from '@/core/session';
 import type { Specialty } from '@/domain/specialty';
 
 import { type Collaborator, saysYes } from './collaborator';
-import type { Profile, ProfileModelDigital } from './profile';
+import type { Profile, ProfileModelDigital, ProfileSlug } from './profile';
 import type { ProfileDupe } from './profileDupe';
-
-interface ProfileSlug {
-  readonly slug: string;
-}
 
 /** What a member wants from the service, such as "buildPortfolio". */
 export type ProfileGoal = string;

@@ -6,13 +6,8 @@ import type { CityDetail } from '@/domain/citySearch';
 import type { ExperienceLevel } from '@/domain/enums';
 import type { Measurements } from '@/domain/measurements';
 
-import type { Gender, PrivacyLevel, Profile, ProfileContact, ProfileDetail } from './profile';
+import type { Gender, PrivacyLevel, Profile, ProfileContact, ProfileDetail, ProfileSlug } from './profile';
 import type { ProfileGoal } from './profileApi';
-
-/** Whose profile changes. */
-interface ProfileSlug {
-  readonly slug: string;
-}
 
 export interface BasicProfileInfo {
   readonly fullName: string;

@@ -2,13 +2,9 @@ import type { ApiClient } from '@/core/ApiClient';
 import { apiPath } from '@/core/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/apiRecords';
 
-import type { HiringPreferences } from './profile';
+import type { HiringPreferences, ProfileSlug } from './profile';
 import { fetchProfileDetail } from './profileApi';
 import type { ProfileServiceOffering, WorkPreferenceSettings } from './workPreferences';
-
-interface ProfileSlug {
-  readonly slug: string;
-}
 
 export function fetchHiringPreferences(
   apiClient: ApiClient,

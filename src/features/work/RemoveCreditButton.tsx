@@ -5,6 +5,8 @@ import { useTheme } from '@/ui/theme/themes';
 import { CreditButton } from './CreditButton';
 
 interface RemoveCreditButtonProps {
+  /** Whose credit it is. */
+  readonly name: string;
   readonly bg: string;
   /** A suggestion is turned down instead. */
   readonly isSuggested?: boolean;
@@ -12,11 +14,11 @@ interface RemoveCreditButtonProps {
 }
 
 /** Takes a credit away, at the end of its row. */
-export function RemoveCreditButton({ bg, isSuggested, onRemove }: RemoveCreditButtonProps) {
+export function RemoveCreditButton({ name, bg, isSuggested, onRemove }: RemoveCreditButtonProps) {
   const { colors } = useTheme();
   return (
     <CreditButton
-      accessibilityLabel={t('removeCredit')}
+      accessibilityLabel={`${t('removeCredit')}: ${name}`}
       bg={bg}
       borderWidth={isSuggested ? 0 : 1}
       onPress={onRemove}

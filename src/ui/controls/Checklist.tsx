@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Link } from '@/app/Link';
 import type { RouteRecord } from '@/app/routeNames';
+import { t } from '@/core/translations';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -12,6 +13,7 @@ import { useFirstLine } from './useFirstLine';
 
 const BOX = 16;
 const LINE_HEIGHT = 1.3;
+const GAP = 10;
 
 export interface ChecklistTask {
   readonly completed: boolean;
@@ -38,6 +40,8 @@ export function ChecklistItem({ task, children }: ChecklistItemProps) {
   const row = (
     <View style={styles.item}>
       <View
+        accessibilityLabel={completed ? t('done') : undefined}
+        accessibilityRole={completed ? 'image' : undefined}
         style={[
           styles.box,
           { marginTop: markTop },
@@ -47,7 +51,7 @@ export function ChecklistItem({ task, children }: ChecklistItemProps) {
         {completed ? <CheckThickIcon color={colors.defaultButtonFg} size={10} /> : null}
       </View>
       <Text
-        color={completed ? colors.muted : colors.fg}
+        color={completed ? colors.mutedText : colors.fg}
         lineHeight={LINE_HEIGHT}
         size={14}
         style={styles.label}
@@ -59,10 +63,12 @@ export function ChecklistItem({ task, children }: ChecklistItemProps) {
     </View>
   );
 
-  if (route) return <Link {...route}>{row}</Link>;
+  if (route) return (
+      <Link {...route} hitSlop={GAP / 2}>{row}</Link>
+    );
   if (!onPress) return row;
   return (
-    <Pressable accessibilityRole="button" onPress={onPress}>
+    <Pressable accessibilityRole="button" hitSlop={GAP / 2} onPress={onPress}>
       {row}
     </Pressable>
   );
@@ -126,5 +132,5 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 320 },
   subtitle: { marginTop: 5 },
   progress: { marginTop: 10, marginBottom: 20 },
-  items: { width: 250, gap: 10 },
+  items: { width: 250, gap: GAP },
 });

@@ -9,6 +9,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { FilterPillGroupContext } from './FilterPillGroup';
 import { SelectModal } from './SelectModal';
+import { getToggleState } from './toggleState';
 
 export type FilterPillValue = string | number | boolean | null;
 
@@ -148,11 +149,6 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
       ) : null}
     </>
   );
-}
-
-/** The phone calls it selected, browsers call it pressed. */
-function getToggleState(active: boolean) {
-  return { 'aria-selected': active, 'aria-pressed': active };
 }
 
 function usePillColors(own: PillColors, { active, inGroup }: { active: boolean; inGroup: boolean }) {

@@ -32,6 +32,8 @@ interface SimpleButtonProps {
   readonly loading?: boolean;
   readonly height?: number;
   readonly borderRadius?: number;
+  /** How far beside a narrow button a press still counts. */
+  readonly sideSlop?: number;
   readonly bg?: string;
   readonly color?: string;
   readonly outlineColor?: string;
@@ -69,7 +71,7 @@ export function SimpleButton(props: SimpleButtonProps) {
       aria-busy={loading}
       disabled={disabled}
       focusable={props.focusable}
-      hitSlop={{ top: margin, bottom: margin }}
+      hitSlop={{ top: margin, bottom: margin, left: props.sideSlop, right: props.sideSlop }}
       onPress={disabled ? undefined : (props.onPress ?? props.onClick)}
       onPressIn={props.onPressIn}
       onPressOut={props.onPressOut}

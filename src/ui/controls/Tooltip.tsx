@@ -3,8 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { inWindow } from '@/platform/measure';
-import { MAX_FONT_SIZE_MULTIPLIER, Text } from '@/ui/theme/Text';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 export const DEFAULT_TOOLTIP_WIDTH = 200;
 const POINTER = 10;
@@ -39,8 +40,7 @@ function Bubble({ anchorRef, placement, tip, bg, ...props }: BubbleProps) {
     throw new InvariantError(`Placement ${placement} not implemented`);
 
   const { colors } = useTheme();
-  const { fontScale } = useWindowDimensions();
-  const width = (props.width ?? DEFAULT_TOOLTIP_WIDTH) * Math.min(fontScale, MAX_FONT_SIZE_MULTIPLIER);
+  const width = (props.width ?? DEFAULT_TOOLTIP_WIDTH) * useTextScale();
   const overflow = useRightOverflow(anchorRef, width);
   if (overflow === null) return null;
 

@@ -1,6 +1,4 @@
-import { useWindowDimensions } from 'react-native';
-
-import { MAX_FONT_SIZE_MULTIPLIER } from '@/ui/theme/Text';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 /** The font's own, as a factor of its size. */
 const DEFAULT_LINE_HEIGHT = 1.22;
@@ -14,8 +12,7 @@ interface FirstLine {
 
 /** How far down a mark and its label begin, so that the mark stands beside the label's first line, however large. */
 export function useFirstLine({ markSize, textSize, lineHeight = DEFAULT_LINE_HEIGHT }: FirstLine) {
-  const { fontScale } = useWindowDimensions();
-  const line = textSize * lineHeight * Math.min(fontScale, MAX_FONT_SIZE_MULTIPLIER);
+  const line = textSize * lineHeight * useTextScale();
   const difference = (line - markSize) / 2;
   return { markTop: Math.max(0, difference), labelTop: Math.max(0, -difference) };
 }

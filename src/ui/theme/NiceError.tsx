@@ -15,7 +15,7 @@ interface NiceErrorProps {
   readonly error?: unknown;
   readonly title?: string;
   readonly message?: string | null;
-  readonly colors: Pick<ThemeColors, 'fg' | 'muted'>;
+  readonly colors: Pick<ThemeColors, 'fg' | 'mutedText'>;
   /** The one button; it shows only with something to do. */
   readonly buttonLabel?: string;
   readonly onButtonPress?: () => unknown;
@@ -73,12 +73,12 @@ async function getFailure(action: (() => unknown) | undefined, onWait: () => voi
 }
 
 interface NiceErrorTextProps extends FriendlyErrorInfo {
-  readonly colors: Pick<ThemeColors, 'fg' | 'muted'>;
+  readonly colors: Pick<ThemeColors, 'fg' | 'mutedText'>;
 }
 
 export function NiceErrorText({ title, message, colors }: NiceErrorTextProps) {
   return (
-    <View accessibilityRole="alert" style={styles.text}>
+    <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.text}>
       <View style={styles.title}>
         <ErrorFilledIcon color={colors.fg} size={16} />
         <Text color={colors.fg} size={16} style={styles.titleText} weight={600}>
@@ -87,7 +87,7 @@ export function NiceErrorText({ title, message, colors }: NiceErrorTextProps) {
       </View>
       {message ? (
         <View style={styles.message}>
-          <Text center color={colors.muted} lineHeight={1.4} numberOfLines={10} size={14} weight={400}>
+          <Text center color={colors.mutedText} lineHeight={1.4} numberOfLines={10} size={14} weight={400}>
             {message}
           </Text>
         </View>

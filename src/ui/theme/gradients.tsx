@@ -1,12 +1,12 @@
 import { type ReactNode, useId } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 import { Gradient } from '@/platform/Gradient';
 import { Mask } from '@/platform/Mask';
 
-import { MAX_FONT_SIZE_MULTIPLIER } from './Text';
 import { useTheme } from './themes';
+import { useTextScale } from './useTextScale';
 
 interface Point {
   readonly x: number;
@@ -60,8 +60,7 @@ interface GradientTextProps {
 
 /** A text filled with a gradient. The text's own colour does not show. */
 export function GradientText({ style, gradientStyle, gradientProps, children }: GradientTextProps) {
-  const { fontScale } = useWindowDimensions();
-  const area = growWithText(gradientStyle, Math.min(fontScale, MAX_FONT_SIZE_MULTIPLIER));
+  const area = growWithText(gradientStyle, useTextScale());
   return (
     <Mask mask={<>{children}</>} style={style}>
       {gradientProps ? (

@@ -141,6 +141,8 @@ const themedColors = {
   semiMuted: [palette.gray[400], palette.gray[500]],
   muted: [palette.gray[500], palette.gray[400]],
   veryMuted: [palette.gray[600], palette.gray[300]],
+  /** Muted words that are there to be read: on a light ground, `muted` itself is too pale for them. */
+  mutedText: [palette.gray[500], palette.gray[500]],
   offFg: [palette.gray[100], palette.gray[600]],
   panel0: [palette.gray[950], palette.gray[50]],
   panel1: [palette.gray[900], palette.gray[100]],

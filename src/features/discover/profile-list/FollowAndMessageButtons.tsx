@@ -11,8 +11,11 @@ import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { darkColors } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 interface FollowAndMessageButtonsProps extends FollowedState {
+  /** Who it is about. */
+  readonly name: string;
   /** Around the card's content; the buttons keep it on their right. */
   readonly padding: number;
   readonly onFollow: () => void;
@@ -23,21 +26,25 @@ interface FollowAndMessageButtonsProps extends FollowedState {
 
 /** Follows somebody; who is followed can be written to. */
 export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
-  const { followed, followedBack, canFollowBack, padding, onFollow, onUnfollow, onMessage } = props;
+  const { followed, followedBack, canFollowBack, name, padding, onFollow, onUnfollow, onMessage } = props;
   const { colors, isDesktop } = useTheme();
+  const textScale = useTextScale();
   const [wasFollowed] = useState(followed);
   const Icon = canFollowBack && !followedBack ? ClockIcon : FollowedIcon;
 
   return (
-    <View style={[styles.block, { width: (isDesktop ? 140 : 86) + padding, paddingRight: padding }]}>
+    <View
+      style={[styles.block, { width: (isDesktop ? 140 : 86) * textScale + padding, paddingRight: padding }]}
+    >
       {followed && onMessage ? (
         <SlideIn active={!wasFollowed} amount={0} duration={300} style={styles.fadeIn}>
-          <View style={[styles.row, { gap: isDesktop ? 4 : 8 }]}>
+          <View style={[styles.row, { gap: isDesktop ? 4 : 12 }]}>
             <View style={isDesktop ? styles.wide : styles.square}>
               <SimpleButton
-                accessibilityLabel={t('message')}
+                accessibilityLabel={`${t('message')}: ${name}`}
                 height={32}
                 onPress={onMessage}
+                sideSlop={6}
                 style="primary"
                 textSize={13}
               >
@@ -52,10 +59,11 @@ export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
             </View>
             <View style={styles.square}>
               <SimpleButton
-                accessibilityLabel={t(Icon === ClockIcon ? 'pending' : 'followed')}
+                accessibilityLabel={`${t(Icon === ClockIcon ? 'pending' : 'followed')}: ${name}`}
                 bg={colors.invertedBg}
                 height={32}
                 onPress={onUnfollow}
+                sideSlop={6}
                 style="filled"
               >
                 <Icon color={colors.invertedFg} size={17} />
@@ -68,6 +76,7 @@ export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
           canFollowBack={canFollowBack}
           followed={followed}
           followedBack={followedBack}
+          name={name}
           onFollow={onFollow}
           onUnfollow={onUnfollow}
           style="outline"

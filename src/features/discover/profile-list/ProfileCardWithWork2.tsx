@@ -58,11 +58,7 @@ export const ProfileCardWithWork2 = memo(function ProfileCardWithWork2(props: Pr
   return (
     <>
       <View style={styles.top}>
-        <ProfileLink
-          accessibilityLabel={profile.fullName}
-          slug={profile.slug}
-          style={[styles.info, { padding }]}
-        >
+        <ProfileLink slug={profile.slug} style={[styles.info, { padding }]}>
           <ProfileCardInfo
             hideAgency={props.hideAgency}
             infoSize={13}
@@ -117,6 +113,7 @@ function CardButtons(props: ProfileCardWithWork2Props & { readonly padding: numb
     <FollowAndMessageButtons
       {...followedState}
       followed={followed}
+      name={profile.fullName}
       onFollow={follow}
       onMessage={profile.securityLevel === UnclaimedLevel ? null : message}
       onUnfollow={unfollow}

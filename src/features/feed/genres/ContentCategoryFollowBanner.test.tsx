@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-const press = (name: string) => fireEvent.click(screen.getAllByRole('button', { name })[0]!);
+const press = (name: string | RegExp) => fireEvent.click(screen.getAllByRole('button', { name })[0]!);
 
 test('the banner leads to the genres; what is followed there is known when it is done', async () => {
   const apiClient = createApi();
@@ -47,8 +47,8 @@ test('the banner leads to the genres; what is followed there is known when it is
     'Sensitive genres',
   ]);
 
-  press('Fashion'); // nothing to pick: the whole card follows
-  await screen.findByRole('button', { name: 'Followed' });
+  press(/^Fashion/); // nothing to pick: the whole card follows
+  await screen.findByRole('button', { name: 'Followed: Fashion' });
   expect(apiClient.received(FOLLOW)).toHaveLength(1);
 
   press('Done');
@@ -63,10 +63,10 @@ test('with a choice to make, the card picks its genre and the button still only 
   const onClose = vi.fn();
   renderInApp(<ContentCategoryFollowPromptModal onClose={onClose} onSelect={onSelect} />, { apiClient });
   await screen.findByText('120 posts / month');
-  await act(async () => press('Follow'));
+  await act(async () => press('Follow: Fashion'));
   expect(onSelect).not.toHaveBeenCalled();
 
-  press('Food');
+  press(/^Food/);
   expect(onSelect).toHaveBeenCalledExactlyOnceWith('food');
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
 });
@@ -81,7 +81,7 @@ test('a visitor is sent to log in and follows nothing', async () => {
     store,
   });
   await screen.findByText('120 posts / month');
-  press('Follow');
+  press('Follow: Fashion');
   expect(navigateToPath).toHaveBeenCalledExactlyOnceWith(
     expect.stringMatching(/^\/start\?source=followCategory/),
   );

@@ -6,10 +6,12 @@ import { t } from '@/core/translations';
 import { FollowCheckButton } from '@/features/network/FollowCheckButton';
 import type { Work } from '@/features/work/work';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
+import { getToggleState } from '@/ui/controls/toggleState';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { getContentCategoryTitleFromSlug } from '../genres';
 
@@ -33,12 +35,14 @@ export const ContentCategoryWithFollowCard = memo(function ContentCategoryWithFo
   const { colors } = useTheme();
   const title = getContentCategoryTitleFromSlug(slug);
   const toggle = followed ? onUnfollow : onFollow;
+  const textScale = useTextScale();
+  const isBelow = textScale > LARGE_TEXT;
 
   return (
     <View>
       <Pressable
-        accessibilityLabel={title}
         accessibilityRole="button"
+        {...(!onSelect && getToggleState(followed))}
         onPress={() => (onSelect ?? toggle)(slug)}
         style={({ pressed }) => [styles.card, pressed && { backgroundColor: colors.panel1 }]}
       >
@@ -55,7 +59,7 @@ export const ContentCategoryWithFollowCard = memo(function ContentCategoryWithFo
             ) : null}
           </View>
         </View>
-        <View style={styles.words}>
+        <View style={[styles.words, !isBelow && styles.besideButton]}>
           <View style={styles.title}>
             <Text lineHeight={1.1} size={16} style={styles.name} weight={600}>
               {title}
@@ -67,9 +71,10 @@ export const ContentCategoryWithFollowCard = memo(function ContentCategoryWithFo
           </Text>
         </View>
       </Pressable>
-      <View style={styles.button}>
+      <View style={isBelow ? [styles.buttonBelow, { width: BUTTON_WIDTH * textScale }] : styles.button}>
         <FollowCheckButton
           followed={followed}
+          name={title}
           onFollow={() => onFollow(slug)}
           onUnfollow={() => onUnfollow(slug)}
           style={buttonStyle}
@@ -79,14 +84,19 @@ export const ContentCategoryWithFollowCard = memo(function ContentCategoryWithFo
   );
 });
 
+const PICTURE_WIDTH = 52;
 const BUTTON_WIDTH = 110;
+/** From here on the words need the whole width. */
+const LARGE_TEXT = 1.2;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
-  picture: { width: 52 },
+  picture: { width: PICTURE_WIDTH },
   thumbnail: { width: 38, height: 50, borderRadius: 4, overflow: 'hidden' },
-  words: { flex: 1, minHeight: 50, justifyContent: 'center', gap: 4, paddingRight: BUTTON_WIDTH },
+  words: { flex: 1, minHeight: 50, justifyContent: 'center', gap: 4 },
+  besideButton: { paddingRight: BUTTON_WIDTH },
   title: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   name: { flexShrink: 1 },
   button: { position: 'absolute', top: 8, right: 0, width: BUTTON_WIDTH },
+  buttonBelow: { paddingTop: 6, marginLeft: PICTURE_WIDTH },
 });

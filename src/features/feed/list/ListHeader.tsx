@@ -74,7 +74,7 @@ export function ListHeader({ listInfo }: { readonly listInfo: WorkListInfo | nul
 function Curator({ profile }: { readonly profile: Profile }) {
   const { colors } = useTheme();
   return (
-    <ProfileLink slug={profile.slug} style={styles.curator}>
+    <ProfileLink hitSlop={5} slug={profile.slug} style={styles.curator}>
       {isPelgraOrgProfile(profile) ? (
         <PelgraBurst height={30} width={30} />
       ) : (

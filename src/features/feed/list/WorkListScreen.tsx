@@ -60,6 +60,7 @@ export function WorkListScreen() {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
+        <Nav touchThrough />
         <WindowScrollView
           id="work-list"
           refreshControl={
@@ -98,7 +99,6 @@ export function WorkListScreen() {
             </>
           )}
         </WindowScrollView>
-        <Nav touchThrough />
       </View>
     </ScreenTheme>
   );

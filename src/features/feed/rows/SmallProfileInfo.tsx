@@ -66,7 +66,7 @@ export function SmallProfileNameAndSpecialty(props: SmallProfileNameAndSpecialty
           {profile.securityLevel === UnclaimedLevel ? (
             <>
               {' · '}
-              <Text color={colors.muted}>{t('unclaimed')}</Text>
+              <Text color={colors.mutedText}>{t('unclaimed')}</Text>
             </>
           ) : place ? (
             ` · ${place}`

@@ -48,6 +48,7 @@ export function MoreTile({ height, borderRadius, onPress }: TileProps & { readon
   const corners = { borderTopRightRadius: borderRadius, borderBottomRightRadius: borderRadius };
   return (
     <Pressable
+      accessibilityLabel={t('morePhotos')}
       accessibilityRole="button"
       onPress={onPress}
       style={({ pressed }) => [

@@ -8,6 +8,7 @@ import { getWorkSearchRoute } from '@/features/work/item/photoSearchRoute';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
+import { getToggleState } from '@/ui/controls/toggleState';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
@@ -22,6 +23,8 @@ import { getChosenGenre } from './feedRules';
 
 const PILL_HEIGHT = 36;
 const PILL_GAP = 10;
+/** A pill in the group is a little smaller. */
+const PILL_SLOP = { top: 5, bottom: 5 };
 const SEARCH_WIDTH = 165;
 /** The room that the bar takes behind the genre. */
 export const WIDTH_AFTER_GENRE = PILL_GAP + SEARCH_WIDTH;
@@ -51,6 +54,7 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
           aria-hidden={!genreSlug}
           disabled={!genreSlug}
           focusable={Boolean(genreSlug)}
+          hitSlop={4}
           onPress={() => replaceParams({ type: 'popular', category: FOR_YOU_PSEUDO_CATEGORY_SLUG })}
           style={[styles.clear, { backgroundColor: colors.panel2 }]}
         >
@@ -80,6 +84,7 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
         <Pressable
           accessibilityRole="button"
           aria-expanded={isChoosing}
+          hitSlop={PILL_SLOP}
           onPress={() => setIsChoosing(true)}
           style={styles.genre}
         >
@@ -91,7 +96,7 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
             <IconWithText icon={<GenreIcon color={colors.muted} size={14} />} text={t('genre')} />
           </ContentCategoryFilterPill>
         </Pressable>
-        <Link {...getWorkSearchRoute({}, 'feed')} style={styles.search}>
+        <Link {...getWorkSearchRoute({}, 'feed')} hitSlop={PILL_SLOP} style={styles.search}>
           <ContentCategoryFilterPill>
             <IconWithText icon={<SearchIcon2 color={colors.muted} size={14} />} text={t('searchPhotos')} />
           </ContentCategoryFilterPill>
@@ -151,8 +156,8 @@ function FeedPill({ slug, type, category, active, textSize = 14, height = PILL_H
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={active}
-      hitSlop={{ top: 4, bottom: 4 }}
+      {...getToggleState(active)}
+      hitSlop={PILL_SLOP}
       onPress={() => replaceParams({ type, category })}
     >
       <ContentCategoryFilterPill active={active} height={height} slug={slug} textSize={textSize} />

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { HEADER_LAYER } from '@/app/chrome/Nav';
+
 import type { HidingHeader } from './useHidingHeader';
 
 /** The feed's header without the bars above it. */
@@ -19,7 +21,8 @@ export function FeedHeaderOverlay({ header, top, children }: FeedHeaderOverlayPr
   const translateY = header.hidden.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
 
   return (
-    <Animated.View style={[styles.overlay, { height, transform: [{ translateY }] }]}>
+    // Whoever comes back to it by keyboard has to see it.
+    <Animated.View onFocus={header.show} style={[HEADER_LAYER, styles.overlay, { height, transform: [{ translateY }] }]}>
       <Animated.View style={[styles.backdrop, { opacity: header.backdropOpacity }]} />
       <View style={[styles.content, { paddingTop: top + 4 }]}>{children}</View>
     </Animated.View>
@@ -27,7 +30,7 @@ export function FeedHeaderOverlay({ header, top, children }: FeedHeaderOverlayPr
 }
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
+  overlay: { pointerEvents: 'box-none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000088', pointerEvents: 'none' },
   content: { flex: 1, pointerEvents: 'box-none' },
 });

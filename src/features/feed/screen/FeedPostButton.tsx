@@ -3,9 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useNavDimensions } from '@/app/navDimensions';
 import { PostPhotosButton } from '@/features/profile/PostPhotosButton';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { HidingHeader } from './useHidingHeader';
 
+const BOX_WIDTH = 160;
 const BOX_HEIGHT = 51;
 
 interface FeedPostButtonProps {
@@ -17,11 +19,12 @@ interface FeedPostButtonProps {
 export function FeedPostButton({ categorySlug, header }: FeedPostButtonProps) {
   const { bottomNavHeight, insets } = useNavDimensions();
   const { isDesktop } = useTheme();
+  const width = BOX_WIDTH * useTextScale();
   if (isDesktop) return null;
 
   const translateY = header.hidden.interpolate({ inputRange: [0, 1], outputRange: [0, BOX_HEIGHT] });
   return (
-    <View style={[styles.box, { bottom: bottomNavHeight || insets.bottom }]}>
+    <View style={[styles.box, { bottom: bottomNavHeight || insets.bottom, width }]}>
       <Animated.View style={[styles.button, { transform: [{ translateY }] }]}>
         <PostPhotosButton categorySlug={categorySlug} forProfileSlug={null} />
       </Animated.View>
@@ -33,7 +36,6 @@ const styles = StyleSheet.create({
   box: {
     position: 'absolute',
     right: 0,
-    width: 160,
     height: BOX_HEIGHT,
     overflow: 'hidden',
     pointerEvents: 'box-none',

@@ -14,6 +14,7 @@ import { shouldShowLimitedMemberPromptBanner } from '@/domain/limitedMember/limi
 import { useUnfinishedOnboardingCheck } from '@/domain/limitedMember/useUnfinishedOnboardingCheck';
 import { isModeratorAdmin } from '@/domain/permissions';
 import { SensitiveContentPolicyChecker } from '@/domain/sensitiveContent/SensitiveContentPolicyChecker';
+import { isReducedMotion } from '@/platform/motion';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useRefocused } from '@/ui/theme/focus';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
@@ -64,7 +65,7 @@ export function FeedScreen() {
   });
   useStartAtTop(scrollRef, [feedType, categorySlugs[0], refreshedAt].join());
   useTabRepress((stamp) => {
-    if (header.getOffset() > 0) scrollRef.current?.scrollTo({ y: 0, animated: true });
+    if (header.getOffset() > 0) scrollRef.current?.scrollTo({ y: 0, animated: !isReducedMotion() });
     else refresh(stamp);
   });
 
@@ -78,6 +79,17 @@ export function FeedScreen() {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
+        <Nav leftContent={isCategoryFeedScreen ? undefined : null} subnavZindex={2} touchThrough />
+        <FeedHeaderOverlay header={header} top={top}>
+          <FeedScreenHeader
+            categorySlugs={categorySlugs}
+            feedParams={feed.feedParams}
+            feedType={feedType}
+            isCategoryFeedScreen={isCategoryFeedScreen}
+            onShowParams={() => setIsTuning(true)}
+            refreshWorks={refresh}
+          />
+        </FeedHeaderOverlay>
         <WindowScrollView
           id="feed"
           onMomentumScrollEnd={header.onScroll}
@@ -136,18 +148,6 @@ export function FeedScreen() {
             />
           )}
         </WindowScrollView>
-
-        <FeedHeaderOverlay header={header} top={top}>
-          <FeedScreenHeader
-            categorySlugs={categorySlugs}
-            feedParams={feed.feedParams}
-            feedType={feedType}
-            isCategoryFeedScreen={isCategoryFeedScreen}
-            onShowParams={() => setIsTuning(true)}
-            refreshWorks={refresh}
-          />
-        </FeedHeaderOverlay>
-        <Nav leftContent={isCategoryFeedScreen ? undefined : null} touchThrough />
         <FeedPostButton categorySlug={categorySlugs[0] ?? null} header={header} />
       </View>
       <SensitiveContentPolicyChecker />

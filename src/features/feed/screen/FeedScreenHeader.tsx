@@ -7,6 +7,7 @@ import { useSession } from '@/core/SessionProvider';
 import { t } from '@/core/translations';
 import { PostPhotosButton } from '@/features/profile/PostPhotosButton';
 import { impact } from '@/platform/haptics';
+import { isReducedMotion } from '@/platform/motion';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
 import { Text } from '@/ui/theme/Text';
@@ -43,13 +44,14 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
   /** The genre has to be legible: nothing else says which one the feed shows. */
   const showGenre = (contentWidth: number) => {
     const end = contentWidth - WIDTH_AFTER_GENRE - PADDING / 2;
-    pillsRef.current?.scrollTo({ x: getChosenGenre(categorySlug) ? Math.max(0, end - width) : 0 });
+    const x = getChosenGenre(categorySlug) ? Math.max(0, end - width) : 0;
+    pillsRef.current?.scrollTo({ x, animated: !isReducedMotion() });
   };
 
   return (
     <View style={styles.header}>
       <View style={[styles.titleRow, isCategoryFeedScreen && styles.besideBackButton]}>
-        <Pressable onLongPress={showParams}>
+        <Pressable accessible={false} focusable={false} onLongPress={showParams}>
           <Text accessibilityRole="header" numberOfLines={1} size={24} weight={600}>
             {t('inspiration')}
           </Text>
@@ -122,7 +124,8 @@ const styles = StyleSheet.create({
   },
   besideBackButton: { paddingLeft: 50 },
   postButton: { width: 170 },
-  pillRow: { flexGrow: 0 },
-  pills: { paddingHorizontal: PADDING },
+  // Touches just above and below the pills count too, as long as they are within the row.
+  pillRow: { flexGrow: 0, marginVertical: -5 },
+  pills: { paddingVertical: 5, paddingHorizontal: PADDING },
   customize: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -30,6 +30,7 @@ function createHidingHeader(isOverPictures: boolean) {
     hidden,
     backdropOpacity,
     getOffset: () => lastOffset,
+    show: () => animate(hidden, (isHiding = false)),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = nativeEvent.contentOffset;
       const isDown = y > lastOffset;

@@ -42,7 +42,7 @@ test('a visitor sees the confirmed talents, and nothing to manage', async () => 
 test('an agency takes somebody off its roster, once it is sure', async () => {
   const api = show(owner, 'verified');
   expect(await screen.findByText('You have talent to review')).toBeTruthy();
-  fireEvent.click((await screen.findAllByRole('button', { name: 'More' }))[0]!);
+  fireEvent.click(await screen.findByRole('button', { name: 'More: Ines' }));
   fireEvent.click(await screen.findByText('Remove from Roster'));
   expect(api.received('POST /v2/agency/moss/profiles/remove/ines')).toEqual([]);
 

@@ -43,6 +43,7 @@ export function AgencyRosterNav({ reviewStatus, onSelectStatus, onAdd }: AgencyR
 }
 
 const styles = StyleSheet.create({
-  scroll: { flexGrow: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // Touches just above and below the buttons count too, as long as they are within the row.
+  scroll: { flexGrow: 0, marginVertical: -7 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 7 },
 });

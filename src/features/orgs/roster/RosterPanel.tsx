@@ -22,7 +22,7 @@ export function RosterPanel({ title, message, minHeight = 200, children }: Roste
         {title}
       </Text>
       {message ? (
-        <Text center color={colors.muted} lineHeight={1.4} size={14} style={styles.message}>
+        <Text center color={colors.mutedText} lineHeight={1.4} size={14} style={styles.message}>
           {message}
         </Text>
       ) : null}

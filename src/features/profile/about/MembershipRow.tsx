@@ -24,7 +24,7 @@ export function MembershipRow({ profile, joinDate }: MembershipRowProps) {
   if (!profile.isFoundingMember) {
     return date ? (
       <View style={styles.row}>
-        <Text color={colors.muted} size={14}>
+        <Text color={colors.mutedText} size={14}>
           {t('joined', { date })}
         </Text>
       </View>
@@ -34,7 +34,7 @@ export function MembershipRow({ profile, joinDate }: MembershipRowProps) {
     <>
       <Pressable accessibilityRole="button" onPress={() => setIsExplaining(true)} style={styles.row}>
         <FoundingMemberIcon endColor={colors.muted} size={24} startColor={colors.muted} />
-        <Text color={colors.muted} size={14} style={styles.text}>
+        <Text color={colors.mutedText} size={14} style={styles.text}>
           {[t('foundingMember'), date].filter(Boolean).join(' · ')}
         </Text>
       </Pressable>

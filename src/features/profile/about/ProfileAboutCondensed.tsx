@@ -28,7 +28,7 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
   const line = (
     <View style={styles.line}>
       <Text
-        color={isOpenToWork ? colors.muted : colors.semiMuted}
+        color={isOpenToWork ? colors.mutedText : colors.semiMuted}
         numberOfLines={1}
         size={14}
         style={styles.text}

@@ -95,6 +95,6 @@ function getContactWebsite({ website }: ProfileContact): string | null {
 
 const styles = StyleSheet.create({
   // The signs stand in the middle of their boxes: the first one is to stand under the text's edge.
-  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginLeft: -9 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14, columnGap: 4, marginLeft: -9 },
   instagram: { marginRight: 5 },
 });

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
+import { getToggleState } from '@/ui/controls/toggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -10,6 +11,7 @@ import { useContentCategoriesForProfileFetcher } from '../works/useContentCatego
 
 const SHOWN_AT_FIRST = 6;
 const pillLook = { height: 28, textSize: 12 };
+const PILL_SLOP = { top: 8, bottom: 8 };
 
 interface ProfileWorkGenresProps {
   readonly profileSlug: string;
@@ -28,15 +30,15 @@ export function ProfileWorkGenres({ profileSlug, selectedGenre, onSelectGenre }:
   const shown = isOpen ? genres : genres.slice(0, SHOWN_AT_FIRST);
   return (
     <View style={styles.block}>
-      <Text accessibilityRole="header" color={colors.muted} size={14}>
+      <Text accessibilityRole="header" color={colors.mutedText} size={14}>
         {t('specializingIn')}
       </Text>
       <View style={styles.pills}>
         {shown.map((slug) => (
           <Pressable
             accessibilityRole="button"
-            aria-selected={slug === selectedGenre}
-            hitSlop={{ top: 2, bottom: 2 }}
+            {...getToggleState(slug === selectedGenre)}
+            hitSlop={PILL_SLOP}
             key={slug}
             onPress={() => onSelectGenre(slug)}
           >
@@ -46,7 +48,7 @@ export function ProfileWorkGenres({ profileSlug, selectedGenre, onSelectGenre }:
         {genres.length > shown.length ? (
           <Pressable
             accessibilityRole="button"
-            hitSlop={{ top: 2, bottom: 2 }}
+            hitSlop={PILL_SLOP}
             onPress={() => setIsOpen(true)}
           >
             <ContentCategoryFilterPill {...pillLook}>
@@ -61,5 +63,5 @@ export function ProfileWorkGenres({ profileSlug, selectedGenre, onSelectGenre }:
 
 const styles = StyleSheet.create({
   block: { gap: 10 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, rowGap: 16 },
 });

@@ -31,7 +31,7 @@ export function ProfileWorkPreferencesContentCondensed(props: WorkPreferencesCon
         <Icon color={colors.invertedFg} size={14} />
       </View>
       <View style={styles.words}>
-        <Text numberOfLines={1} size={14}>
+        <Text size={14}>
           Open to{' '}
           {paidProjects ? (
             <>

@@ -21,6 +21,8 @@ interface SocialButtonProps {
   readonly color?: string;
 }
 
+const SLOP = { top: 7, bottom: 7, left: 2, right: 2 };
+
 /** A place elsewhere where a person can be found. */
 export function SocialButton(props: SocialButtonProps) {
   const { url, icon: Icon, service, label, width = 40, height = 30, broken, nofollow } = props;
@@ -50,7 +52,7 @@ export function SocialButton(props: SocialButtonProps) {
   return (
     <Link
       accessibilityLabel={label ? `${service}: ${label}` : service}
-      hitSlop={7}
+      hitSlop={SLOP}
       href={url}
       hrefAttrs={nofollow ? { rel: 'nofollow' } : undefined}
       style={styles.button}

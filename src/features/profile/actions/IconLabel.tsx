@@ -16,7 +16,14 @@ export function IconLabel({ icon: Icon, iconSize = 24, color, children }: IconLa
   return (
     <View style={styles.label}>
       <Icon color={color} size={iconSize} />
-      <Text color={color} numberOfLines={1} size={16} style={styles.text} weight={600}>
+      <Text
+        color={color}
+        maxFontSizeMultiplier={1.4} // two buttons stand side by side
+        numberOfLines={1}
+        size={16}
+        style={styles.text}
+        weight={600}
+      >
         {children}
       </Text>
     </View>

@@ -48,7 +48,7 @@ export function ProfileCollaborations(props: ProfileCollaborationsProps) {
   if (isViewable && shown.length === 0) {
     return (
       <View style={styles.row}>
-        <Text color={colors.muted} size={14}>
+        <Text color={colors.mutedText} size={14}>
           {t('noCollaborationsYet')}
         </Text>
       </View>

@@ -24,7 +24,9 @@ export function MastheadHeadshot({ profile, onEdit }: MastheadHeadshotProps) {
     <Pressable
       accessibilityLabel={onEdit && t(profile.headshotUuid ? 'changeProfilePhoto' : 'addProfilePhoto')}
       accessibilityRole={onEdit && 'button'}
+      accessible={Boolean(onEdit)}
       disabled={!onEdit}
+      focusable={Boolean(onEdit)}
       onPress={onEdit}
     >
       <View style={[styles.circle, { backgroundColor: colors.panel2 }]}>

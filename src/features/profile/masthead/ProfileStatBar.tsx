@@ -112,7 +112,7 @@ function ProfileStat({ count, label, size, labelSize, onPress }: ProfileStatProp
       </Text>
       <Text
         center
-        color={colors.muted}
+        color={colors.mutedText}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
         numberOfLines={1}
         size={labelSize}

@@ -29,7 +29,7 @@ interface ProfileReviewItemsProps {
 /** How staff decide about a new member. */
 export function ProfileReviewItems({ profile, onRefresh, onClose }: ProfileReviewItemsProps) {
   const apiClient = useApiClient();
-  const { colors } = useTheme();
+  const { theme, colors } = useTheme();
   const [isRejecting, setIsRejecting] = useState(false);
   const [sendEmail, setSendEmail] = useState(true);
   const [isSending, setIsSending] = useState(false);
@@ -41,7 +41,7 @@ export function ProfileReviewItems({ profile, onRefresh, onClose }: ProfileRevie
       onRefresh();
       showActionFeedback({ type: 'info', message });
     } catch (error) {
-      void showAlertDialog({ message: <NiceError colors={colors} error={error} /> });
+      void showAlertDialog({ theme, message: <NiceError colors={colors} error={error} /> });
     }
   };
   const approve = () => void decide(approveProfile(apiClient, profile), t('profileApproved'));

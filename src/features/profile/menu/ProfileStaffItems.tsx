@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-import { useToggleProfileMuted } from '@/admin/moderation/useToggleProfileMuted';
+import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
 import {
   getConversationListRoute,
   getNotificationListRoute,
@@ -13,7 +13,6 @@ import { t } from '@/core/translations';
 import { isModeratorAdmin } from '@/domain/permissions';
 import { isPublication } from '@/features/work/workCredits';
 import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
 import { MutedOffIcon } from '@/ui/icons/MutedOffIcon';
@@ -34,14 +33,9 @@ interface ProfileStaffItemsProps {
 /** The staff's ways to what the member sees, and to their own tools. */
 export function ProfileStaffItems({ session, profile, detail }: ProfileStaffItemsProps) {
   const isDesktop = isDesktopWidth(useWindowDimensions().width);
-  const toggleMuted = useToggleProfileMuted();
+  const [isMuted, toggleMuted] = useProfileMuting(profile, detail);
   const { slug } = profile;
   const inbox = { routeName: 'inbox-other', slug } as const;
-
-  const mute = () => {
-    showActionFeedback({ type: 'info', message: detail?.muted ? 'Profile unmuted' : 'Profile muted' });
-    void toggleMuted(profile);
-  };
 
   return (
     <>
@@ -83,8 +77,8 @@ export function ProfileStaffItems({ session, profile, detail }: ProfileStaffItem
         </ActionSheetItem>
       )}
       {isModeratorAdmin(session) ? (
-        <ActionSheetItem icon={detail?.muted ? MutedOffIcon : MutedOnIcon} onSelect={mute} secondary>
-          {t(detail?.muted ? 'unmuteProfile' : 'muteProfile')}
+        <ActionSheetItem icon={isMuted ? MutedOffIcon : MutedOnIcon} onSelect={toggleMuted} secondary>
+          {t(isMuted ? 'unmuteProfile' : 'muteProfile')}
         </ActionSheetItem>
       ) : null}
     </>

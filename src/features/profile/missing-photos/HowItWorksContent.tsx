@@ -51,7 +51,7 @@ function Figure({ value, label }: { readonly value: number; readonly label: stri
       <Text adjustsFontSizeToFit center numberOfLines={1} size={20} weight={600}>
         {`${value.toLocaleString()}+`}
       </Text>
-      <Text center color={colors.muted} numberOfLines={1} size={12}>
+      <Text center color={colors.mutedText} numberOfLines={1} size={12}>
         {label}
       </Text>
     </View>

@@ -34,7 +34,7 @@ export function ProfileDetailMissingPhotosContent(props: MissingPhotosContentPro
           {title}
         </Text>
         {subtitle ? (
-          <Text center color={colors.muted} lineHeight={1.4} size={16}>
+          <Text center color={colors.mutedText} lineHeight={1.4} size={16}>
             {subtitle}
           </Text>
         ) : null}

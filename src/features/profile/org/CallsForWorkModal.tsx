@@ -34,7 +34,7 @@ export function CallsForWorkModal(props: CallsForWorkModalProps) {
             {org.fullName}
           </Text>
           {calls ? (
-            <Text center color={colors.muted} size={14}>
+            <Text center color={colors.mutedText} size={14}>
               {t('callsForWorkCount', { count: calls.length })}
             </Text>
           ) : null}

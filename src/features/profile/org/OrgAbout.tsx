@@ -57,7 +57,7 @@ export function OrgAbout(props: OrgAboutProps) {
       <OrgWebsiteLinks detail={detail} isOwner={isOwner} profile={profile} />
       <OrgContactLinks detail={detail} followed={followed} isOwner={isOwner} profile={profile} />
       {showJoinDate && detail.joinDate ? (
-        <Text color={colors.muted} size={14}>
+        <Text color={colors.mutedText} size={14}>
           {t('joined', { date: formatLongDate(detail.joinDate) })}
         </Text>
       ) : null}

@@ -110,7 +110,7 @@ function MailAndPhone({ contact: { email, phone }, onExplain }: ContactRowProps)
     return (
       <Pressable accessibilityRole="button" hitSlop={10} onPress={onExplain} style={styles.locked}>
         <LockIcon color={colors.muted} size={14} />
-        <Text color={colors.muted} size={12} weight={500}>
+        <Text color={colors.mutedText} size={12} weight={500}>
           {t('viewPhoneAndEmail')}
         </Text>
       </Pressable>
@@ -134,7 +134,7 @@ function MailAndPhone({ contact: { email, phone }, onExplain }: ContactRowProps)
 
 const styles = StyleSheet.create({
   // The signs stand in the middle of their boxes: the first one is to stand under the text's edge.
-  social: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -9 },
+  social: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginLeft: -9 },
   locked: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   lines: { gap: 8 },
 });

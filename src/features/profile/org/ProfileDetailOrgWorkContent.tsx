@@ -8,6 +8,7 @@ import { canShowAgencyRoster } from '@/domain/agencyRoster';
 import { canViewProfileContent, isStaffAdmin } from '@/domain/permissions';
 import { shouldShowProfileWork } from '@/domain/profileRules';
 import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { StatusCounts } from '../agencyRoster';
 import { PostPhotosButton } from '../PostPhotosButton';
@@ -126,13 +127,14 @@ function useOrgWorkSection({ session, profile, isOwner, rosterCounts }: OrgWorkC
 
 function PostPhotos({ slug }: { readonly slug: string }) {
   const { navigate } = useRouter();
+  const width = 126 * useTextScale(); // leaves room for both labels on the narrowest phone
   return (
     <Pressable
       // A miss by a few pixels counts; a screen reader has the button itself.
       accessible={false}
       focusable={false}
       onPress={() => navigate({ routeName: 'add-work', params: { slug, source: 'orgProfileWorks' } })}
-      style={styles.post}
+      style={{ width }}
     >
       <PostPhotosButton buttonStyle="outline" categorySlug={null} forProfileSlug={slug} height={30} />
     </Pressable>
@@ -143,12 +145,12 @@ const styles = StyleSheet.create({
   labels: {
     minHeight: 32,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
     marginBottom: 15,
   },
-  post: { width: 126 }, // leaves room for both labels on the narrowest phone
   tabs: { paddingBottom: 5 },
   hidden: { display: 'none' },
 });

@@ -26,7 +26,7 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
               <MemberName profile={repProfile} />
             </Text>
             {title ? (
-              <Text center color={colors.muted} lineHeight={1.4} size={13}>
+              <Text center color={colors.mutedText} lineHeight={1.4} size={13}>
                 {title}
               </Text>
             ) : null}

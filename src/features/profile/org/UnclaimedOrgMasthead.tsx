@@ -41,7 +41,7 @@ export function UnclaimedOrgMasthead({ profile }: { readonly profile: Profile })
           {fullName.trim()}
         </Text>
       )}
-      <Text center color={colors.muted} lineHeight={LINE_HEIGHT} size={12} weight={500}>
+      <Text center color={colors.mutedText} lineHeight={LINE_HEIGHT} size={12} weight={500}>
         {specialtyText}
         {cityName ? `${specialty.length > LONGEST_SPECIALTY ? '\n' : '\u00a0\u00a0\u00a0'}${cityName}` : ''}
       </Text>

@@ -51,7 +51,7 @@ export function ProfileDetailPersonMainBottomContent(props: MainBottomContentPro
     <View style={styles.sections}>
       {companies.length > 0 ? (
         <View style={[styles.companies, companies.length === 1 && styles.oneCompany]}>
-          <Text caps color={colors.muted} size={12} style={styles.heading} weight={600}>
+          <Text caps color={colors.mutedText} size={12} style={styles.heading} weight={600}>
             {t('companies', { count: companies.length })}
           </Text>
           <ProfileOrgsList

@@ -68,14 +68,14 @@ function OrgCard({ rep, title, aspectRatio, logoWidth }: OrgCardProps) {
         <OrgCardSmall aspectRatio={aspectRatio} logoWidth={logoWidth} org={org} verticalAlign="center" />
       </ProfileLink>
       {title ? (
-        <Text center color={colors.muted} numberOfLines={2} size={14}>
+        <Text center color={colors.mutedText} numberOfLines={2} size={14}>
           {title}
         </Text>
       ) : null}
       {displayPublicly === false ? (
         <View style={styles.private}>
           <PrivateIcon color={colors.muted} size={14} />
-          <Text color={colors.muted} size={12}>
+          <Text color={colors.mutedText} size={12}>
             {t('private')}
           </Text>
         </View>

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
-import { ContentBlockModal } from '@/admin/moderation/block/ContentBlockModal';
-import { useReportContentModal } from '@/admin/moderation/report/useReportContentModal';
-import { useToggleProfileMuted } from '@/admin/moderation/useToggleProfileMuted';
+import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
+import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
+import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
 import { Nav } from '@/app/chrome/Nav';
 import { isDesktopWidth } from '@/core/platformTests';
 import { useSession } from '@/core/SessionProvider';
@@ -13,7 +13,6 @@ import { isModeratorAdmin } from '@/domain/permissions';
 import { getProfileContentShareInfo } from '@/domain/profileSharing';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { MuteButton } from '@/features/work/item/MuteButton';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { type ThemeType, useTheme } from '@/ui/theme/themes';
@@ -106,18 +105,14 @@ function ProfileTools({ profile, theme, onRefresh }: ProfileToolsProps) {
 }
 
 function ProfileMuteButton({ profile, theme }: Pick<ProfileToolsProps, 'profile' | 'theme'>) {
-  const toggleMuted = useToggleProfileMuted();
-  const isMuted = profile.detail?.muted ?? false;
+  const [isMuted, toggleMuted] = useProfileMuting(profile, profile.detail);
   const colors = theme === 'light' ? lightColors : darkColors;
   return (
     <MuteButton
       iconSize={24}
       muted={isMuted}
       offColor={colors.fgSemiTranslucent}
-      onToggle={() => {
-        showActionFeedback({ type: 'info', message: isMuted ? 'Profile unmuted' : 'Profile muted' });
-        void toggleMuted(profile);
-      }}
+      onToggle={toggleMuted}
       pressableSize={28}
       theme={theme}
     />

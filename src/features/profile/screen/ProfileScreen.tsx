@@ -10,6 +10,7 @@ import { isDesktopWidth } from '@/core/platformTests';
 import { isLoggedIn, type Session } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { useUnfinishedOnboardingCheck } from '@/domain/limitedMember/useUnfinishedOnboardingCheck';
+import { isStaffAdmin } from '@/domain/permissions';
 import { canProfileHaveHero, isProfileOwner } from '@/domain/profileRules';
 import { setStatusBarStyle } from '@/platform/statusBar';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -75,6 +76,13 @@ export function ProfileScreen() {
     >
       <StaffFrame onRefresh={refresh} profile={profile}>
         <View style={[styles.screen, { backgroundColor: colors.bg }]}>
+          <ProfileHeader
+            isOwner={isOwner}
+            onRefresh={refresh}
+            place={headerPlace}
+            profile={error ? null : profile}
+            theme={headerTheme}
+          />
           {error ? (
             <ProfileLoadError colors={colors} error={error} onRetry={refresh} slug={slug} />
           ) : profile ? (
@@ -92,13 +100,6 @@ export function ProfileScreen() {
             </View>
           )}
           {profile && !error ? <OwnerButton isOwner={isOwner} profile={profile} /> : null}
-          <ProfileHeader
-            isOwner={isOwner}
-            onRefresh={refresh}
-            place={headerPlace}
-            profile={error ? null : profile}
-            theme={headerTheme}
-          />
         </View>
       </StaffFrame>
     </ScreenTheme>
@@ -153,7 +154,12 @@ interface StaffFrameProps {
   readonly children: ReactNode;
 }
 
-function StaffFrame({ profile, onRefresh, children }: StaffFrameProps) {
+/** For everyone else the staff's code never loads. */
+function StaffFrame(props: StaffFrameProps) {
+  return isStaffAdmin(useSession()) ? <AdminModeFrame {...props} /> : props.children;
+}
+
+function AdminModeFrame({ profile, onRefresh, children }: StaffFrameProps) {
   const [isAdminMode] = useAdminModeToggle();
   if (!isAdminMode) return children;
   return (

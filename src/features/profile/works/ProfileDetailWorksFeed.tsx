@@ -108,7 +108,7 @@ function NoWorks({
   return (
     <View style={{ paddingLeft, paddingRight: 15, paddingBottom: 80 }}>
       <View style={[styles.panel, { backgroundColor: colors.panel0 }]}>
-        <Text center color={colors.muted} size={16}>
+        <Text center color={colors.mutedText} size={16}>
           {t(isOfOwner ? 'noProfileWork' : 'noPublicPhotos')}
         </Text>
       </View>

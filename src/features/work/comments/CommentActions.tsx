@@ -5,6 +5,7 @@ import { t } from '@/core/translations';
 import { timeAgo } from '@/domain/dates';
 import { REACTION_LOVE } from '@/domain/enums';
 import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
+import { getToggleState } from '@/ui/controls/toggleState';
 import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
 import { LoveOutlineIcon } from '@/ui/icons/LoveOutlineIcon';
 import { Text } from '@/ui/theme/Text';
@@ -43,7 +44,7 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
         <>
           <Pressable
             accessibilityRole="button"
-            aria-pressed={isLiked}
+            {...getToggleState(isLiked)}
             hitSlop={HIT_SLOP}
             onPress={like}
             style={styles.button}
@@ -56,7 +57,7 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
           </Pressable>
         </>
       )}
-      <Text color={colors.muted} size={12}>
+      <Text color={colors.mutedText} size={12}>
         {timeAgo({ date: comment.dateCreated, suffix: '' })}
       </Text>
       {likeCount ? (
@@ -72,10 +73,11 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
   );
 }
 
-const HIT_SLOP = { top: 8, bottom: 8, left: 6, right: 6 };
+/** As far as the next comment. */
+const HIT_SLOP = { bottom: 12, left: 7, right: 7 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 26, paddingHorizontal: 10 },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 32, paddingHorizontal: 10 },
+  button: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 4 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 3, marginLeft: 'auto' },
 });

@@ -30,7 +30,8 @@ export function CommentAuthor({ profile, isOp, isContributor }: CommentAuthorPro
   const { colors } = useTheme();
   const specialty = getShortSpecialty(profile.defaultSpecialtyName);
   return (
-    <ProfileLink slug={profile.slug} style={styles.row}>
+    // A second way to the profile: a screen reader takes the one at the headshot, and reads the comment in one go.
+    <ProfileLink accessible={false} slug={profile.slug} style={styles.row} tabIndex={-1}>
       <Text color={colors.fg} size={12} weight={600}>
         {getCleanName(profile.fullName)}
       </Text>

@@ -26,6 +26,8 @@ import { getUnsentComment, useUnsentText } from './unsentComments';
 export const COMMENT_BAR_HEIGHT = 40;
 
 const MAX_LENGTH = 500;
+const ICON_SLOP = { top: 7, bottom: 7, left: 5, right: 5 };
+const POST_SLOP = { top: 7, bottom: 7 };
 /** The bar has to stand in its place before the keyboard comes. */
 const AUTO_FOCUS_MS = 200;
 
@@ -133,6 +135,7 @@ export function CommentBar(props: CommentBarProps) {
               accessibilityLabel={t('mentionSomeone')}
               accessibilityRole="button"
               disabled={!editable || isSending}
+              hitSlop={ICON_SLOP}
               onPress={startMention}
               style={styles.icon}
             >
@@ -147,8 +150,10 @@ export function CommentBar(props: CommentBarProps) {
           {canSend ? (
             <Pressable
               {...keepFocus}
+              accessibilityLabel={t('post')}
               accessibilityRole="button"
               disabled={isSending}
+              hitSlop={POST_SLOP}
               onPress={() => void send()}
               style={styles.post}
             >

@@ -59,14 +59,14 @@ export function CommentListItem(props: CommentListItemProps) {
       <CommentHeadshot isEmpty={notice !== null} isReply={isReply} profile={comment.profile} />
       <View style={styles.content}>
         <Pressable
-          accessible={false}
+          accessibilityRole={showMenu && 'button'}
           disabled={!showMenu}
           onLongPress={showMenu}
           onPress={showMenu}
           style={[styles.bubble, { backgroundColor: isReplyTo ? colors.panel1Hilite : panel }]}
         >
           {notice ? (
-            <Text color={colors.muted} size={14}>
+            <Text color={colors.mutedText} size={14}>
               {notice}
             </Text>
           ) : (

@@ -50,7 +50,7 @@ function SpamWarning({ spamErrorType, onClose }: Omit<CommentSpamWarningModalPro
           <Text accessibilityRole="header" color={colors.fg} size={18} weight={600}>
             {t('potentialSpamDetected')}
           </Text>
-          <Text color={colors.muted} lineHeight={1.3} size={16} style={styles.message}>
+          <Text color={colors.mutedText} lineHeight={1.3} size={16} style={styles.message}>
             {t(isLong ? 'longCommentSpamMessage' : 'shortCommentSpamMessage')}
           </Text>
           <SimpleButton onPress={close} style="primary">

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useReportContentModal } from '@/admin/moderation/report/useReportContentModal';
+import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { useApiClient } from '@/core/AppContext';
 import { useSession } from '@/core/SessionProvider';
 import { t } from '@/core/translations';

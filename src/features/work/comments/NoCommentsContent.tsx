@@ -12,7 +12,7 @@ export function NoCommentsContent() {
       <Text center color={colors.fg} size={24} weight={600}>
         {t('noCommentsTitle')}
       </Text>
-      <Text center color={colors.muted} size={16} style={styles.description} weight={500}>
+      <Text center color={colors.mutedText} size={16} style={styles.description} weight={500}>
         {t('noCommentsDescription')}
       </Text>
     </View>
@@ -24,7 +24,7 @@ export function CommentsDisabled() {
   const { colors } = useTheme();
   return (
     <View style={[styles.center, styles.disabled]}>
-      <Text center color={colors.muted} size={16} style={styles.disabledText}>
+      <Text center color={colors.mutedText} size={16} style={styles.disabledText}>
         {t('commentsDisabledForPrivatePhotos')}
       </Text>
     </View>

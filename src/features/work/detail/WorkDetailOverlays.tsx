@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { ContentBlockModal } from '@/admin/moderation/block/ContentBlockModal';
-import { useReportContentModal } from '@/admin/moderation/report/useReportContentModal';
+import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
+import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { WorkAdminInfoForm } from '@/admin/moderation/work/WorkAdminInfoForm';
 import { useRouter } from '@/app/router';
 import { useRouteParams } from '@/app/useRouteParams';

@@ -159,15 +159,6 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
       type="dark"
     >
       <PortalProvider>
-        <View style={styles.screen}>
-          {routeName === 'standalone-work-detail' ? (
-            content
-          ) : (
-            <BackGestureHandler onBack={router.back} windowHeight={height} windowWidth={width}>
-              {content}
-            </BackGestureHandler>
-          )}
-        </View>
         <Nav
           rightContent={
             works || error ? (
@@ -179,6 +170,15 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
           }
           title={collectionTitle}
         />
+        <View style={styles.screen}>
+          {routeName === 'standalone-work-detail' ? (
+            content
+          ) : (
+            <BackGestureHandler onBack={router.back} windowHeight={height} windowWidth={width}>
+              {content}
+            </BackGestureHandler>
+          )}
+        </View>
         {isStaffMenuOpen ? <AdminQuickMenuModal onClose={toggleStaffMenu} /> : null}
       </PortalProvider>
     </ScreenTheme>

@@ -1,6 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { isReducedMotion } from '@/platform/motion';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 
 import { findNearestWorkIndex, type WorkWithLayout } from './workLayout';
@@ -43,7 +44,7 @@ export function useScrolledWork(inputs: ScrolledWorkInputs) {
 
   const step = (by: 1 | -1) => {
     const next = worksWithLayout[focused.index + by];
-    if (next) scrollRef.current?.scrollTo({ y: next.snapToOffset, animated: true });
+    if (next) scrollRef.current?.scrollTo({ y: next.snapToOffset, animated: !isReducedMotion() });
   };
 
   return { handleScroll, step };

@@ -39,14 +39,14 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
           <Pressable
             accessibilityLabel={t('showCredits')}
             accessibilityRole="button"
-            hitSlop={10}
+            hitSlop={{ top: 10, bottom: 10, left: 10 }}
             onPress={onShowCredits}
           >
             <OverlappingHeadshots profiles={headshotProfiles} size={40} />
           </Pressable>
         ) : null}
         <View style={styles.texts}>
-          <Pressable accessibilityRole="button" hitSlop={work.caption ? 0 : 20} onPress={onShowCredits}>
+          <Pressable accessibilityRole="button" hitSlop={work.caption ? { top: 28 } : 20} onPress={onShowCredits}>
             <Text lineHeight={15.6} size={12} weight={500}>
               {creditsText ? <Text color={darkColors.fg}>{creditsText}</Text> : null}
               <Text color="#ffffff88" weight={400}>
@@ -55,7 +55,7 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
             </Text>
           </Pressable>
           {work.caption ? (
-            <Pressable accessibilityRole="button" onPress={onShowCaption}>
+            <Pressable accessibilityRole="button" hitSlop={{ bottom: 10 }} onPress={onShowCaption}>
               <Text color={darkColors.offFg} lineHeight={14.4} numberOfLines={2} size={12}>
                 {work.caption.replace(/[\r\n]+/g, ' ')}
               </Text>

@@ -36,6 +36,7 @@ export function WorkDetailItemCommentBar({ work, onAddComment }: WorkDetailItemC
       <Pressable
         accessibilityLabel={t('addComment')}
         accessibilityRole="button"
+        hitSlop={{ top: 2 }}
         onPress={() => onAddComment('text')}
         style={[styles.prompt, { backgroundColor: getTransparentColor(colors.bg, 128) }]}
       >

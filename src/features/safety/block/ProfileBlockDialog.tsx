@@ -53,11 +53,11 @@ function BlockingExplained() {
   const { colors } = useTheme();
   return (
     <>
-      <Text center color={colors.muted} lineHeight={1.4} size={16}>
+      <Text color={colors.semiMuted} lineHeight={1.3} size={16}>
         {t('blockProfileMessage')}
       </Text>
       <HelpDocModalToggle articleId={BLOCKING_ARTICLE_ID} closeLabel={t('done')}>
-        <Text center size={16} textDecoration="underline">
+        <Text lineHeight={1.3} size={16} textDecoration="underline">
           {t('learnMoreRegularCase')}
         </Text>
       </HelpDocModalToggle>

@@ -1,13 +1,8 @@
 import type { ApiClient, ApiQuery } from '@/core/ApiClient';
 import { apiPath } from '@/core/apiPath';
 import { extractRecord, extractRecords } from '@/core/apiRecords';
-
-import type { Profile, ProfileAdminInfo } from './profile';
-import type { ProfileDupeReport } from './profileDupe';
-
-interface ProfileSlug {
-  readonly slug: string;
-}
+import type { Profile, ProfileAdminInfo, ProfileSlug } from '@/features/profile/profile';
+import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 
 /** What staff write down about a profile for each other. */
 export interface ProfileAdminNote {
