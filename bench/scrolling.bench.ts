@@ -1,19 +1,28 @@
-import { note } from './figures';
+import { median, note } from './figures';
 import { openFeed } from './openFeed';
 import { tracePage } from './tracePage';
 import { countRedraws, watchDrawings } from './watchDrawings';
+
+const PASSES = 7;
 
 test('a member scrolls through 5,000 photos', async () => {
   const app = await openFeed({ prepare: watchDrawings });
   const elements = await app.page.locator('#feed *').count();
 
-  let seen = { mounted: 0, redrawn: {} as Record<string, number> };
-  const { longestTask } = await tracePage(app, async () => {
-    seen = await app.page.evaluate(scroll);
-  });
-  note('longest task at three screens a second', longestTask, 50, 'ms');
-  note('tiles mounted', seen.mounted, 70);
-  note('tiles drawn again when others come and go', seen.redrawn.WorkFeedPlace ?? 0, 0);
+  const longestTasks: number[] = [];
+  const mounted: number[] = [];
+  let redraws = 0;
+  for (let pass = 0; pass < PASSES; pass += 1) {
+    const { longestTask } = await tracePage(app, async () => {
+      const seen = await app.page.evaluate(scroll);
+      mounted.push(seen.mounted);
+      redraws += countRedraws(seen.redrawn, ['WorkFeedPlace']);
+    });
+    longestTasks.push(longestTask);
+  }
+  note('longest task at three screens a second', median(longestTasks), 50, 'ms');
+  note('tiles mounted', Math.max(...mounted), 70);
+  note('tiles drawn again when others come and go', redraws, 0);
 
   await app.page.evaluate(goToEndAndBack);
   const more = (await app.page.locator('#feed *').count()) / elements - 1;
@@ -23,12 +32,13 @@ test('a member scrolls through 5,000 photos', async () => {
   note('views drawn again while the tiles stay', countRedraws(redrawn), 0);
 });
 
+/** Two seconds on the way down. */
 async function scroll() {
   const feed = document.getElementById('feed')!;
   const step = (3 * window.innerHeight) / 60;
   let mounted = 0;
   window.redrawn = {};
-  for (let frame = 0; frame < 600; frame += 1) {
+  for (let frame = 0; frame < 120; frame += 1) {
     feed.scrollTop += step;
     await new Promise(requestAnimationFrame);
     mounted = Math.max(mounted, feed.querySelectorAll('[role=link] img').length);

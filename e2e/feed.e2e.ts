@@ -61,7 +61,7 @@ test('a love given in the feed counts in the photo', async () => {
   const service = await startService();
   const app = await openApp(service, '/feed?category=all');
   await findTile(app);
-  const heart = app.page.locator('[aria-label=Love][aria-selected=false]').first();
+  const heart = app.page.locator('#feed [aria-label=Love]').first();
   const place = (await heart.boundingBox())!;
   await heart.tap();
 

@@ -46,6 +46,14 @@ test.each([
   expect(profile?.detail?.contact?.email).toBe(email);
 });
 
+test.each([
+  { who: 'ilvatarrantine', locked: false },
+  { who: 'tobiaswrenfeld', locked: undefined },
+])('$who reads of a lock: $locked', async ({ who, locked }) => {
+  const [profile] = await (await openAs(who)).read<Profile>('/v2/profiles/tobiaswrenfeld');
+  expect(profile?.admin?.locked).toBe(locked);
+});
+
 test('a block ends a connection, and the blocked member can neither look, write nor come back', async () => {
   const [blocker, blocked] = [await openAs('saoirsekilbannon'), await openAs('dariomontalvetti')];
   const path = '/v2/profiles/saoirsekilbannon';

@@ -48,6 +48,7 @@ export function showFullProfile(call: Call, member: Member): Profile {
     detail: isBlocked ? {} : showDetail(call, member),
     summary: summarise(call, member),
     ...(member.social && !isBlocked && { social: member.social }),
+    ...(isStaff(call.viewer) && { admin: member.admin }),
   };
 }
 

@@ -25,9 +25,7 @@ const balances = (_db: Db) => new Map<number, number | null>();
 
 /** What staff may do with profiles; everybody else is refused. */
 export const staffProfileRoutes: Routes = {
-  'GET /v2/admin/profiles/:slug': staff((call, member) =>
-    record('profile', { ...showFullProfile(call, member), admin: member.admin }),
-  ),
+  'GET /v2/admin/profiles/:slug': staff((call, member) => record('profile', showFullProfile(call, member))),
   'POST /v2/admin/profiles/:slug/settings': staff((call, member) => {
     const { slug, securityLevel, notable, adminTags, ...admin } = call.body;
     changeProfile(member, {

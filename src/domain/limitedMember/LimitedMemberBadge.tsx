@@ -31,7 +31,7 @@ export function LimitedMemberBadge(props: LimitedMemberBadgeProps) {
   };
 
   return (
-    <Pressable accessibilityRole="button" hitSlop={10} onPress={explain} style={styles.row}>
+    <Pressable accessibilityRole="button" hitSlop={11} onPress={explain} style={styles.row}>
       <View style={[styles.label, { borderColor: colors.muted, backgroundColor: bg ?? colors.bg }]}>
         <Text color={colors.semiMuted} numberOfLines={1} size={textSize} weight={500}>
           {t('limitedMember')}

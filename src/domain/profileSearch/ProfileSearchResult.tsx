@@ -13,6 +13,7 @@ import { LockIcon } from '@/ui/icons/LockIcon';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 const HEADSHOT_SIZE = 40;
 
@@ -35,12 +36,13 @@ interface ProfileSearchResultProps {
 /** What a list of found members shows of each. */
 export function ProfileSearchResult(props: ProfileSearchResultProps) {
   const { profile, colors, circleHeadshot, showSlug } = props;
+  const nameLines = useHasLargeText() ? 2 : 1;
   return (
     <View style={[styles.row, { gap: circleHeadshot ? 5 : 10 }]}>
       <View style={styles.headshot}>{props.headshot ?? <FoundHeadshot {...props} />}</View>
       <View style={styles.texts}>
         <View style={styles.nameLine}>
-          <Text color={colors.fg} numberOfLines={1} size={14} style={styles.name} weight={500}>
+          <Text color={colors.fg} numberOfLines={nameLines} size={14} style={styles.name} weight={500}>
             {profile.fullName}
           </Text>
           {profile.notable ? <NotableIcon color={colors.fg} size={14} /> : null}

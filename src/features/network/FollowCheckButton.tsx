@@ -100,6 +100,13 @@ function getFollowLabel({ followed, canFollowBack, followedBack }: FollowCheckBu
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rest: { flex: 1 },
-  label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+  label: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    marginHorizontal: -7, // in a narrow button the words matter more than its margins
+  },
   text: { flexShrink: 1 },
 });

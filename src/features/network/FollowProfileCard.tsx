@@ -12,6 +12,7 @@ import { HeroCard } from '@/ui/media/HeroCard';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { FollowCheckButton } from './FollowCheckButton';
 import type { FollowedState } from './followedState';
@@ -81,6 +82,7 @@ export function FollowProfileCard(props: FollowProfileCardProps) {
 function CardFace(props: FollowProfileCardProps) {
   const { profile, work, workWidth, workHeight, showSpecialty = false, showCity, showLogo } = props;
   const { colors } = useTheme();
+  const hasLargeText = useHasLargeText();
   const picture = {
     aspectRatio: workWidth / workHeight,
     work: profile.blockStatus ? null : work,
@@ -97,7 +99,7 @@ function CardFace(props: FollowProfileCardProps) {
       <View>
         <SmallProfileNameAndSpecialty
           colors={colors}
-          nameLines={1}
+          nameLines={hasLargeText ? 2 : 1}
           profile={profile}
           showSpecialty={showSpecialty}
         />

@@ -1,6 +1,7 @@
 import type { ProfileWithWork } from '@/core/profileCollections';
 import type { Profile } from '@/features/profile/profile';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { getFollowedState } from './followedState';
 import { FollowProfileCard, type FollowProfileCardOptions } from './FollowProfileCard';
@@ -31,6 +32,7 @@ export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalList
   const workWidth = props.workWidth || 145;
   const workHeight = props.workHeight || 190;
   const colMargin = props.colMargin || 15;
+  const height = workHeight + WORDS_HEIGHT * useTextScale();
   const { profiles, works, profilesByWorkId } = getProfileWithWorksListData(profilesWithWorks);
   const { followedSet, follow, unfollow, limitedMemberInfoModal } = useProfilesFollowedWithChecks({
     profiles,
@@ -42,7 +44,7 @@ export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalList
     <>
       <HorizontalScroller
         getItemKey={(work) => String(work.id)}
-        height={workHeight + WORDS_HEIGHT}
+        height={height}
         id={id}
         itemWidth={workWidth + colMargin}
         items={works}
@@ -52,7 +54,7 @@ export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalList
           return profile ? (
             <FollowProfileCard
               followedState={getFollowedState({ followedSet, profile })}
-              height={workHeight + WORDS_HEIGHT}
+              height={height}
               onFollow={follow}
               onSelectProfile={onSelectProfile}
               onUnfollow={(profileId) => void unfollow(profileId)}

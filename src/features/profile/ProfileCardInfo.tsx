@@ -87,7 +87,8 @@ function LogoInfo(props: ProfileCardInfoProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   info: { flex: 1 },
-  besideLogo: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingLeft: 16 },
-  level: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  besideLogo: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // As far from the logo as a suffix, which brings its own blanks: the two may stand below each other.
+  level: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, paddingLeft: 16 },
   levelText: { flexShrink: 1 },
 });

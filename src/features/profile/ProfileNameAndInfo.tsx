@@ -115,6 +115,6 @@ export function getLevelLabel({ profileLevel, profileType }: Pick<Profile, 'prof
 const styles = StyleSheet.create({
   lines: { flexShrink: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  wrapping: { flexWrap: 'wrap' },
+  wrapping: { flexWrap: 'wrap', columnGap: 8 },
   name: { flexShrink: 1 },
 });

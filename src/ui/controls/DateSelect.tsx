@@ -1,7 +1,8 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { completeDate, type DateParts, type DateText, getDateParts, normalizeDate } from './dateText';
 import { ErrorOutline } from './ErrorOutline';
@@ -52,7 +53,7 @@ export function DateSelectInput(props: DateSelectInputProps) {
   const outsideDate = normalizeDate(value);
   const [takenDate, setTakenDate] = useState(outsideDate);
   const accessibility = useInputAccessibility(error);
-  const hasLargeText = useWindowDimensions().fontScale > LARGE_TEXT;
+  const hasLargeText = useHasLargeText();
 
   if (outsideDate !== takenDate) {
     setTakenDate(outsideDate);
@@ -103,9 +104,6 @@ export function DateSelectInput(props: DateSelectInputProps) {
     </View>
   );
 }
-
-/** From here on, the longest month needs a row of its own. */
-const LARGE_TEXT = 1.1;
 
 const MONTHS = [
   'January',

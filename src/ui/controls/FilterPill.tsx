@@ -82,6 +82,7 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
     (option) => option.value === value || (option.value === null && (value ?? '') === ''),
   );
   const active = props.active ?? Boolean(options ? selected?.value : value);
+  const isToggle = !options && (props.active ?? value) !== undefined;
   const colors = usePillColors(props, { active, inGroup });
 
   const height = (props.height ?? 36) - (inGroup ? 2 : 0);
@@ -99,7 +100,7 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
       <Pressable
         accessibilityRole="button"
         aria-expanded={options ? choosing : undefined}
-        {...(!options && getToggleState(active))}
+        {...(isToggle && getToggleState(active))}
         focusable={props.focusable}
         hitSlop={{ top: Math.max(0, (44 - height) / 2), bottom: Math.max(0, (44 - height) / 2) }}
         onPress={press}

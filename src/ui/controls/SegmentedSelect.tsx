@@ -1,15 +1,9 @@
 import { type Ref, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { ErrorOutline } from './ErrorOutline';
 import { useInputAccessibility } from './inputAccessibility';
@@ -47,7 +41,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
   const styles = useInputStyles();
   const accessibility = useInputAccessibility(error);
   const getSegmentColors = useSegmentColors();
-  const hasLargeText = useWindowDimensions().fontScale > LARGE_TEXT;
+  const hasLargeText = useHasLargeText();
 
   return (
     <View
@@ -90,9 +84,6 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
     </View>
   );
 }
-
-/** From here on, the labels need the room beside them. */
-const LARGE_TEXT = 1.1;
 
 function useSegmentColors() {
   const { theme, colors } = useTheme();

@@ -24,17 +24,21 @@ interface FollowAndMessageButtonsProps extends FollowedState {
   readonly onMessage?: (() => void) | null;
 }
 
+/** Two round buttons with room for fingers between and before them. */
+const ICONS_WIDTH = 82;
+
 /** Follows somebody; who is followed can be written to. */
 export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
   const { followed, followedBack, canFollowBack, name, padding, onFollow, onUnfollow, onMessage } = props;
   const { colors, isDesktop } = useTheme();
-  const textScale = useTextScale();
+  const wordWidth = (isDesktop ? 140 : 92) * useTextScale();
+  const hasIcons = followed && onMessage && !isDesktop;
   const [wasFollowed] = useState(followed);
   const Icon = canFollowBack && !followedBack ? ClockIcon : FollowedIcon;
 
   return (
     <View
-      style={[styles.block, { width: (isDesktop ? 140 : 86) * textScale + padding, paddingRight: padding }]}
+      style={[styles.block, { width: (hasIcons ? ICONS_WIDTH : wordWidth) + padding, paddingRight: padding }]}
     >
       {followed && onMessage ? (
         <SlideIn active={!wasFollowed} amount={0} duration={300} style={styles.fadeIn}>

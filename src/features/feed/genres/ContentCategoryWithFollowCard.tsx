@@ -11,7 +11,7 @@ import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-import { useTextScale } from '@/ui/theme/useTextScale';
+import { useHasLargeText, useTextScale } from '@/ui/theme/useTextScale';
 
 import { getContentCategoryTitleFromSlug } from '../genres';
 
@@ -36,7 +36,7 @@ export const ContentCategoryWithFollowCard = memo(function ContentCategoryWithFo
   const title = getContentCategoryTitleFromSlug(slug);
   const toggle = followed ? onUnfollow : onFollow;
   const textScale = useTextScale();
-  const isBelow = textScale > LARGE_TEXT;
+  const isBelow = useHasLargeText();
 
   return (
     <View>
@@ -86,8 +86,6 @@ export const ContentCategoryWithFollowCard = memo(function ContentCategoryWithFo
 
 const PICTURE_WIDTH = 52;
 const BUTTON_WIDTH = 110;
-/** From here on the words need the whole width. */
-const LARGE_TEXT = 1.2;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', borderRadius: 10 },

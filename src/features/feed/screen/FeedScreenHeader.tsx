@@ -51,7 +51,7 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
   return (
     <View style={styles.header}>
       <View style={[styles.titleRow, isCategoryFeedScreen && styles.besideBackButton]}>
-        <Pressable accessible={false} focusable={false} onLongPress={showParams}>
+        <Pressable accessible={false} onLongPress={showParams} tabIndex={-1}>
           <Text accessibilityRole="header" numberOfLines={1} size={24} weight={600}>
             {t('inspiration')}
           </Text>

@@ -12,6 +12,8 @@ import { getRosterStatusOptions } from './rosterStatusOptions';
 
 const HELP_ARTICLE_ID = 'yskdyinuwq-what-are-agency-rosters';
 
+const HELP_SLOP = { top: 15, bottom: 15, left: 10, right: 10 };
+
 interface AgencyRosterNavProps {
   readonly reviewStatus: ReviewStatus;
   readonly onSelectStatus: (status: ReviewStatus) => void;
@@ -36,7 +38,13 @@ export function AgencyRosterNav({ reviewStatus, onSelectStatus, onAdd }: AgencyR
           textSize={14}
           value={reviewStatus}
         />
-        <HelpDocIcon articleId={HELP_ARTICLE_ID} color={colors.semiMuted} label={t('help')} size={14} />
+        <HelpDocIcon
+          articleId={HELP_ARTICLE_ID}
+          color={colors.semiMuted}
+          hitSlop={HELP_SLOP}
+          label={t('help')}
+          size={14}
+        />
       </View>
     </ScrollView>
   );

@@ -43,6 +43,8 @@ export function WorkSectionLabels({ profile, hasTalent, section, onSelect }: Wor
   );
 }
 
+const SLOP = { top: 13, bottom: 13, left: 8, right: 8 };
+
 interface SectionTabProps {
   readonly label: string;
   readonly isSelected: boolean;
@@ -52,7 +54,7 @@ interface SectionTabProps {
 function SectionTab({ label, isSelected, onPress }: SectionTabProps) {
   const { colors } = useTheme();
   return (
-    <Pressable accessibilityRole="tab" aria-selected={isSelected} hitSlop={12} onPress={onPress}>
+    <Pressable accessibilityRole="tab" aria-selected={isSelected} hitSlop={SLOP} onPress={onPress}>
       <Text
         color={isSelected ? colors.fg : colors.semiMuted}
         numberOfLines={1}

@@ -31,8 +31,14 @@ export function CommentAuthor({ profile, isOp, isContributor }: CommentAuthorPro
   const specialty = getShortSpecialty(profile.defaultSpecialtyName);
   return (
     // A second way to the profile: a screen reader takes the one at the headshot, and reads the comment in one go.
-    <ProfileLink accessible={false} slug={profile.slug} style={styles.row} tabIndex={-1}>
-      <Text color={colors.fg} size={12} weight={600}>
+    <ProfileLink
+      accessibilityRole="none"
+      accessible={false}
+      slug={profile.slug}
+      style={styles.row}
+      tabIndex={-1}
+    >
+      <Text color={colors.fg} size={12} style={styles.name} weight={600}>
         {getCleanName(profile.fullName)}
       </Text>
       {profile.notable ? <NotableIcon color={colors.fg} size={12} /> : null}
@@ -50,4 +56,5 @@ export function CommentAuthor({ profile, isOp, isContributor }: CommentAuthorPro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  name: { flexShrink: 1 },
 });

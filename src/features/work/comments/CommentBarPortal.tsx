@@ -57,7 +57,7 @@ function Backdrop({ isShown, onPress }: { readonly isShown: boolean; readonly on
         { opacity, backgroundColor: colors.modalBackdrop, pointerEvents: isShown ? 'auto' : 'none' },
       ]}
     >
-      <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.backdropArea} />
+      <Pressable accessible={false} onPress={onPress} style={styles.backdropArea} tabIndex={-1} />
     </Animated.View>
   );
 }

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session';
@@ -9,6 +10,9 @@ import { getCreditsForDisplay } from '../workCredits';
 import { type CommentHandlers, CommentListItem } from './CommentListItem';
 import { getCaptionComment, getCommentThreads } from './commentThreads';
 import { NoCommentsContent } from './NoCommentsContent';
+
+/** More than the sheet shows at first. */
+const FIRST_THREADS = 10;
 
 interface CommentListProps extends CommentHandlers {
   readonly work: Work;
@@ -32,6 +36,8 @@ export function CommentList(props: CommentListProps) {
   });
   const contributorIds = new Set(sortedCredits.map(({ creditedProfile }) => creditedProfile.id));
   const threads = getCommentThreads(comments);
+  // A long talk is drawn while the member reads its beginning.
+  const isAllDue = useDeferredValue(true, false);
   const caption = includeCaption ? getCaptionComment(work, opCredit) : null;
 
   if (threads.length === 0 && !caption && !addingComment) return <NoCommentsContent />;
@@ -54,7 +60,7 @@ export function CommentList(props: CommentListProps) {
           <CommentListItem {...getItemProps(addingComment)} />
         </View>
       ) : null}
-      {threads.map(({ comment, replies }) => {
+      {(isAllDue ? threads : threads.slice(0, FIRST_THREADS)).map(({ comment, replies }) => {
         const isAnswered = addingComment?.replyToId === comment.id;
         return (
           <View key={comment.id} style={styles.list}>

@@ -2,10 +2,10 @@ import { t } from '@/core/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-/** Says after a name that this is who posted the work. A logo needs more room before it. */
+/** Says after a name, or below it where that is long, that this is who posted the work. A logo needs room before it. */
 export function OriginalPosterMark({ afterLogo }: { readonly afterLogo: boolean }) {
   const { colors } = useTheme();
-  const blanks = ' '.repeat(afterLogo ? 5 : 2);
+  const blanks = afterLogo ? ' '.repeat(5) : '';
   return (
     <Text color={colors.contributorCommentColor} size={12}>
       {blanks + t('originalPoster').replaceAll(' ', '\u00a0')}
