@@ -54,7 +54,7 @@ test('a member looks through 2,000 photos, opens one and comes back to the same 
   await app.press('Back');
   await app.dontSee('Add comment...');
   expect(await getOffset(app)).toBe(115_000);
-  expect(await tile.boundingBox()).toEqual(place);
+  await expect.poll(() => tile.boundingBox()).toEqual(place); // once the screen has moved back
 }, 150_000); // forty pages take their time on a busy machine
 
 test('a love given in the feed counts in the photo', async () => {

@@ -50,7 +50,7 @@ test(
     const photo = seen.at(-1)!;
     const { slug, fullName } = findStylist(service, photo)!;
     await app.press('Show credits');
-    await app.page.getByRole('dialog').getByRole('link', { name: fullName, exact: true }).tap();
+    await app.page.getByRole('dialog').getByText(fullName, { exact: true }).tap();
     await expect.poll(() => new URL(app.page.url()).pathname).toBe(`/${slug}`);
     await app.page.getByRole('link', PHOTOS).filter({ visible: true }).first().tap();
     await expect.poll(() => getSlug(app)).toBeDefined();

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { linkKeys } from '@/platform/linkKeys';
 import { openAddress } from '@/platform/links';
 import { Text, type TextStyleProps } from '@/ui/theme/Text';
 
@@ -54,7 +55,7 @@ export function Link(props: LinkProps) {
     }
     onPress?.();
   }
-  return <View accessibilityRole="link" {...ownProps} onPress={follow} />;
+  return <View accessibilityRole="link" {...linkKeys} {...ownProps} onPress={follow} />;
 }
 
 type TextLinkProps = Omit<LinkProps, 'as' | 'style'> &

@@ -13,6 +13,7 @@ import { useReducedMotion } from '@/platform/motion';
 
 import { CoveredScreen } from './CoveredScreen';
 import { getRouteIdentity, getRouteSubject, getScreenRoute, type ScreenRoute } from './routes';
+import { ScreenArea } from './ScreenArea';
 import { ScreenBoundary } from './ScreenBoundary';
 import { getScreen } from './screens';
 import { StaffScreen } from './StaffScreen';
@@ -67,13 +68,18 @@ export function layOutScreen({
   readonly children: ReactElement;
 }) {
   const declared = getScreenRoute(route.name);
-  if (!declared) return children;
   return (
-    <CoveredScreen>
-      <ScreenBoundary key={getRouteSubject(declared, route.params as Params)}>
-        {declared.isStaffOnly ? <StaffScreen>{children}</StaffScreen> : children}
-      </ScreenBoundary>
-    </CoveredScreen>
+    <ScreenArea>
+      {declared ? (
+        <CoveredScreen>
+          <ScreenBoundary key={getRouteSubject(declared, route.params as Params)}>
+            {declared.isStaffOnly ? <StaffScreen>{children}</StaffScreen> : children}
+          </ScreenBoundary>
+        </CoveredScreen>
+      ) : (
+        children
+      )}
+    </ScreenArea>
   );
 }
 

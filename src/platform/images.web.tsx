@@ -19,6 +19,7 @@ export function CachedImage(props: CachedImageProps) {
         key={source.uri} // the last picture must not stand in the next one's place
         onError={(event) => {
           event.currentTarget.style.visibility = 'hidden'; // browsers draw a frame and a sign in its place
+          loadAgainWhenOnline(event.currentTarget);
           props.onError?.(new Error(`Unable to load ${source.uri}`));
         }}
         onLoad={(event) => {
@@ -50,6 +51,16 @@ function TintFilter({ id, color }: { readonly id: string; readonly color: string
       </filter>
     </svg>
   );
+}
+
+/** As on the phone, where a picture that failed comes by itself once there is a network. */
+function loadAgainWhenOnline(image: HTMLImageElement) {
+  const load = () => {
+    if (!image.isConnected) return;
+    image.style.visibility = '';
+    image.src = image.getAttribute('src')!;
+  };
+  window.addEventListener('online', load, { once: true });
 }
 
 /** A picture that the browser still holds is there at once. */

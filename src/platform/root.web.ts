@@ -1,8 +1,8 @@
 export { registerRootComponent as registerRoot } from 'expo';
 
-// As on the phone, an icon beside a long text keeps its size.
+// As on the phone, an icon beside a long text keeps its size, and a word too long for its place breaks.
 const style = document.createElement('style');
-style.textContent = 'svg { flex-shrink: 0 }';
+style.textContent = 'svg { flex-shrink: 0 } [dir=auto] { min-width: 0 }';
 document.head.append(style);
 
 // The space bar presses whatever has the focus; the toolkit knows that of buttons only.

@@ -6,6 +6,7 @@ import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { BackIcon } from '@/ui/icons/BackIcon';
 import { ClientOnly } from '@/ui/theme/ClientOnly';
+import { LEGIBLE } from '@/ui/theme/legible';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { type ThemeType, useTheme } from '@/ui/theme/themes';
@@ -71,6 +72,8 @@ export function SubnavHeader(props: NavProps) {
   const top = typeof props.top === 'number' ? props.top : insets.top + topNavHeight;
   const colors = (props.theme ?? theme) === 'light' ? lightColors : darkColors;
   const slot = { top, height: subnavHeight };
+  /** Nothing of the header's own lies between its white signs and the pictures below. */
+  const legible = !bg && colors === darkColors && LEGIBLE;
   const isEmpty = title == null && leftContent === null && !rightContent;
   const hasBackButton = props.canGoBack ?? (router.isBackInApp() || Boolean(backFallbackRoute));
 
@@ -90,7 +93,7 @@ export function SubnavHeader(props: NavProps) {
     >
       <Animated.View style={[styles.background, background]} />
       {title == null ? null : (
-        <View style={[styles.title, slot]}>
+        <View style={[styles.title, slot, legible]}>
           {typeof title === 'string' ? (
             <Text
               accessibilityRole="header"
@@ -108,7 +111,7 @@ export function SubnavHeader(props: NavProps) {
           )}
         </View>
       )}
-      <View style={[styles.left, slot]}>
+      <View style={[styles.left, slot, legible]}>
         {leftContent === undefined && hasBackButton ? (
           <Pressable
             accessibilityLabel={t('back')}
@@ -122,7 +125,7 @@ export function SubnavHeader(props: NavProps) {
           leftContent
         )}
       </View>
-      {rightContent ? <View style={[styles.right, slot]}>{rightContent}</View> : null}
+      {rightContent ? <View style={[styles.right, slot, legible]}>{rightContent}</View> : null}
     </View>
   );
 }

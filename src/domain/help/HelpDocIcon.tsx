@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type Insets, Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { linkKeys } from '@/platform/linkKeys';
 import { openAddress } from '@/platform/links';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
 import { type FontWeight, Text } from '@/ui/theme/Text';
@@ -65,7 +66,13 @@ export function HelpDocIcon(props: HelpDocIconProps) {
     openAddress(getHelpCenterUrl(articleId)).catch((error: unknown) => console.error('Error opening', error));
   };
   return (
-    <Pressable accessibilityLabel={name} accessibilityRole="link" hitSlop={hitSlop} onPress={openPage}>
+    <Pressable
+      accessibilityLabel={name}
+      accessibilityRole="link"
+      {...linkKeys}
+      hitSlop={hitSlop}
+      onPress={openPage}
+    >
       {content}
     </Pressable>
   );

@@ -1,5 +1,7 @@
 import { Text as NativeText } from 'react-native';
 
+import { linkKeys } from '@/platform/linkKeys';
+
 import type { Mention, TextPart } from './mentionMarkup';
 import type { MentionPartType } from './mentionPartTypes';
 
@@ -16,7 +18,12 @@ export function MentionPart({ part, onSelectMention }: MentionPartProps) {
   if (!partType) return text;
   if (!partType.trigger || !data) return <NativeText>{text}</NativeText>;
   return (
-    <NativeText accessibilityRole="link" onPress={() => onSelectMention(data)} style={partType.textStyle}>
+    <NativeText
+      accessibilityRole="link"
+      {...linkKeys}
+      onPress={() => onSelectMention(data)}
+      style={partType.textStyle}
+    >
       {text}
     </NativeText>
   );

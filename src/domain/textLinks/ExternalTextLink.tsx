@@ -1,5 +1,6 @@
 import { use } from 'react';
 
+import { linkKeys } from '@/platform/linkKeys';
 import { openAddress } from '@/platform/links';
 import { Text, type TextStyleProps } from '@/ui/theme/Text';
 
@@ -17,6 +18,7 @@ export function ExternalTextLink({ url, children, ...textProps }: ExternalTextLi
     <Text
       {...textProps}
       accessibilityRole="link"
+      {...linkKeys}
       onPress={() => {
         openAddress(url).catch(() => {}); // the phone may have no app for it
         context?.onPressLink();

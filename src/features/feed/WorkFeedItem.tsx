@@ -13,6 +13,7 @@ import type { Work } from '@/features/work/work';
 import { formatWorkTitle, isWorkVisibleInPortfolio } from '@/features/work/workRules';
 import { FADE_IN_DURATION } from '@/platform/fadeInDuration';
 import { CachedImage } from '@/platform/images';
+import { linkKeys } from '@/platform/linkKeys';
 import { isReducedMotion } from '@/platform/motion';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
@@ -100,7 +101,10 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
       decoding="async"
       fadeDuration={fadeIn && !isReducedMotion() ? FADE_IN_DURATION : 0}
       onError={() => setHasFailed(true)}
-      onLoad={() => setIsSettled(true)}
+      onLoad={() => {
+        setIsSettled(true);
+        setHasFailed(false); // it comes by itself when the network is back
+      }}
       source={{ uri: getWorkImageInfo(work, { size: getWorkFeedImageSize(width) }).url }}
       style={styles.picture}
     />
@@ -113,6 +117,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
           <Pressable
             accessibilityLabel={formatWorkTitle(work, isLoggedIn(session) ? session.profile.id : null)}
             accessibilityRole="link"
+            {...linkKeys}
             onPress={open}
             style={styles.picture}
           >

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
+import { ApiError } from '@/core/ApiError';
 import type { Session } from '@/core/session';
 import { createStore } from '@/core/store';
 import { getEmptyStoreState } from '@/core/storeState';
@@ -51,6 +52,30 @@ test('a love that fails stays on screen', async () => {
   await toggle();
   expect(getStored().loved).toBe(true);
   expect(log).toHaveBeenCalledWith('Love failed', expect.any(Error));
+});
+
+test('a love given without a network arrives later, unless the member thinks better of it', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const { apiClient, toggle } = renderToggle();
+  const count = () => apiClient.received('POST /v2/works/w1/love').length;
+  const offline = new ApiError(undefined, undefined, { url: '' });
+
+  apiClient.on('POST /v2/works/w1/love', offline);
+  await toggle();
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  expect(count()).toBe(2);
+  apiClient.on('POST /v2/works/w1/love', {});
+  await act(() => vi.advanceTimersByTimeAsync(600_000));
+  expect(count()).toBe(3);
+
+  await toggle();
+  apiClient.on('POST /v2/works/w1/love', offline);
+  await toggle();
+  await toggle();
+  await act(() => vi.advanceTimersByTimeAsync(600_000));
+  expect(count()).toBe(4);
+  vi.useRealTimers();
 });
 
 test('organisations love nothing', async () => {

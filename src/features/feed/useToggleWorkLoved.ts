@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { getOwn } from '@/core/keyedRecord';
+import { retryWhileWanted } from '@/core/retryWhileWanted';
 import type { Session } from '@/core/session';
 import { useSessionOrNull } from '@/core/SessionProvider';
 import { type Store, useStore } from '@/core/store';
@@ -63,12 +64,21 @@ async function toggle({ apiClient, store, session, slug, workLoveContext }: Togg
       loveCount: loveCount + (loved ? -1 : 1),
     })),
   );
-  if (stored.loved) {
-    await unloveWork(apiClient, { slug });
-    return;
+
+  const { loved: wasLoved } = stored;
+  async function send() {
+    if (wasLoved) {
+      await unloveWork(apiClient, { slug });
+      return;
+    }
+    await loveWork(apiClient, { slug, workLoveContext });
+    void trackEvent(session, { type: 'lovedWork', data: getEventData(slug, workLoveContext) });
   }
-  await loveWork(apiClient, { slug, workLoveContext });
-  void trackEvent(session, { type: 'lovedWork', data: getEventData(slug, workLoveContext) });
+  const isWanted = () => getOwn(store.getState().worksBySlug, slug)?.loved === !wasLoved;
+  await send().catch((error: unknown) => {
+    retryWhileWanted(error, { send, isWanted });
+    throw error;
+  });
 }
 
 function getContext(collectionId?: string | null, subCollectionId?: string | null): WorkLoveContext {

@@ -1,6 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/keyedRecord';
 import { reportError } from '@/core/reportError';
+import { retryWhileWanted } from '@/core/retryWhileWanted';
 import { isLoggedIn, type Session } from '@/core/session';
 import { useSession } from '@/core/SessionProvider';
 import { useStore, useStoreStateSelector } from '@/core/store';
@@ -37,6 +38,9 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
       for (const id of ids) next[id] = isFollowed;
       return { profilesFollowedSet: next };
     });
+  /** Those of whom the member still wants it. */
+  const getWanted = (ids: readonly number[], isFollowed: boolean) =>
+    ids.filter((id) => getOwn(store.getState().profilesFollowedSet, id) === isFollowed);
   const getOthers = (idsOrOne: number | readonly number[]) =>
     toList(idsOrOne).filter((id) => !isLoggedIn(session) || id !== session.profile.id);
 
@@ -55,6 +59,10 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
       void trackEvent(session, { type: 'followedProfiles', data: { profileCount: ids.length } });
     } catch (error) {
       reportError(error);
+      retryWhileWanted(error, {
+        send: () => followMultipleProfiles({ apiClient, ids: getWanted(ids, true) }),
+        isWanted: () => getWanted(ids, true).length > 0,
+      });
     }
   };
 
@@ -69,6 +77,11 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
       await unfollowMultipleProfiles({ apiClient, ids, markFollowBackDeclined });
     } catch (error) {
       reportError(error);
+      retryWhileWanted(error, {
+        send: () =>
+          unfollowMultipleProfiles({ apiClient, ids: getWanted(ids, false), markFollowBackDeclined }),
+        isWanted: () => getWanted(ids, false).length > 0,
+      });
     }
   };
 
@@ -80,6 +93,10 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
       await declineFollowBackProfile({ apiClient, slug });
     } catch (error) {
       reportError(error);
+      retryWhileWanted(error, {
+        send: () => declineFollowBackProfile({ apiClient, slug }),
+        isWanted: () => getOwn(store.getState().profilesDeclinedSet, slug) === true,
+      });
     }
   };
 

@@ -2,7 +2,6 @@ import type { ApiClient } from '@/core/ApiClient';
 import { apiPath } from '@/core/apiPath';
 import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
 import type { StoreState } from '@/core/storeState';
-import { isCategoryClosed } from '@/features/calls/isCategoryClosed';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
@@ -41,10 +40,7 @@ export function getOrgDetailDataFromStoreState(
   const calls = state.submissionCategoriesBySlugs;
   if (!covers || !jobPosts || !calls) return null;
 
-  // A call outlives its deadline in the store.
-  const submissionCategories = Object.values(calls).filter(
-    (call) => call.owner.slug === forProfileSlug && !isCategoryClosed(call),
-  );
+  const submissionCategories = Object.values(calls).filter((call) => call.owner.slug === forProfileSlug);
   return { slug: forProfileSlug, covers, submissionCategories, jobPosts };
 }
 

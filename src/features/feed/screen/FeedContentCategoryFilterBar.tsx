@@ -17,7 +17,12 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { ContentCategoryFilterPill } from '../ContentCategoryFilterPill';
 import type { FeedType } from '../feedTypes';
-import { ALL_PSUEDO_CATEGORY_SLUG, FOR_YOU_PSEUDO_CATEGORY_SLUG, NEW_PSEUDO_CATEGORY_SLUG } from '../genres';
+import {
+  ALL_PSUEDO_CATEGORY_SLUG,
+  FOR_YOU_PSEUDO_CATEGORY_SLUG,
+  getContentCategoryTitleFromSlug,
+  NEW_PSEUDO_CATEGORY_SLUG,
+} from '../genres';
 import { ContentCategoryFollowPromptModal } from '../genres/ContentCategoryFollowPromptModal';
 import { getChosenGenre } from './feedRules';
 
@@ -82,6 +87,9 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
           <AllFilterPill active={feedType === 'popular' && !isForYou} genreSlug={genreSlug} />
         </FilterPillGroup>
         <Pressable
+          accessibilityLabel={
+            genreSlug ? `${t('genre')}: ${getContentCategoryTitleFromSlug(genreSlug)}` : undefined
+          }
           accessibilityRole="button"
           aria-expanded={isChoosing}
           hitSlop={PILL_SLOP}

@@ -87,7 +87,7 @@ function OrgName({ profile, isLarge }: OrgNameProps) {
     );
   }
   return (
-    <View accessibilityRole="header" style={styles.logo}>
+    <View accessibilityLabel={fullName} accessibilityRole="header" accessible style={styles.logo}>
       <OrgLogo
         align="bottom"
         maxHeight={isLarge ? 120 : 48}

@@ -21,7 +21,7 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
           <View style={[styles.picture, { backgroundColor: colors.panel2 }]}>
             <Headshot profile={repProfile} size={80} />
           </View>
-          <View>
+          <View style={styles.words}>
             <Text center color={colors.offFg} lineHeight={1.4} size={14} weight={600}>
               <MemberName profile={repProfile} />
             </Text>
@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
   team: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 25 },
   member: { width: 150, alignItems: 'center', gap: 8, paddingHorizontal: 5 },
   half: { width: '50%' },
+  // Only a name longer than any real one is cut.
+  words: { maxWidth: '100%', overflow: 'hidden' },
   picture: { borderRadius: 40, overflow: 'hidden' },
   notable: { width: NOTABLE_SIZE, height: NOTABLE_SIZE, transform: [{ translateY: 2 }] },
 });

@@ -38,7 +38,7 @@ export function CommentAuthor({ profile, isOp, isContributor }: CommentAuthorPro
       style={styles.row}
       tabIndex={-1}
     >
-      <Text color={colors.fg} size={12} style={styles.name} weight={600}>
+      <Text color={colors.fg} size={12} weight={600}>
         {getCleanName(profile.fullName)}
       </Text>
       {profile.notable ? <NotableIcon color={colors.fg} size={12} /> : null}
@@ -56,5 +56,4 @@ export function CommentAuthor({ profile, isOp, isContributor }: CommentAuthorPro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  name: { flexShrink: 1 },
 });

@@ -9,6 +9,7 @@ import { SharedElement } from '@/features/feed/SharedElement';
 import { InertView } from '@/platform/InertView';
 import { useBoundCallback } from '@/ui/controls/useBoundCallback';
 import type { WorkImageSize } from '@/ui/media/imageUrls';
+import { LEGIBLE } from '@/ui/theme/legible';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
@@ -203,9 +204,6 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
     </View>
   );
 }
-
-/** Keeps white letters and icons readable on a bright picture. */
-const LEGIBLE = { filter: 'drop-shadow(0px 0px 3px rgba(0, 0, 0, 0.75))' };
 
 const styles = StyleSheet.create({
   item: { flex: 1 },

@@ -1,0 +1,74 @@
+import { expect } from 'vitest';
+
+import { type App, openApp, startService } from './app';
+
+const CONTROLS = ['button', 'link', 'tab', 'textbox', 'combobox', 'checkbox', 'radio', 'switch', 'menuitem'];
+
+/** What a screen reader calls "button" and no more, each with the control that it reads before. */
+async function findUnnamed(app: App): Promise<string[]> {
+  const devTools = await app.context.newCDPSession(app.page);
+  const { nodes } = await devTools.send('Accessibility.getFullAXTree');
+  await devTools.detach();
+
+  const unnamed: string[] = [];
+  let last = '';
+  for (const { ignored, role, name } of nodes) {
+    if (ignored || !CONTROLS.includes(role?.value as string)) continue;
+    const label = String(name?.value ?? '').trim();
+    if (!label) unnamed.push(`${role!.value} after "${last}"`);
+    last = label;
+  }
+  return unnamed;
+}
+
+interface Place {
+  readonly path: string;
+  readonly presses?: string | RegExp;
+  /** Stands there once all is loaded. */
+  readonly shows: string | RegExp;
+}
+
+const PLACES: readonly Place[] = [
+  { path: '/', shows: /^(Love|Unlove)$/ },
+  { path: '/', presses: 'Genre', shows: /^Follow: / },
+  { path: '/feed/following', shows: /^Message: / },
+  { path: '/pelgra/lists/most-popular', shows: /^(Love|Unlove)$/ },
+  { path: '/odetteverhaeghen', shows: /^Worked with/ },
+  { path: '/odetteverhaeghen', presses: /^Measurements/, shows: 'Specializing in' },
+  { path: '/verande', shows: 'Team' },
+  { path: '/tallisrow', shows: /^Message: / },
+  { path: '/my-profile', shows: /^Worked with/ },
+];
+
+test('every control of the main screens has a name', { timeout: 120_000 }, async () => {
+  const service = await startService();
+  const app = await openApp(service);
+  for (const { path, presses, shows } of PLACES) {
+    await app.open(path);
+    if (presses) await app.press(presses);
+    await app.see(shows);
+    expect(await findUnnamed(app), path).toEqual([]);
+  }
+
+  await app.open('/');
+  await app.press(/^Photo by/);
+  for (const sheet of ['Show credits', /^Comments/, 'More', /^Share/]) {
+    await app.press(sheet);
+    await app.page.getByRole('dialog').getByRole('button').nth(1).waitFor();
+    expect(await findUnnamed(app), String(sheet)).toEqual([]);
+    await app.back();
+    await app.page.getByRole('dialog').waitFor({ state: 'detached' });
+  }
+});
+
+test('a member opens a photo by keyboard, with nothing below it in reach, and comes back to it', async () => {
+  const app = await openApp(await startService());
+  const photo = app.page.getByRole('link', { name: /^Photo by/, includeHidden: true }).first();
+  await photo.focus();
+  await app.page.keyboard.press('Enter');
+  await app.see('Add comment...');
+  expect(await photo.evaluate((tile) => tile.closest('[inert]') !== null)).toBe(true);
+
+  await app.back();
+  await expect.poll(() => photo.evaluate((tile) => tile === document.activeElement)).toBe(true);
+});
