@@ -30,6 +30,7 @@ test('the envelope alone judges an answer', async () => {
       'Cache-Control': 'no-cache, no-store',
       'Content-Type': 'application/json',
     },
+    signal: expect.any(AbortSignal) as AbortSignal,
   });
 });
 

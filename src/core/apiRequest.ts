@@ -23,6 +23,12 @@ export interface ApiRequestResult {
 
 const EXCERPT_LENGTH = 100;
 
+/**
+ * After a minute no answer will come: the connection was lost on the way. The phone itself would wait for ever, and let
+ * no more than five such requests be under way.
+ */
+const LONGEST_WAIT_MS = 60_000;
+
 /** Sends one request to the service and checks its answer; every failure is an `ApiError`. */
 export async function apiRequest(
   path: string,
@@ -44,6 +50,8 @@ export async function apiRequest(
       credentials: 'include',
       ...(method && { method }),
       ...(isBody(body) && { body }),
+      // A file may take its time.
+      ...((!body || typeof body === 'string') && { signal: AbortSignal.timeout(LONGEST_WAIT_MS) }),
     });
   } catch (error) {
     throw new ApiError(undefined, undefined, info, normalizeError(error));

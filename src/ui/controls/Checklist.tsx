@@ -63,8 +63,11 @@ export function ChecklistItem({ task, children }: ChecklistItemProps) {
     </View>
   );
 
-  if (route) return (
-      <Link {...route} hitSlop={GAP / 2}>{row}</Link>
+  if (route)
+    return (
+      <Link {...route} hitSlop={GAP / 2}>
+        {row}
+      </Link>
     );
   if (!onPress) return row;
   return (

@@ -22,7 +22,10 @@ export function FeedHeaderOverlay({ header, top, children }: FeedHeaderOverlayPr
 
   return (
     // Whoever comes back to it by keyboard has to see it.
-    <Animated.View onFocus={header.show} style={[HEADER_LAYER, styles.overlay, { height, transform: [{ translateY }] }]}>
+    <Animated.View
+      onFocus={header.show}
+      style={[HEADER_LAYER, styles.overlay, { height, transform: [{ translateY }] }]}
+    >
       <Animated.View style={[styles.backdrop, { opacity: header.backdropOpacity }]} />
       <View style={[styles.content, { paddingTop: top + 4 }]}>{children}</View>
     </Animated.View>

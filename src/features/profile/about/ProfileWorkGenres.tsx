@@ -46,11 +46,7 @@ export function ProfileWorkGenres({ profileSlug, selectedGenre, onSelectGenre }:
           </Pressable>
         ))}
         {genres.length > shown.length ? (
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={PILL_SLOP}
-            onPress={() => setIsOpen(true)}
-          >
+          <Pressable accessibilityRole="button" hitSlop={PILL_SLOP} onPress={() => setIsOpen(true)}>
             <ContentCategoryFilterPill {...pillLook}>
               {`+${genres.length - shown.length} more`}
             </ContentCategoryFilterPill>

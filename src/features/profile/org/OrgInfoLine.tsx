@@ -35,7 +35,14 @@ export function OrgInfoLine({ profile }: { readonly profile: Profile }) {
         {badgeGradient}
       </View>
       {cityName ? (
-        <Text center color={colors.mutedText} lineHeight={LINE_HEIGHT} size={12} style={styles.city} weight={500}>
+        <Text
+          center
+          color={colors.mutedText}
+          lineHeight={LINE_HEIGHT}
+          size={12}
+          style={styles.city}
+          weight={500}
+        >
           {isOneLine ? `\u00a0\u00a0\u00a0${cityName}` : cityName}
         </Text>
       ) : null}

@@ -46,7 +46,11 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
           </Pressable>
         ) : null}
         <View style={styles.texts}>
-          <Pressable accessibilityRole="button" hitSlop={work.caption ? { top: 28 } : 20} onPress={onShowCredits}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={work.caption ? { top: 28 } : 20}
+            onPress={onShowCredits}
+          >
             <Text lineHeight={15.6} size={12} weight={500}>
               {creditsText ? <Text color={darkColors.fg}>{creditsText}</Text> : null}
               <Text color="#ffffff88" weight={400}>
