@@ -1,3 +1,5 @@
+import { availableParallelism, loadavg } from 'node:os';
+
 import type { Reporter, TestModule } from 'vitest/node';
 
 /** Prints each limit with what was measured. A figure above its limit fails the run. */
@@ -13,6 +15,7 @@ export default class FigureTable implements Reporter {
         '': measured > limit ? 'over' : 'ok',
       })),
     );
+    if (loadavg()[0]! > availableParallelism()) console.log('The machine is busy: times may be too high.');
     if (figures.some(({ measured, limit }) => measured > limit)) process.exitCode = 1;
   }
 }

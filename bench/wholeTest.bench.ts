@@ -13,6 +13,6 @@ test('the tests are quick enough to be run', { timeout: PATIENCE }, async () => 
 
   const start = performance.now();
   const [code] = (await once(spawn('npm', ['test'], { env, stdio: 'ignore' }), 'exit')) as [number | null];
-  note('the whole of npm test', (performance.now() - start) / 60_000, 5, 'minutes');
   expect(code, 'what npm test says').toBe(0);
+  note('the whole of npm test', (performance.now() - start) / 60_000, 5, 'minutes');
 });

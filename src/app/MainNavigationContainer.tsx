@@ -9,6 +9,7 @@ import { onBackPress } from '@/platform/backButton';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
+import { DoubleTapShield } from './DoubleTapShield';
 import {
   getNativeLinking,
   getStateFromAddress,
@@ -18,7 +19,6 @@ import {
 import { openState } from './links/navigateToPath';
 import { linkingRef, navigationRef } from './navigationRefs';
 import { RootStack } from './RootStack';
-import { TransitionShield } from './TransitionShield';
 import { useIsMember } from './useIsMember';
 import { useNavigationRecord } from './useNavigationRecord';
 import { useStartUp } from './useStartUp';
@@ -90,7 +90,7 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
 
   if (!start) return <Spinner />;
   return (
-    <>
+    <DoubleTapShield>
       <NavigationContainer
         documentTitle={{ enabled: false }}
         initialState={start.state}
@@ -105,8 +105,7 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
       >
         <RootStack isMember={isMember} />
       </NavigationContainer>
-      <TransitionShield />
-    </>
+    </DoubleTapShield>
   );
 }
 

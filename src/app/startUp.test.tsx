@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 
@@ -74,6 +74,16 @@ test('a link decides over the screen that was left', async () => {
   expect(screen.queryByText('feed-screen')).toBeNull();
   await act(async () => navigationRef.current?.goBack());
   expect(screen.queryByText('feed-screen')).not.toBeNull();
+});
+
+test('a link that comes while the app starts opens as soon as it can', async () => {
+  render(
+    <AppContainer>
+      <MainNavigationContainer autoUpdateStatusRef={{ current: 'checked' }} onLoadingComplete={() => {}} />
+    </AppContainer>,
+  );
+  window.dispatchEvent(new CustomEvent('pelgra:address', { detail: 'pelgra:///contact' }));
+  await waitFor(() => expect(getFrontName()).toBe('contact'));
 });
 
 test('the last of several moves is kept, two seconds later', async () => {

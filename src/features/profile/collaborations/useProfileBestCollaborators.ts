@@ -54,6 +54,8 @@ export function useProfileBestCollaborators(
       limit,
       deboostSensitive,
     });
+    // A request that failed gives nobody too; nobody loses everyone they worked with.
+    if (list.length === 0 && stored?.length) return;
     store.setState(({ profileBestCollaboratorsBySlug }) => ({
       profileBestCollaboratorsBySlug: { ...profileBestCollaboratorsBySlug, [profileSlug]: list },
     }));

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/ApiError';
 import { NotificationProvider } from '@/core/NotificationProvider';
 import type { Session } from '@/core/session';
 import { createStore } from '@/core/store';
@@ -81,6 +82,16 @@ test('a failed page can be loaded again', async () => {
   api.on('GET /v2/profiles/ben', { profile: [ben] });
   fireEvent.click(retry);
   await screen.findByText('Ben Okoye');
+});
+
+test('a page that is there stays without a network', async () => {
+  const offline = new ApiError(undefined, undefined, { url: '' });
+  const api = new PretendApi().on('GET /v2/profiles/ben', offline);
+  setUp({ api, stored: ben });
+  await waitFor(() => expect(api.received('GET /v2/profiles/ben')).toHaveLength(1));
+  await act(() => Promise.resolve());
+  expect(screen.getByText('Ben Okoye')).toBeTruthy();
+  expect(screen.getByLabelText('More')).toBeTruthy();
 });
 
 test('a profile that does not exist has no second try', async () => {
