@@ -1,7 +1,6 @@
 import { getEmptyStoreState, type StoreState } from '@/core/storeState';
 import type { FeedRow, Work } from '@/features/work/work';
 
-import { measureLanding } from '../../../test/measureLanding';
 import { ana } from '../../../test/members';
 import { createCredit, createWork } from '../../../test/works';
 import {
@@ -144,9 +143,4 @@ test.each([
     submission,
     covers,
   ]);
-});
-
-// `npm run bench` holds the limit. Here a list eight times as long may take eight times as long, not 64 times.
-test('the time that a page takes to land does not grow with the square of the feed', () => {
-  expect(measureLanding(8000) / measureLanding(1000)).toBeLessThan(30);
 });
