@@ -75,12 +75,14 @@ export async function actAs(service: Service, member: string) {
 /** What a member does and sees, in the words that stand on the screen. */
 export class App {
   readonly complaints: string[] = [];
+  private movedAt = 0;
 
   constructor(
     readonly page: Page,
     readonly context: BrowserContext,
     private readonly url: string,
   ) {
+    page.on('framenavigated', () => (this.movedAt = Date.now()));
     page.on('pageerror', (error) => this.complaints.push(`thrown: ${error.message}`));
     page.on('console', (message) => {
       if (['error', 'warning'].includes(message.type())) this.complaints.push(message.text());
@@ -136,7 +138,11 @@ export class App {
   }
 
   async press(words: string | RegExp) {
-    await this.find(words).tap();
+    const control = this.find(words);
+    await control.waitFor();
+    // A new screen takes no presses for a moment, so that a double tap cannot reach it.
+    await this.page.waitForTimeout(Math.max(0, this.movedAt + 500 - Date.now()));
+    await control.tap();
   }
 
   /** A quick move of the finger up the screen, or down it for a distance below 0. */

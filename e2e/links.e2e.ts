@@ -92,6 +92,7 @@ test('a limited member reads why something has to wait, and may do the rest', as
     .getByRole('link', { name: /^Photo by/ })
     .first()
     .tap();
+  await app.see('Add comment...');
   await app.press(/^Love\b/);
   const slug = getPath(app).split('/')[2]!;
   await expect.poll(() => service.received('POST', `/v2/works/${slug}/love`)).toHaveLength(1);
