@@ -68,20 +68,7 @@ const WARDROBE: Lines = {
   still: ['Props: the stylist’s own'],
 };
 
-const MONTHS = [
-  'January',
-  'February',
-  'March',
-  'April',
-  'May',
-  'June',
-  'July',
-  'August',
-  'September',
-  'October',
-  'November',
-  'December',
-];
+const MONTH = new Intl.DateTimeFormat('en-US', { month: 'long' });
 
 /** What the one who posted a work wrote under it; half of them write nothing. */
 export function writeCaption(print: Print, poster: Member, date: number, r: Random): string | null {
@@ -91,7 +78,7 @@ export function writeCaption(print: Print, poster: Member, date: number, r: Rand
   return r
     .pick(getFitting(CAPTIONS, print.number))
     .replace('{city}', poster.profile.cityName?.split(',')[0] ?? 'Somewhere')
-    .replace('{month}', MONTHS[new Date(date).getMonth()] ?? '');
+    .replace('{month}', MONTH.format(date));
 }
 
 export function writeWardrobe(print: Print, r: Random): string | null {
