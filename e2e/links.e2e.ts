@@ -1,23 +1,6 @@
 import { works } from '../service/work/works';
 import { type App, openApp, startService } from './app';
 
-/** A link that reaches the app while it is open. */
-async function follow(app: App, path: string) {
-  await app.page.evaluate(
-    (address) => window.dispatchEvent(new CustomEvent('pelgra:address', { detail: address })),
-    `pelgra://${path}`,
-  );
-}
-
-declare global {
-  var minutesPassed: number | undefined;
-}
-
-function letTimePass() {
-  const now = Date.now;
-  Date.now = () => now() + (globalThis.minutesPassed ?? 0) * 60_000;
-}
-
 const getPath = (app: App) => new URL(app.page.url()).pathname;
 
 test('a visitor opens a link, logs in and lands where it led', async () => {
@@ -52,7 +35,7 @@ test('no link brings the app down, whatever it holds', async () => {
     ['/browser-modal?url=https://elsewhere.example', 'Not found'],
     ['/web/../../api', /^(Not found|Back)$/],
   ] as const) {
-    await follow(app, path);
+    await app.follow(path);
     await app.see(shows);
   }
   await app.dontSee('Restart App');
@@ -67,7 +50,7 @@ test('the way back leads through five kinds of screens', async () => {
   await app.see('Add comment...');
   const stops = [getPath(app)];
   for (const stop of ['/tobiaswrenfeld', '/pelgra/lists/most-popular', '/messages', '/contact']) {
-    await follow(app, stop);
+    await app.follow(stop);
     await expect.poll(() => getPath(app)).toBe(stop);
     stops.push(stop);
   }
@@ -103,19 +86,19 @@ test('a covered photo stays uncovered for an hour, and no longer', async () => {
   const { slug } = service.db
     .get(works)
     .all.find((work) => work.hasSensitiveContent && !work.isPrivate && !work.deletedDate)!;
-  const app = await openApp(service, '/', { prepare: letTimePass });
+  const app = await openApp(service);
   await app.seeTitle('Inspiration');
   const link = `/standalone-work-detail?slug=${slug}`;
 
-  await follow(app, link);
+  await app.follow(link);
   await app.press('Show');
   await app.see('Hide');
   await app.back();
-  await app.page.evaluate(() => (globalThis.minutesPassed = 59));
-  await follow(app, link);
+  await app.letPass(59);
+  await app.follow(link);
   await app.see('Hide');
   await app.back();
-  await app.page.evaluate(() => (globalThis.minutesPassed = 61));
-  await follow(app, link);
+  await app.letPass(2);
+  await app.follow(link);
   await app.see('Show');
 });

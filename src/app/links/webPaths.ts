@@ -200,7 +200,7 @@ function query(params: Params, ...used: readonly string[]): string {
 function toQuery(params: Params): string {
   return Object.keys(params)
     .filter((name) => params[name] !== undefined)
-    .toSorted()
+    .slice().sort()
     .map((name) => (params[name] === null ? encode(name) : `${encode(name)}=${encode(params[name])}`))
     .join('&');
 }

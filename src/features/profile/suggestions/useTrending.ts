@@ -36,7 +36,7 @@ export function getWorksWithTeams(works: readonly Work[]): Work[] {
   return distinctBy(teamWorks, ({ credits }) =>
     credits
       .map(({ creditedProfile }) => creditedProfile.slug)
-      .toSorted()
+      .slice().sort()
       .join(','),
   );
 }
