@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { render } from '@testing-library/react';
 
-import { TextWithLinks } from '@/domain/textLinks/TextWithLinks';
+import { TextWithLinks } from '@/features/rich-text/links/TextWithLinks';
 
 import { note, timeRun } from './figures';
 

@@ -2,8 +2,8 @@
 import { renderHook } from '@testing-library/react';
 
 import { range } from '@/core/lists';
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import { getMinMaxRenderIndexes, getWorksWithLayout } from '@/features/feed/grid/workFeedLayout';
 import { useWorkCollection } from '@/features/feed/useWorkCollection';
 import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';

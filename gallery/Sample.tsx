@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
-import { useFetcher } from '@/core/useFetcher';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 interface SampleProps<Data> {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getProfileModelDigitalVideoUrl } from '@/domain/modelDigitals';
-import { AttachmentPreview } from '@/ui/media/AttachmentPreview';
-import { AttachmentPreviewModal } from '@/ui/media/AttachmentPreviewModal';
+import { getProfileModelDigitalVideoUrl } from '@/domain/measurements/modelDigitals';
+import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
+import { AttachmentPreviewModal } from '@/features/messaging/attachments/AttachmentPreviewModal';
 import type { Attachment } from '@/ui/media/attachments';
 import { getAttachmentImageUrl } from '@/ui/media/imageUrls';
-import { AttachmentVideoThumbnail } from '@/ui/media/VideoThumbnail';
+import { AttachmentVideoThumbnail } from '@/features/messaging/attachments/VideoThumbnail';
 
 import { Example } from './Example';
 import { Sample } from './Sample';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isValidEmail } from '@/core/strings';
+import { isValidEmail } from '@/core/texts/strings';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
 import { CheckboxInput } from '@/ui/controls/CheckboxInput';
 import { CheckboxSelect } from '@/ui/controls/CheckboxSelect';

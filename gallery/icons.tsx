@@ -10,7 +10,7 @@ import { PelgraLogo } from '@/ui/icons/PelgraLogo';
 import { RaisedFistIcon } from '@/ui/icons/RaisedFistIcon';
 import { RecruitIcon } from '@/ui/icons/RecruitIcon';
 import { RightArrowIcon } from '@/ui/icons/RightArrowIcon';
-import { SpecialtyIcon } from '@/ui/icons/SpecialtyIcon';
+import { SpecialtyIcon } from '@/domain/specialties/SpecialtyIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

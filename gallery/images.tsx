@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   SensitiveContentOverlay,
   type SensitiveContentOverlayProps,
-} from '@/domain/sensitiveContent/SensitiveContentOverlay';
+} from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import type { Work } from '@/features/work/work';
 import { FastImage } from '@/ui/media/FastImage';
 import { HeroCard } from '@/ui/media/HeroCard';

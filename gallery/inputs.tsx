@@ -15,7 +15,7 @@ import { SlugInput } from '@/ui/controls/SlugInput';
 import { StartStepInput } from '@/ui/controls/StartStepInput';
 import { Textarea } from '@/ui/controls/Textarea';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
-import { UsernameModal } from '@/ui/controls/UsernameModal';
+import { UsernameModal } from '@/features/profile-edit/UsernameModal';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Example } from './Example';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ApiError } from '@/core/ApiError';
+import { ApiError } from '@/core/api/ApiError';
 import { ChecklistContainer, ChecklistItem } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { Spinner2 } from '@/ui/controls/Spinner2';

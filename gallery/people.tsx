@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LimitedMemberBadge } from '@/domain/limitedMember/LimitedMemberBadge';
-import { LimitedMemberPromptBanner } from '@/domain/limitedMember/LimitedMemberPromptBanner';
-import { MeasurementsTable } from '@/domain/MeasurementsTable';
-import { ProfileSearchResult } from '@/domain/profileSearch/ProfileSearchResult';
-import { CircleHeadshot } from '@/features/profile/CircleHeadshot';
-import { Headshot } from '@/features/profile/Headshot';
+import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
+import { LimitedMemberPromptBanner } from '@/features/onboarding/limited-member/LimitedMemberPromptBanner';
+import { MeasurementsTable } from '@/domain/measurements/MeasurementsTable';
+import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import { Headshot } from '@/features/profile/headshot/Headshot';
 import type { Profile } from '@/features/profile/profile';
-import { ProfileCardInfo } from '@/features/profile/ProfileCardInfo';
-import { UnverifiedHeadshot } from '@/features/profile/UnverifiedHeadshot';
-import { useSession } from '@/core/SessionProvider';
-import { OverlappingHeadshots } from '@/ui/controls/OverlappingHeadshots';
+import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
+import { UnverifiedHeadshot } from '@/features/profile/headshot/UnverifiedHeadshot';
+import { useSession } from '@/core/session/SessionProvider';
+import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Example } from './Example';

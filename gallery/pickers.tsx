@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CityAutocomplete } from '@/domain/CityAutocomplete';
+import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
 import { ChoiceButton } from '@/ui/controls/ChoiceButton';
 import { DraggableGrid } from '@/ui/controls/DraggableGrid';
-import { PrimarySpecialtyAutocomplete } from '@/ui/controls/PrimarySpecialtyAutocomplete';
-import { SpecialtySelector } from '@/ui/controls/SpecialtySelector';
-import { StartStepCityInput } from '@/ui/controls/StartStepCityInput';
+import { PrimarySpecialtyAutocomplete } from '@/features/profile/specialties/PrimarySpecialtyAutocomplete';
+import { SpecialtySelector } from '@/features/profile/specialties/SpecialtySelector';
+import { StartStepCityInput } from '@/domain/places/StartStepCityInput';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';

@@ -1,5 +1,5 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
 import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 

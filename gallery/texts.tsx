@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextWithMentions } from '@/domain/mentions/TextWithMentions';
-import { getTextContentWithEmbeds } from '@/domain/textLinks/getTextContentWithEmbeds';
-import { config } from '@/core/config';
+import { TextWithMentions } from '@/features/rich-text/mentions/TextWithMentions';
+import { getTextContentWithEmbeds } from '@/features/rich-text/links/getTextContentWithEmbeds';
+import { config } from '@/core/settings/config';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import type { Work } from '@/features/work/work';
 import { AlertBox } from '@/ui/theme/AlertBox';

@@ -6,7 +6,7 @@ import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
-import { AttachmentPreview } from '@/ui/media/AttachmentPreview';
+import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
 import { formatBytes } from '@/ui/media/attachments';
 import { FastImage } from '@/ui/media/FastImage';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
 import { ContentCategoryFollowBanner } from '@/features/feed/genres/ContentCategoryFollowBanner';
 import { EditableWorkContentCategories } from '@/features/feed/genres/EditableWorkContentCategories';
-import { ProfileCardWithWork } from '@/features/feed/rows/ProfileCardWithWork';
+import { ProfileCardWithWork } from '@/features/profile/cards/ProfileCardWithWork';
 import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
-import { WorkProfileCard } from '@/features/feed/rows/WorkProfileCard';
+import { WorkProfileCard } from '@/features/profile/cards/WorkProfileCard';
 import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
 import { WorkFeedModal } from '@/features/feed/WorkFeedModal';
 import type { Profile } from '@/features/profile/profile';

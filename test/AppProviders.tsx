@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { AppContext } from '@/core/AppContext';
-import type { Session } from '@/core/session';
-import { SessionProvider } from '@/core/SessionProvider';
-import { createStore, StoreContext, type Store } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import type { Session } from '@/core/session/session';
+import { SessionProvider } from '@/core/session/SessionProvider';
+import { createStore, StoreContext, type Store } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 interface AppProvidersProps {
   readonly apiClient: ApiClient;

@@ -1,5 +1,5 @@
-import { ApiClient } from '@/core/ApiClient';
-import type { ApiRequestOptions, ApiRequestResult } from '@/core/apiRequest';
+import { ApiClient } from '@/core/api/ApiClient';
+import type { ApiRequestOptions, ApiRequestResult } from '@/core/api/apiRequest';
 
 type Records = { readonly [recordType: string]: readonly unknown[] };
 type Answer = Records | Error | (() => Records | Promise<Records>);

@@ -1,9 +1,9 @@
 import './noPage';
 
-import { ApiClient } from '@/core/ApiClient';
-import { ApiError } from '@/core/ApiError';
-import type { ApiResponse } from '@/core/apiRecords';
-import type { ApiRequestOptions, ApiRequestResult } from '@/core/apiRequest';
+import { ApiClient } from '@/core/api/ApiClient';
+import { ApiError } from '@/core/api/ApiError';
+import type { ApiResponse } from '@/core/api/apiRecords';
+import type { ApiRequestOptions, ApiRequestResult } from '@/core/api/apiRequest';
 
 /** The API client of a member's app that talks to a running stand-in, without a browser around it. */
 export class ServiceClient extends ApiClient {

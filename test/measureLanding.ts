@@ -1,6 +1,6 @@
 import { range } from '@/core/lists';
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
 
 import { createWork } from './works';

@@ -1,4 +1,4 @@
-import type { LoggedInSession } from '@/core/session';
+import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/features/profile/profile';
 
 /** A photographer whose profile is complete. */

@@ -1,11 +1,11 @@
 import { render } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
 
-import { FeatureFlagProvider } from '@/core/featureFlags';
-import { SensitiveContentProvider } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { FeatureFlagProvider } from '@/core/settings/featureFlags';
+import { SensitiveContentProvider } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { AlertDialogs } from '@/ui/dialogs/alertDialogs';
 import { PortalProvider } from '@/ui/dialogs/Portal';
-import { SafeAreaProviderCompat } from '@/ui/theme/safeArea';
+import { SafeAreaProviderCompat } from '@/platform/safeArea';
 import { DarkTheme } from '@/ui/theme/themes';
 
 import { AppProviders } from './AppProviders';

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import { PortalProvider } from '@/ui/dialogs/Portal';
-import { SafeAreaProviderCompat } from '@/ui/theme/safeArea';
+import { SafeAreaProviderCompat } from '@/platform/safeArea';
 import { DarkTheme } from '@/ui/theme/themes';
 
 /** Draws a view where sheets can open above it. */

@@ -1,4 +1,4 @@
-import { MAJOR_CITIES } from '@/domain/majorCities';
+import { MAJOR_CITIES } from '@/domain/places/majorCities';
 
 import { plainJson } from '../server/answers';
 import type { Call } from '../server/call';

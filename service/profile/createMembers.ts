@@ -1,4 +1,4 @@
-import type { Measurements } from '@/domain/measurements';
+import type { Measurements } from '@/domain/measurements/measurements';
 import type { Profile, ProfileAdminInfo, ProfileSocial } from '@/features/profile/profile';
 
 import { type Db, HISTORY_DAYS } from '../db';

@@ -1,4 +1,4 @@
-import { ModelDigitalShotType } from '@/domain/enums';
+import { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 
 import type { Db } from '../db';

@@ -1,4 +1,4 @@
-import type { OrganizationAccountType, ProfileLevel } from '@/domain/enums';
+import type { OrganizationAccountType, ProfileLevel } from '@/core/vocabulary/enums';
 
 export interface OrganisationSeed {
   readonly slug: string;

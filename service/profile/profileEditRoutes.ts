@@ -1,5 +1,5 @@
-import { experienceLevels } from '@/domain/enums';
-import type { Measurements } from '@/domain/measurements';
+import { experienceLevels } from '@/core/vocabulary/enums';
+import type { Measurements } from '@/domain/measurements/measurements';
 import type { Gender, PrivacyLevel, ProfileContact, ProfileDetail } from '@/features/profile/profile';
 
 import { record, Refusal } from '../server/answers';

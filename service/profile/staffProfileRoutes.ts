@@ -1,4 +1,4 @@
-import { profileLevels, securityLevels } from '@/domain/enums';
+import { profileLevels, securityLevels } from '@/core/vocabulary/enums';
 
 import type { Db } from '../db';
 import { record, records, Refusal } from '../server/answers';

@@ -1,4 +1,4 @@
-import { hiringFrequencies } from '@/domain/enums';
+import { hiringFrequencies } from '@/core/vocabulary/enums';
 import type { HiringPreferences } from '@/features/profile/profile';
 
 import { record, records } from '../server/answers';

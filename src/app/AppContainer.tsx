@@ -1,32 +1,32 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ApiClient } from '@/core/ApiClient';
+import { ApiClient } from '@/core/api/ApiClient';
 import { AppContext } from '@/core/AppContext';
-import { FeatureFlagProvider } from '@/core/featureFlags';
-import { FingerprintContextProvider } from '@/core/FingerprintContext';
-import { SessionLogoutRefWatcher } from '@/core/logout';
-import { NotificationProvider } from '@/core/NotificationProvider';
-import { isLoggedIn } from '@/core/session';
-import type { SessionRequest } from '@/core/sessionKeeper';
-import { SessionProvider, useSessionOrNull } from '@/core/SessionProvider';
-import { createStore, StoreContext } from '@/core/store';
-import { getEmptyStoreState, type StoreState } from '@/core/storeState';
-import { SensitiveContentProvider } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { FingerprintContextProvider } from '@/core/session/FingerprintContext';
+import { isLoggedIn } from '@/core/session/session';
+import type { SessionRequest } from '@/core/session/sessionKeeper';
+import { SessionProvider, useSessionOrNull } from '@/core/session/SessionProvider';
+import { FeatureFlagProvider } from '@/core/settings/featureFlags';
+import { createStore, StoreContext } from '@/core/store/store';
+import { getEmptyStoreState, type StoreState } from '@/core/store/storeState';
+import { SessionLogoutRefWatcher } from '@/features/auth/logout';
+import { NotificationProvider } from '@/features/notifications/counts/NotificationProvider';
 import { InAppAnnouncements } from '@/features/notifications/InAppAnnouncements';
 import { InAppBroadcasts } from '@/features/notifications/InAppBroadcasts';
 import { InAppNotifications } from '@/features/notifications/InAppNotifications';
+import { SensitiveContentProvider } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { InAppFeedback } from '@/features/settings/InAppFeedback';
+import { initRouterHistoryState } from '@/navigation/router';
+import { SafeAreaProviderCompat } from '@/platform/safeArea';
 import { AlertDialogs } from '@/ui/dialogs/alertDialogs';
 import { PortalProvider } from '@/ui/dialogs/Portal';
 import { ActionFeedbackItems } from '@/ui/dialogs/toasts';
 import { darkColors } from '@/ui/theme/palette';
 import { RootView } from '@/ui/theme/RootView';
-import { SafeAreaProviderCompat } from '@/ui/theme/safeArea';
 import { DarkTheme } from '@/ui/theme/themes';
 
 import { AppErrorBoundary } from './AppErrorBoundary';
-import { initRouterHistoryState } from './router';
 
 initRouterHistoryState();
 

@@ -2,10 +2,10 @@ import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
-import { restartApp } from '@/core/restartApp';
-import { clearSavedAppState } from '@/core/savedAppState';
-import { t } from '@/core/translations';
+import { restartApp } from '@/core/start/restartApp';
+import { clearSavedAppState } from '@/core/storage/savedAppState';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { systemAlert } from '@/platform/systemAlert';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';

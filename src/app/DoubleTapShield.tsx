@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-import { navigationRef } from './navigationRefs';
+import { navigationRef } from '@/navigation/navigationRefs';
 
 /** The longest time, and twice the longest way, from one tap of a double tap to the next. */
 const SHIELD_MS = 300;

@@ -2,28 +2,28 @@ import { DarkTheme, type InitialState, NavigationContainer } from '@react-naviga
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { markFirstScreenShown } from '@/core/firstScreen';
-import { useSessionContext } from '@/core/SessionProvider';
-import type { AutoUpdateStatus } from '@/core/useAutoUpdater';
-import { onBackPress } from '@/platform/backButton';
-import { darkColors } from '@/ui/theme/palette';
-import { Text } from '@/ui/theme/Text';
-
-import { DoubleTapShield } from './DoubleTapShield';
+import { useNavigationRecord } from '@/app/address/useNavigationRecord';
 import {
   getNativeLinking,
   getStateFromAddress,
   holdArrivals,
   type NativeLinking,
-} from './links/nativeLinking';
-import { openState } from './links/navigateToPath';
-import { linkingRef, navigationRef } from './navigationRefs';
+} from '@/app/start/nativeLinking';
+import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
+import { useStartUp } from '@/app/start/useStartUp';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { markFirstScreenShown } from '@/core/start/firstScreen';
+import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
+import { openState } from '@/navigation/paths/navigateToPath';
+import { onBackPress } from '@/platform/backButton';
+import { darkColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+
+import { DoubleTapShield } from './DoubleTapShield';
 import { RootStack } from './RootStack';
 import { useIsMember } from './useIsMember';
-import { useNavigationRecord } from './useNavigationRecord';
-import { useStartUp } from './useStartUp';
 
-export { monitorPendingAutoUpdates } from './monitorPendingAutoUpdates';
+export { monitorPendingAutoUpdates } from '@/app/start/monitorPendingAutoUpdates';
 
 interface MainNavigationContainerProps {
   readonly autoUpdateStatusRef: { readonly current: AutoUpdateStatus };

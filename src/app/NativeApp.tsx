@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { useAutoUpdater } from '@/core/useAutoUpdater';
+import { FirstMotion } from '@/app/start/FirstMotion';
+import { useAutoUpdater } from '@/app/start/useAutoUpdater';
 import { isTablet, lockPortrait } from '@/platform/device';
 import { setStatusBarStyle } from '@/platform/statusBar';
 
 import { AppContainer } from './AppContainer';
-import { FirstMotion } from './FirstMotion';
 import { MainNavigationContainer } from './MainNavigationContainer';
 
 interface LaunchProps {

@@ -1,9 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Dimensions } from 'react-native';
 
-import { loggedInRoutes, loggedOutRoutes } from './routes';
-import { declareScreens, goBackToOpenScreens, layOutScreen, useScreenOptions } from './screenStack';
-import { TabStackNav } from './TabNav';
+import { loggedInRoutes, loggedOutRoutes } from '@/app/screens/routes';
+import {
+  declareScreens,
+  goBackToOpenScreens,
+  layOutScreen,
+  useScreenOptions,
+} from '@/app/screens/screenStack';
+import { TabStackNav } from '@/app/tabs/TabNav';
 
 const Stack = createStackNavigator();
 

@@ -1,6 +1,6 @@
-import { config } from '@/core/config';
-import { handleInAppNotification } from '@/core/inAppNotifications';
-import { cleanBreadcrumb } from '@/core/withoutSecrets';
+import { handleInAppNotification } from '@/core/push/inAppNotifications';
+import { config } from '@/core/settings/config';
+import { cleanBreadcrumb } from '@/core/tracking/withoutSecrets';
 import { startCrashReports, wrapRoot } from '@/platform/crash';
 import { setForegroundHandler } from '@/platform/push';
 import { registerRoot } from '@/platform/root';

@@ -2,16 +2,16 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 
-import type { SessionRequest } from '@/core/sessionKeeper';
+import type { SessionRequest } from '@/core/session/sessionKeeper';
+import { useHideNav } from '@/navigation/navDimensions';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import type { RouteRecord } from '@/navigation/routeNames';
+import { NavigationListener, navigationRef, type Router, useRouter } from '@/navigation/router';
+import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 
 import { createSession } from '../../test/members';
 import { AppContainer } from './AppContainer';
 import { MainNavigationContainer } from './MainNavigationContainer';
-import { navigateToPath } from './links/navigateToPath';
-import { useHideNav } from './navDimensions';
-import type { RouteRecord } from './routeNames';
-import { NavigationListener, navigationRef, type Router, useRouter } from './router';
-import { useRoute, useRouteParams } from './useRouteParams';
 
 // The routes and navigators are the app's own; every screen is this one.
 const routers = new Set<Router>();
@@ -32,7 +32,7 @@ function ProbeScreen() {
     </>
   );
 }
-vi.mock('./screens', () => ({ getScreen: () => ProbeScreen }));
+vi.mock('@/app/screens/screens', () => ({ getScreen: () => ProbeScreen }));
 
 async function openApp(session: SessionRequest['data'] = createSession()) {
   vi.stubGlobal('fetch', () => Promise.reject(new Error('no network')));

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
 
 export interface AppContextValue {

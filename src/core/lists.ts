@@ -1,4 +1,4 @@
-import { copyKeyedRecord } from '@/core/keyedRecord';
+import { copyKeyedRecord } from '@/core/store/keyedRecord';
 
 /** The first item of each key, in the list's order. */
 export function distinctBy<TItem>(

@@ -1,9 +1,13 @@
+import { getDownloadStatus } from './downloadStatus';
 import type { Download } from './files.types';
 
 /** The name rides at the end of the address, for `shareFile`. */
 export async function download(url: string, name: string): Promise<Download | null> {
   const response = await fetch(url, { credentials: 'include' });
-  return { status: response.status, uri: `${URL.createObjectURL(await response.blob())}#/${name}` };
+  return {
+    status: getDownloadStatus(response, name),
+    uri: `${URL.createObjectURL(await response.blob())}#/${name}`,
+  };
 }
 
 /** Saves the file where the browser keeps its downloads. */

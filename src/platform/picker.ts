@@ -60,7 +60,18 @@ export async function readBlob(uri: string): Promise<Blob> {
     uri,
     size: file.size,
     type: file.type || 'application/octet-stream', // requests need one
-    arrayBuffer: () => file.arrayBuffer(),
+    slice: (start: number, end: number) => ({ arrayBuffer: async () => readPart(file, start, end) }),
   };
   return content as unknown as Blob;
+}
+
+/** A film as a whole would not fit into the app's memory. */
+function readPart(file: File, start: number, end: number): ArrayBuffer {
+  const handle = file.open();
+  try {
+    handle.offset = start;
+    return handle.readBytes(end - start).buffer;
+  } finally {
+    handle.close();
+  }
 }

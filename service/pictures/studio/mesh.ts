@@ -43,13 +43,17 @@ export class Mesh {
   readonly paint = new Uint8Array(MAX_VERTICES * 2);
   /** 1 where the back of a triangle can never be seen. */
   readonly solid = new Uint8Array(MAX_VERTICES * 2);
+  /** The sheet that each triangle belongs to. */
+  readonly sheets = new Uint16Array(MAX_VERTICES * 2);
   materials: Material[] = [];
+  sheetCount = 0;
   vertexCount = 0;
   triangleCount = 0;
 
   reset() {
     this.vertexCount = 0;
     this.triangleCount = 0;
+    this.sheetCount = 0;
     this.materials = [];
   }
 
@@ -128,6 +132,7 @@ export class Mesh {
     }
     this.paint.fill(number, this.triangleCount, triangle);
     this.solid.fill(open ? 0 : 1, this.triangleCount, triangle);
+    this.sheets.fill(this.sheetCount++, this.triangleCount, triangle);
     this.triangleCount = triangle;
   }
 

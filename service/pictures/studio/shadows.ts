@@ -16,7 +16,7 @@ const fade = Float64Array.from({ length: FADE_STEPS + 1 }, (_, step) =>
 const nearest = new Float32Array(SIZE * SIZE);
 const faded = new Float32Array(SIZE * SIZE);
 const ids = new Int32Array(SIZE * SIZE);
-const sight = { width: SIZE, height: SIZE, depth: nearest, ids, shift: 0 };
+const sight = { width: SIZE, height: SIZE, depth: nearest, ids, shifts: [0, 0, 0, 0] } as const;
 
 /** Reads a map of the lamp's sight between its points; -1 outside of it. */
 function sample(map: Float32Array, x: number, y: number): number {

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { AdminIcon } from '@/ui/icons/AdminIcon';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { useTheme } from '@/ui/theme/themes';

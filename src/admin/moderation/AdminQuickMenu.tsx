@@ -1,15 +1,15 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import type { RouteRecord } from '@/app/routeNames';
-import { t } from '@/core/translations';
-import { useSensitiveContentContext } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { t } from '@/core/texts/translations';
+import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+import type { RouteRecord } from '@/navigation/routeNames';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
 import { PublisherDashboardIcon } from '@/ui/icons/PublisherDashboardIcon';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
+import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

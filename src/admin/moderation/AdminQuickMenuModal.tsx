@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { isStaffAdmin } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { impact } from '@/platform/haptics';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
 import { SlideIn } from '@/ui/theme/SlideIn';

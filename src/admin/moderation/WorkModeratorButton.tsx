@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { NavigationListener } from '@/app/router';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import type { Work } from '@/features/work/work';
+import { NavigationListener } from '@/navigation/router';
 import { impact } from '@/platform/haptics';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { PositionedOverlay } from '@/ui/dialogs/PositionedOverlay';

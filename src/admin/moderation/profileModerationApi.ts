@@ -1,12 +1,12 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { t } from '@/core/translations';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
 import {
   BUSINESS_PROFILE_REJECTED_ARTICLE_ID,
   getHelpCenterUrl,
   PROFILE_REJECTED_ARTICLE_ID,
-} from '@/domain/help/helpArticles';
-import type { Profile } from '@/features/profile/profile';
+} from '@/ui/help/helpArticles';
 
 export async function approveProfile(
   apiClient: ApiClient,

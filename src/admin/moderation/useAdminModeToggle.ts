@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { isRecord } from '@/core/errors';
-import { useSessionOrNull } from '@/core/SessionProvider';
-import { getValue, setValue } from '@/core/storage';
-import { isStaffAdmin } from '@/domain/permissions';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
+import { getValue, setValue } from '@/core/storage/storage';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 
 type Listener = (value: unknown) => void;
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import type { Profile } from '@/features/profile/profile';
 
 import { AppProviders } from '../../../test/AppProviders';

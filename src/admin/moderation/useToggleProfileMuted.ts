@@ -1,10 +1,10 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { useApiClient } from '@/core/AppContext';
-import { getOwn } from '@/core/keyedRecord';
-import { type Store, useStore } from '@/core/store';
-import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
-import type { Profile } from '@/features/profile/profile';
 import { updateProfileAdminInfo } from '@/admin/profiles/staffProfileApi';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { getOwn } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { type Store, useStore } from '@/core/store/store';
+import type { Profile } from '@/features/profile/profile';
 import { impact } from '@/platform/haptics';
 
 /** Gives the action that keeps a profile out of everyone's sight, or lets it back in. It never fails. */

@@ -1,7 +1,7 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { getOwn } from '@/core/keyedRecord';
-import { type Store, useStore } from '@/core/store';
+import { getOwn } from '@/core/store/keyedRecord';
+import { type Store, useStore } from '@/core/store/store';
 import type { Work } from '@/features/work/work';
 import { muteWork, unmuteWork } from '@/features/work/workApi';
 import { updateWorkStoreState } from '@/features/work/workStore';

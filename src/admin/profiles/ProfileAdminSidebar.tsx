@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Profile } from '@/features/profile/profile';
-import { useAppInsets } from '@/ui/theme/safeArea';
+import { useAppInsets } from '@/platform/safeArea';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { extractRecord, extractRecords } from '@/core/apiRecords';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord, extractRecords } from '@/core/api/apiRecords';
 import type { Profile, ProfileAdminInfo, ProfileSlug } from '@/features/profile/profile';
 import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 

@@ -1,9 +1,9 @@
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
-import type { LoggedInSession } from '@/core/session';
-import type { RequestState } from '@/core/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/features/profile/profile';
 import type { Credit } from '@/features/work/work';
 import type { CreditedProfileInfo, EditableCreditInfo } from '@/features/work/workCredits';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 
 /** What the member decided about one credit. */
 export interface CreditFormResult extends EditableCreditInfo {

@@ -1,4 +1,4 @@
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 
 interface EditWorkModalProps {
   readonly workSlug: string;

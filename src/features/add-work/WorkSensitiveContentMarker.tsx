@@ -1,8 +1,11 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { t } from '@/core/translations';
-import { QuietLinkText, SensitiveContentHelpLink } from '@/domain/sensitiveContent/SensitiveContentHelpLink';
-import { WorkSensitiveContentUpdateConfirmDialog } from '@/domain/sensitiveContent/SensitiveContentUpdateConfirmDialog';
+import { t } from '@/core/texts/translations';
+import {
+  QuietLinkText,
+  SensitiveContentHelpLink,
+} from '@/features/safety/sensitive-content/SensitiveContentHelpLink';
+import { WorkSensitiveContentUpdateConfirmDialog } from '@/features/safety/sensitive-content/SensitiveContentUpdateConfirmDialog';
 import type { Work } from '@/features/work/work';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';

@@ -1,5 +1,5 @@
-import { config } from '@/core/config';
-import { isValidProfileSlug } from '@/domain/profileSlug';
+import { config } from '@/core/settings/config';
+import { isValidProfileSlug } from '@/domain/profile/profileSlug';
 
 export const DEFAULT_LOGGED_IN_PATH = '/';
 

@@ -1,3 +1,11 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    /** By the request's parameters, as JSON. */
+    readonly publisherStatsByParams?: KeyedRecord<PublisherSubmissionStats> | null;
+  }
+}
+
 export interface PublisherSubmissionStats {
   /** 0 to 100 */
   readonly categoryAcceptPercent: number;

@@ -1,5 +1,16 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly submissionCategoriesBySlugs?: KeyedRecord<SubmissionCategory> | null;
+    readonly detailedSubmissionCategoriesBySlugs?: KeyedRecord<SubmissionCategory> | null;
+    readonly submissionCategoryCollectionsById?: KeyedRecord<SubmissionCategoryCollection> | null;
+    readonly getPublishedSectionCovers?: KeyedRecord<Work> | null;
+  }
+}
 
 /** A call for work. Dates are milliseconds since the epoch. */
 export interface SubmissionCategory {

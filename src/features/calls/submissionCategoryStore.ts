@@ -1,5 +1,5 @@
-import { copyKeyedRecord } from '@/core/keyedRecord';
-import type { StoreState } from '@/core/storeState';
+import { copyKeyedRecord } from '@/core/store/keyedRecord';
+import type { StoreState } from '@/core/store/storeState';
 
 import type { SubmissionCategory } from './submissionCategory';
 

@@ -1,4 +1,4 @@
-import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/features/feed/genres';
+import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
 import type { FetchWorks } from '@/features/feed/sources/collectionSources';
 import { fetchCategoryFeedWorkCollection } from '@/features/feed/sources/feedWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';

@@ -1,9 +1,9 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
-import type { ProfileWithWork } from '@/core/profileCollections';
-import { type FetcherResult, useFetcher } from '@/core/useFetcher';
-import { type CityInfo, getCitySearchParams } from '@/domain/cities';
-import { PUBLICATION_EDITOR_SPECIALTIES } from '@/domain/specialties';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { type CityInfo, getCitySearchParams } from '@/domain/places/cities';
+import { PUBLICATION_EDITOR_SPECIALTIES } from '@/domain/specialties/specialties';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 
 /** Members in and around a city, each with up to two works; without a city, members from anywhere. */
 export function useNearbyMembers(city: CityInfo | null): FetcherResult<ProfileWithWork[]> {

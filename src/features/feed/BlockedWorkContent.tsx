@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { Work } from '@/features/work/work';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { darkColors } from '@/ui/theme/palette';

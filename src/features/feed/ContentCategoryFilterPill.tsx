@@ -1,12 +1,11 @@
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getContentCategoryTitleFromSlug, getEmojiForGenre } from '@/core/vocabulary/genres';
 import { FilterPillGroupContext } from '@/ui/controls/FilterPillGroup';
 import { DropdownIcon } from '@/ui/icons/DropdownIcon';
 import { Text, type TextProps } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { getContentCategoryTitleFromSlug, getEmojiForGenre } from './genres';
 
 interface ContentCategoryFilterPillProps {
   readonly slug?: string;

@@ -2,24 +2,24 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { View } from 'react-native';
 
 import { toggleWorkMuted } from '@/admin/moderation/useToggleWorkMuted';
-import { getWorkDetailRoute } from '@/app/routeHelpers';
-import { getLastNavigationType, useRouter } from '@/app/router';
 import { useApiClient } from '@/core/AppContext';
 import { isRecord } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import { useStore } from '@/core/store';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
 import { useLatestRef } from '@/core/useLatestRef';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { fetchAndUpdateWork } from '@/features/work/useWorkFetcher';
 import type { FeedRow, Work } from '@/features/work/work';
+import { getWorkDetailRoute } from '@/navigation/routeHelpers';
+import { getLastNavigationType, useRouter } from '@/navigation/router';
 import type { Point } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useContainerTop } from './grid/useContainerTop';
 import { useInitialWork } from './grid/useInitialWork';
 import { useRenderWindow } from './grid/useRenderWindow';
-import { type SharedItemProps, WorkFeedItems } from './grid/WorkFeedItems';
 import { useWorkFeedLayout } from './grid/useWorkFeedLayout';
+import { type SharedItemProps, WorkFeedItems } from './grid/WorkFeedItems';
 import { WorkFeedModals } from './grid/WorkFeedModals';
 import { WorkFeedStatus } from './grid/WorkFeedStatus';
 import { useToggleWorkLoved } from './useToggleWorkLoved';

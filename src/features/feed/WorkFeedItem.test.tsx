@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
-import { createCredit, createWork } from '../../../test/works';
 import { renderInApp } from '../../../test/renderInApp';
+import { createCredit, createWork } from '../../../test/works';
 import { WorkFeedItem } from './WorkFeedItem';
 
 type Props = Partial<ComponentProps<typeof WorkFeedItem>>;

@@ -1,22 +1,22 @@
 import { memo, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { RouteRecord } from '@/app/routeNames';
-import { useRouter } from '@/app/router';
-import { handleWorkDetailLinkPress } from '@/app/WorkDetailLink';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
-import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
+import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import type { Work } from '@/features/work/work';
 import { formatWorkTitle, isWorkVisibleInPortfolio } from '@/features/work/workRules';
+import type { RouteRecord } from '@/navigation/routeNames';
+import { useRouter } from '@/navigation/router';
 import { FADE_IN_DURATION } from '@/platform/fadeInDuration';
 import { CachedImage } from '@/platform/images';
 import { linkKeys } from '@/platform/linkKeys';
 import { isReducedMotion } from '@/platform/motion';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
+import { handleWorkDetailLinkPress } from '@/ui/navigation/WorkDetailLink';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
-import { t } from '@/core/translations';
-import { OrgLogo } from '@/features/profile/OrgLogo';
+import { t } from '@/core/texts/translations';
+import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import type { Work } from '@/features/work/work';
 import { getPublicationCredit } from '@/features/work/workCredits';
 import { FadeIn } from '@/platform/FadeIn';

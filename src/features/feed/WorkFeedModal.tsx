@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { isModeratorAdmin } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { isModeratorAdmin } from '@/domain/profile/permissions';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import type { Size } from '@/ui/theme/ScrollContext';
@@ -12,8 +12,8 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useWorkCollectionFetcher } from './useWorkCollectionFetcher';
-import { WorkFeed, type WorkFeedProps } from './WorkFeed';
 import type { WorkCollectionFetchParams } from './workCollection';
+import { WorkFeed, type WorkFeedProps } from './WorkFeed';
 
 interface WorkFeedModalProps {
   readonly collectionId: string;

@@ -1,4 +1,14 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    /** False after an unfollow. */
+    readonly contentCategoriesFollowedSet?: KeyedRecord<boolean> | null;
+    readonly contentCategoryHeroWorks?: KeyedRecord<Work> | null;
+  }
+}
 
 type ShortProfile = Pick<Profile, 'slug' | 'fullName'>;
 

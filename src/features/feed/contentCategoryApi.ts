@@ -1,8 +1,8 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { config } from '@/core/config';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
 import { isRecord } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
+import { config } from '@/core/settings/config';
+import { getOwn } from '@/core/store/keyedRecord';
 import type { Work } from '@/features/work/work';
 import { isWork } from '@/features/work/workRules';
 

@@ -1,5 +1,17 @@
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+
 import type { ContentCategory } from './contentCategory';
-import { getContentCategoryTitleFromSlug } from './genres';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly topContentCategoriesByOpenCalls?: readonly ContentCategoryOpenCallsDetail[] | null;
+    readonly topContentCategories?: {
+      readonly timespanDays: number;
+      readonly limit: number;
+      readonly data: readonly ContentCategoryWithTrendCount[];
+    } | null;
+  }
+}
 
 /** How far back the works of a genre are counted, in the whole app. */
 export const CONTENT_CATEGORY_TIMESPAN_DAYS = 60;

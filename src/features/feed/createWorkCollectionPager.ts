@@ -1,10 +1,10 @@
 import isDeepEqual from 'fast-deep-equal';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import type { Store } from '@/core/store';
-import type { RequestActions } from '@/core/useRequestReducer';
+import type { RequestActions } from '@/core/requests/useRequestReducer';
+import { getOwn } from '@/core/store/keyedRecord';
+import type { Store } from '@/core/store/store';
 
 import type { CollectionSource } from './sources/collectionSources';
 import type { WorkCollectionFetchParams, WorkCollectionPage } from './workCollection';

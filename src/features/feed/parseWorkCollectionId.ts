@@ -1,7 +1,7 @@
-import { WorkCollectionType } from '@/domain/enums';
+import { WorkCollectionType } from '@/core/vocabulary/enums';
+import { parseFeedTypeAndCategorySlugs } from '@/navigation/paths/feedTypes';
 
 import { parseEditorialWorkCollectionParams } from './sources/editorialWorkCollection';
-import { parseFeedTypeAndCategorySlugs } from './feedTypes';
 import { getWorkListFetchParams } from './sources/listWorkCollection';
 import { parseProfileWorkType } from './sources/profileWorkCollection';
 

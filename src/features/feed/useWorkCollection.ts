@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { shallowEqual, useStoreStateSelector } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
+import { shallowEqual, useStoreStateSelector } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import type { Work } from '@/features/work/work';
 
 import {

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
 import { type ReactNode, useEffect, useRef } from 'react';
 
-import { FeatureFlagProvider } from '@/core/featureFlags';
 import { range } from '@/core/lists';
-import { createStore, type Store } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { FeatureFlagProvider } from '@/core/settings/featureFlags';
+import { createStore, type Store } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';

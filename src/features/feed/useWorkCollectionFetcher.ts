@@ -1,16 +1,16 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { useFeatureFlag } from '@/core/featureFlags';
-import { useStore } from '@/core/store';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useFeatureFlag } from '@/core/settings/featureFlags';
+import { useStore } from '@/core/store/store';
 
+import { createWorkCollectionPager } from './createWorkCollectionPager';
 import {
   type CollectionSource,
   type FetchWorks,
   getFetchWorksForCollection,
 } from './sources/collectionSources';
-import { createWorkCollectionPager } from './createWorkCollectionPager';
 import { useWorkCollection } from './useWorkCollection';
 import type { WorkCollectionFetchParams } from './workCollection';
 

@@ -1,6 +1,13 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { FeedRow, SearchRow, Work } from '@/features/work/work';
 
 import type { FollowingFeedEntry } from './sources/followingFeedWorks';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly workCollectionsById?: KeyedRecord<WorkCollection> | null;
+  }
+}
 
 /** An ordered list of works in the store; the first piece of its id names the source. */
 export interface WorkCollection {

@@ -1,4 +1,4 @@
-import { getEmptyStoreState, type StoreState } from '@/core/storeState';
+import { getEmptyStoreState, type StoreState } from '@/core/store/storeState';
 import type { FeedRow, Work } from '@/features/work/work';
 
 import { ana } from '../../../test/members';

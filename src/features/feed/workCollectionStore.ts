@@ -1,8 +1,8 @@
 import { InvariantError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import type { StoreState } from '@/core/storeState';
-import { t } from '@/core/translations';
-import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
+import { getOwn } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import type { StoreState } from '@/core/store/storeState';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 import { updateCollectionWorksBySlug } from '@/features/work/workStore';

@@ -2,7 +2,8 @@ import {
   getFeedWorkCollectionId,
   parseFeedTypeAndCategorySlugs,
   parseFeedTypeAndCategorySlugsFromParams,
-} from './feedTypes';
+} from '@/navigation/paths/feedTypes';
+
 import {
   DEFAULT_WORK_FEED_PARAMS,
   getDefaultFeedParamsForFeedType,

@@ -1,7 +1,10 @@
-import { parseIsoDate } from '@/domain/dates';
-
-import { type FeedType, parseStringList } from './feedTypes';
-import { FOR_YOU_PSEUDO_CATEGORY_SLUG, isGlobalContentCategory, shouldGenreHaveCredits } from './genres';
+import { parseIsoDate } from '@/core/texts/dates';
+import {
+  FOR_YOU_PSEUDO_CATEGORY_SLUG,
+  isGlobalContentCategory,
+  shouldGenreHaveCredits,
+} from '@/core/vocabulary/genres';
+import { type FeedType, parseStringList } from '@/navigation/paths/feedTypes';
 
 /** How the service ranks a feed. We only hand these on; staff can tune them on the feed screen. */
 export interface WorkFeedParams {

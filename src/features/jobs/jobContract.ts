@@ -1,7 +1,19 @@
-import type { JobContractClientStatus, JobContractModerationStatus, JobContractStatus } from '@/domain/enums';
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+import type {
+  JobContractClientStatus,
+  JobContractModerationStatus,
+  JobContractStatus,
+} from '@/core/vocabulary/enums';
 import type { JobPayment, JobPost, UpdatedValues } from '@/features/jobs/jobPost';
 import type { Profile } from '@/features/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly jobContractsById?: KeyedRecord<JobContract> | null;
+    readonly jobContractCollectionsById?: KeyedRecord<JobContractCollection | null> | null;
+  }
+}
 
 /** A member's application for a job, and what both sides made of it. Dates are milliseconds since the epoch. */
 export interface JobContract extends JobPayment {

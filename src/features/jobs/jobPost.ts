@@ -1,7 +1,17 @@
-import type { JobPostClientStatus, JobPostStatus, JobRateType } from '@/domain/enums';
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+import type { JobPostClientStatus, JobPostStatus, JobRateType } from '@/core/vocabulary/enums';
 import type { JobContract } from '@/features/jobs/jobContract';
 import type { Gender, Profile } from '@/features/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly jobPostsBySlug?: KeyedRecord<JobPost> | null;
+    readonly jobPostCollectionsById?: KeyedRecord<JobPostCollection> | null;
+    readonly jobBoardViewerData?: JobBoardViewerData | null;
+    readonly jobPostChangeLogsBySlug?: KeyedRecord<readonly JobPostChangeLog[]> | null;
+  }
+}
 
 export type JobPostModerationStatus = 'under_review' | 'approved' | 'rejected' | 'restricted';
 export type JobTimeline = 'urgent' | 'within_14_days' | 'within_30_days' | 'not_sure';

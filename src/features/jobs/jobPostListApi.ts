@@ -1,7 +1,7 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { readPageContext } from '@/core/readPageContext';
-import type { JobPostClientStatus, JobPostStatus } from '@/domain/enums';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { readPageContext } from '@/core/api/readPageContext';
+import type { JobPostClientStatus, JobPostStatus } from '@/core/vocabulary/enums';
 
 import type { JobPost, JobPostListMetadata } from './jobPost';
 import { parseJobPostListMetadata } from './jobPostListMetadata';

@@ -1,8 +1,8 @@
 import isDeepEqual from 'fast-deep-equal';
 
 import { InvariantError } from '@/core/errors';
-import { copyKeyedRecord, getOwn } from '@/core/keyedRecord';
-import type { StoreState } from '@/core/storeState';
+import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import type { StoreState } from '@/core/store/storeState';
 
 import type { JobPost, JobPostCollection, JobPostListMetadata } from './jobPost';
 import type { JobPostListPage } from './jobPostListApi';

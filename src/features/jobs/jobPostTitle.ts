@@ -1,4 +1,4 @@
-import { isTextKey, t } from '@/core/translations';
+import { isTextKey, t } from '@/core/texts/translations';
 
 import type { JobPost, JobType } from './jobPost';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { getJobsLaunchDate } from '@/core/config';
+import { getJobsLaunchDate } from '@/core/settings/config';
 
 const CHECK_INTERVAL_MS = 60_000;
 

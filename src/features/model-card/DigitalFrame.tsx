@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getOverlaySize, SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
-import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import {
+  getOverlaySize,
+  SensitiveContentOverlay,
+} from '@/features/safety/sensitive-content/SensitiveContentOverlay';
+import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { DigitalPage } from './digitalPages';

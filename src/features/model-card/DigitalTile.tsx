@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { getProfileModelDigitalVideoUrl, isDigitalVideoShotType } from '@/domain/modelDigitals';
+import { t } from '@/core/texts/translations';
+import { getProfileModelDigitalVideoUrl, isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
+import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
+import { AttachmentVideoThumbnail } from '@/features/messaging/attachments/VideoThumbnail';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { Gradient } from '@/platform/Gradient';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { PlayIcon } from '@/ui/icons/PlayIcon';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
-import { AttachmentPreview } from '@/ui/media/AttachmentPreview';
 import { WORK_IMAGE_SIZES } from '@/ui/media/imageUrls';
-import { AttachmentVideoThumbnail } from '@/ui/media/VideoThumbnail';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,6 +1,6 @@
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
-import type { Measurements } from '@/domain/measurements';
+import type { Measurements } from '@/domain/measurements/measurements';
 import type { Profile } from '@/features/profile/profile';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 
 interface EditableMeasurementsModalProps {
   readonly profile: Profile;

@@ -8,13 +8,13 @@ import {
   View,
 } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { ProfileModelDigital } from '@/features/profile/profile';
+import { useAppInsets } from '@/platform/safeArea';
 import { setAudioMode } from '@/platform/video';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
-import { useAppInsets } from '@/ui/theme/safeArea';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { DarkTheme } from '@/ui/theme/themes';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { Session } from '@/core/session';
-import { t } from '@/core/translations';
-import { MODELING_DIGITALS_ARTICLE_ID } from '@/domain/help/helpArticles';
-import { HelpDocIcon } from '@/domain/help/HelpDocIcon';
+import type { Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import { MODELING_DIGITALS_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/modelDigitals';
+import { MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 

@@ -1,4 +1,4 @@
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 
 import { DIGITAL_RADIUS, DigitalFrame, type RenderedDigitalProps } from './DigitalFrame';
 import { DIGITAL_LABELS } from './digitalLabels';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { getFirstName } from '@/domain/profileNames';
-import { SendMessageDialog } from '@/domain/SendMessageDialog';
+import { getFirstName } from '@/domain/profile/profileNames';
+import { SendMessageDialog } from '@/features/messaging/SendMessageDialog';
 import type { Profile } from '@/features/profile/profile';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 

@@ -1,4 +1,4 @@
-import type { TextKey } from '@/core/texts';
+import type { TextKey } from '@/core/texts/texts';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 
 /** What each shot of a model card is called. */

@@ -2,7 +2,7 @@ import {
   getProfileModelDigitalVideoUrl,
   isDigitalVideoShotType,
   sortProfileModelDigitals,
-} from '@/domain/modelDigitals';
+} from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { getAttachmentImageUrl } from '@/ui/media/imageUrls';
 

@@ -1,4 +1,4 @@
-import { isDigitalImageShotType, sortProfileModelDigitals } from '@/domain/modelDigitals';
+import { isDigitalImageShotType, sortProfileModelDigitals } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 
 type ShotType = ProfileModelDigital['shotType'];

@@ -1,7 +1,7 @@
-import type { Session } from '@/core/session';
-import { timeAgo } from '@/domain/dates';
-import { isStaffAdmin } from '@/domain/permissions';
-import { getSummaryMeasurements } from '@/domain/renderMeasurements';
+import type { Session } from '@/core/session/session';
+import { timeAgo } from '@/core/texts/dates';
+import { getSummaryMeasurements } from '@/domain/measurements/renderMeasurements';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail, ProfileModelDigital } from '@/features/profile/profile';
 
 /** "Updated 3d ago": when anything on the card last changed. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { type ButtonStyle, getTextColorStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';

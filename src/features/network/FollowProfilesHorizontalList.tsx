@@ -1,10 +1,10 @@
-import type { ProfileWithWork } from '@/core/profileCollections';
+import { FollowProfileCard, type FollowProfileCardOptions } from '@/features/profile/cards/FollowProfileCard';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import type { Profile } from '@/features/profile/profile';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { getFollowedState } from './followedState';
-import { FollowProfileCard, type FollowProfileCardOptions } from './FollowProfileCard';
 import { getProfileWithWorksListData } from './profileWithWorksList';
 import { useProfilesFollowedWithChecks } from './useProfilesFollowedWithChecks';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getConversationRoute } from '@/app/routeHelpers';
-import { useRouter } from '@/app/router';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { getConversationRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecords } from '@/core/api/apiRecords';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
-import { extractRecords } from '@/core/apiRecords';
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { type Collaborator, saysYes } from '@/features/profile/collaborator';
 import type { Profile, ProfileSummary } from '@/features/profile/profile';
 

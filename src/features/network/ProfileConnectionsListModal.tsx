@@ -1,7 +1,7 @@
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { Profile, ProfileSummary } from '@/features/profile/profile';
 
 import { ProfileListModal } from './ProfileListModal';

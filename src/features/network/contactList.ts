@@ -1,6 +1,13 @@
-import type { ContactListSource } from '@/domain/enums';
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+import type { ContactListSource } from '@/core/vocabulary/enums';
 import type { Collaborator } from '@/features/profile/collaborator';
 import type { Profile } from '@/features/profile/profile';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly contactListsBySlug?: KeyedRecord<readonly ContactList[]> | null;
+  }
+}
 
 /** A person from one of the member's address books. */
 export interface Contact {

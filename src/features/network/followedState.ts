@@ -1,7 +1,18 @@
-import { getOwn } from '@/core/keyedRecord';
-import { UnclaimedLevel } from '@/domain/enums';
-import { canProfileFollow } from '@/domain/permissions';
+import { getOwn } from '@/core/store/keyedRecord';
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { canProfileFollow } from '@/domain/profile/permissions';
 import type { Profile } from '@/features/profile/profile';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly connectionRequsetCountsBySlug?: KeyedRecord<number> | null;
+    /** By profile id. False after an unfollow. */
+    readonly profilesFollowedSet?: KeyedRecord<boolean> | null;
+    readonly profilesDeclinedSet?: KeyedRecord<boolean> | null;
+    readonly showingConnectionFinder?: boolean | null;
+  }
+}
 
 /** By profile id; null where nobody knows. */
 export type FollowedSet = { readonly [profileId: number]: boolean | null };

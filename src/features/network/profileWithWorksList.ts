@@ -1,4 +1,4 @@
-import type { ProfileWithWork } from '@/core/profileCollections';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 

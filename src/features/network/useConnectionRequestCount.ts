@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
-import { getOwn } from '@/core/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
 
 /** How many invitations to connect wait for a profile: null until it is known, 0 for nobody's profile. */
 export function useConnectionRequestCount({

@@ -1,5 +1,5 @@
-import { getOwn } from '@/core/keyedRecord';
-import { canProfileFollow } from '@/domain/permissions';
+import { getOwn } from '@/core/store/keyedRecord';
+import { canProfileFollow } from '@/domain/profile/permissions';
 import type { Profile } from '@/features/profile/profile';
 
 import type { FollowedSet } from './followedState';

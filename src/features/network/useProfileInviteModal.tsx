@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
 import type { Credit } from '@/features/work/work';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 import { LightTheme } from '@/ui/theme/themes';
 
 interface ProfileInviteOptions {

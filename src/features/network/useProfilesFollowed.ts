@@ -1,13 +1,13 @@
 import { useApiClient } from '@/core/AppContext';
-import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/keyedRecord';
-import { reportError } from '@/core/reportError';
-import { retryWhileWanted } from '@/core/retryWhileWanted';
-import { isLoggedIn, type Session } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { useStore, useStoreStateSelector } from '@/core/store';
-import { trackEvent } from '@/core/tracking';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
-import { isConnectionsOnly } from '@/domain/permissions';
+import { retryWhileWanted } from '@/core/requests/retryWhileWanted';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
+import { reportError } from '@/core/tracking/reportError';
+import { trackEvent } from '@/core/tracking/tracking';
+import { isConnectionsOnly } from '@/domain/profile/permissions';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
 import type { Profile } from '@/features/profile/profile';
 import {
@@ -120,7 +120,7 @@ function toList<Item>(items: Item | readonly Item[] | null): readonly Item[] {
 
 function getFollowedSet(
   profiles: readonly Profile[],
-  chosen: KeyedRecord<boolean> | null,
+  chosen: KeyedRecord<boolean> | null | undefined,
   session: Session,
 ): FollowedSet {
   const unknown = isLoggedIn(session) ? null : false;
@@ -135,7 +135,7 @@ function getFollowedSet(
   return followedSet;
 }
 
-function getDeclinedSet(profiles: readonly Profile[], chosen: KeyedRecord<boolean> | null) {
+function getDeclinedSet(profiles: readonly Profile[], chosen: KeyedRecord<boolean> | null | undefined) {
   const declinedSet = copyKeyedRecord<boolean>(null);
   for (const { slug } of profiles) declinedSet[slug] = getOwn(chosen, slug) ?? false;
   return declinedSet as KeyedRecord<boolean>;

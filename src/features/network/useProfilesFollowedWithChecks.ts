@@ -1,6 +1,6 @@
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
-import { canProfileFollow } from '@/domain/permissions';
+import { canProfileFollow } from '@/domain/profile/permissions';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import type { Profile } from '@/features/profile/profile';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { platformOS } from '@/core/platformTests';
-import type { LoggedInSession } from '@/core/session';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import type { LoggedInSession } from '@/core/session/session';
+import { platformOS } from '@/core/settings/thisPlatform';
 import type { BroadcastMessage } from '@/features/notifications/broadcastMessage';
 import { fetchLocalBroadcasts } from '@/features/notifications/localBroadcasts';
 

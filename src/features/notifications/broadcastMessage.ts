@@ -1,5 +1,5 @@
-import type { BroadcastMessageDisplayType } from '@/domain/enums';
-import type { ProfileSearchParams } from '@/domain/profileSearchParams';
+import type { BroadcastMessageDisplayType } from '@/core/vocabulary/enums';
+import type { ProfileSearchParams } from '@/domain/profile/profileSearchParams';
 import type { Profile } from '@/features/profile/profile';
 
 /** A message of the staff to chosen members, or one that the device makes for its member. */

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/errors';
-import { getValue, setValue } from '@/core/storage';
+import { getValue, setValue } from '@/core/storage/storage';
 
 /** A broadcast that the member put away on this device; older versions stored only its id. */
 export type DismissedBroadcastState =

@@ -1,4 +1,4 @@
-import type { LoggedInSession } from '@/core/session';
+import type { LoggedInSession } from '@/core/session/session';
 import { fetchActiveLocalBroadcasts } from '@/features/notifications/broadcastApi';
 import { fetchLocalBroadcasts } from '@/features/notifications/localBroadcasts';
 import type { Profile } from '@/features/profile/profile';

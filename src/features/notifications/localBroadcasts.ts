@@ -1,14 +1,15 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { createQueue } from '@/core/createQueue';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { isRecord } from '@/core/errors';
-import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/keyedRecord';
-import type { LoggedInSession } from '@/core/session';
-import { getValue, setValue } from '@/core/storage';
-import { ApprovedLevel } from '@/domain/enums';
-import { shouldShowProfileModelCard } from '@/domain/modelCard';
-import { getDefaultOrgForRep, shouldPromptForHiringPreferences } from '@/domain/profileRules';
-import { parseProfileSearchParams } from '@/domain/profileSearchParams';
-import { PSEUDO_PELGRA_PROFILE } from '@/domain/pseudoProfiles';
+import { createQueue } from '@/core/requests/createQueue';
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import type { LoggedInSession } from '@/core/session/session';
+import { getValue, setValue } from '@/core/storage/storage';
+import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
+import { shouldPromptForHiringPreferences } from '@/domain/profile/profileRules';
+import { parseProfileSearchParams } from '@/domain/profile/profileSearchParams';
+import { PSEUDO_PELGRA_PROFILE } from '@/domain/profile/pseudoProfiles';
 import type { BroadcastMessage } from '@/features/notifications/broadcastMessage';
 import { fetchProfileAccount } from '@/features/profile/profileApi';
 

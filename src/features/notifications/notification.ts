@@ -1,5 +1,12 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly notificationsByProfileSlug?: KeyedRecord<readonly Notification[]> | null;
+  }
+}
 
 export type NotificationType =
   | 'credit'

@@ -1,7 +1,7 @@
-import { ButtonLink } from '@/app/ButtonLink';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { useTheme } from '@/ui/theme/themes';
 
 interface CompleteProfileButtonProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session';
-import { t } from '@/core/translations';
-import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
-import { getDefaultOrgForRep } from '@/domain/profileRules';
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import { ChecklistItem } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { AccentGradient } from '@/ui/theme/gradients';

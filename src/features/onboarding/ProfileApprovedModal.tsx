@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { getProfileContentShareInfo } from '@/domain/profileSharing';
+import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import type { Profile } from '@/features/profile/profile';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 

@@ -1,21 +1,21 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonLink } from '@/app/ButtonLink';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { t } from '@/core/translations';
-import { useRequestReducer } from '@/core/useRequestReducer';
-import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
-import { type HelpArticleId, PROFILE_REJECTED_ARTICLE_ID } from '@/domain/help/helpArticles';
-import { HelpDocModal } from '@/domain/help/HelpDocModal';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 import { submitProfileForReview } from '@/features/profile/profileEditApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { type HelpArticleId, PROFILE_REJECTED_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocModal } from '@/ui/help/HelpDocModal';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,10 +1,10 @@
-import type { RouteRecord } from '@/app/routeNames';
-import type { LoggedInSession } from '@/core/session';
-import type { TextKey } from '@/core/translations';
-import { hasContactInfo } from '@/domain/contactLinks';
-import { AdminLevel, ApprovedLevel } from '@/domain/enums';
-import { countMeasurements } from '@/domain/measurements';
-import { isProfileIncomplete } from '@/domain/profileRules';
+import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
+import type { LoggedInSession } from '@/core/session/session';
+import type { TextKey } from '@/core/texts/translations';
+import { AdminLevel, ApprovedLevel } from '@/core/vocabulary/enums';
+import { hasContactInfo } from '@/domain/links/contactLinks';
+import { countMeasurements } from '@/domain/measurements/measurements';
+import type { RouteRecord } from '@/navigation/routeNames';
 
 export interface ProfileChecklistItem {
   readonly completed: boolean;

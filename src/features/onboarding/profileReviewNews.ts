@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/errors';
-import { getValue, removeValue, setValue } from '@/core/storage';
+import { getValue, removeValue, setValue } from '@/core/storage/storage';
 
 const KEY = 'profileReviewed';
 

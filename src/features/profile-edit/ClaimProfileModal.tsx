@@ -1,5 +1,5 @@
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
 import type { Profile } from '@/features/profile/profile';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 
 interface ClaimProfileModalProps {
   readonly profile: Profile;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
 import { getRateText } from '@/features/profile/workPreferenceTexts';
 import type { IconProps } from '@/ui/icons/iconProps';

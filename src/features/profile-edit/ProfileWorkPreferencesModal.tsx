@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFetcher } from '@/core/useFetcher';
-import { getFirstName } from '@/domain/profileNames';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { getFirstName } from '@/domain/profile/profileNames';
 import type { Profile } from '@/features/profile/profile';
 import { fetchProfileWorkSettings } from '@/features/profile/workPreferencesApi';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { BLOCKING_ARTICLE_ID } from '@/domain/help/helpArticles';
-import { HelpDocIcon } from '@/domain/help/HelpDocIcon';
+import { t } from '@/core/texts/translations';
+import { BLOCKING_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

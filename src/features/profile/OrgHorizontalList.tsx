@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileLink } from '@/app/ProfileLink';
 import { FollowCheckButton } from '@/features/network/FollowCheckButton';
 import { type FollowedState, getFollowedState } from '@/features/network/followedState';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 import type { Work } from '@/features/work/work';
 import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { ScrollView } from '@/ui/theme/ScrollView';
 
-import { OrgCardSmall } from './OrgCardSmall';
+import { OrgCardSmall } from './cards/OrgCardSmall';
 import type { Profile } from './profile';
 
 interface OrgHorizontalListProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { Text } from '@/ui/theme/Text';

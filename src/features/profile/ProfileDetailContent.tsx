@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useRouter } from '@/app/router';
-import { useFeatureFlag } from '@/core/featureFlags';
-import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
-import { UnclaimedLevel } from '@/domain/enums';
+import { useFeatureFlag } from '@/core/settings/featureFlags';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { useRouter } from '@/navigation/router';
 
 import { ProfileDetailMissingPhotos } from './missing-photos/ProfileDetailMissingPhotos';
 import { ProfileDetailOrgContent } from './org/ProfileDetailOrgContent';

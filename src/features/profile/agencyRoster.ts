@@ -1,3 +1,11 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly rosterCountsByAgencySlug?: KeyedRecord<StatusCounts> | null;
+    readonly rosterStatusUpdatesByAgencySlug?: KeyedRecord<RosterStatusUpdates> | null;
+  }
+}
+
 /** An agency's roster entries by review status. */
 export interface StatusCounts {
   readonly verified: number;

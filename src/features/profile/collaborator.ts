@@ -1,6 +1,13 @@
-import { type ApiResponse, extractRecord } from '@/core/apiRecords';
+import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 import { isRecord } from '@/core/errors';
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { Profile } from '@/features/profile/profile';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly profileBestCollaboratorsBySlug?: KeyedRecord<readonly Collaborator[]> | null;
+  }
+}
 
 export interface Collaborator {
   readonly profile: Profile;

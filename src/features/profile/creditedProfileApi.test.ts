@@ -1,6 +1,5 @@
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
-
 import { createUnclaimedProfile, updateProfileAgencies } from './creditedProfileApi';
 
 const agency = (slug: string) => ({ ...ana, slug });

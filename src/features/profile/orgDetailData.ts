@@ -1,7 +1,7 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
-import type { StoreState } from '@/core/storeState';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import type { StoreState } from '@/core/store/storeState';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';

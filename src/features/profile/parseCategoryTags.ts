@@ -1,4 +1,4 @@
-import { getOwn } from '@/core/keyedRecord';
+import { getOwn } from '@/core/store/keyedRecord';
 import { TAG_ALIASES } from '@/features/calls/tagAliases';
 
 /** The genres that somebody typed, separated by commas or hash signs. */

@@ -1,3 +1,4 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type {
   ExperienceLevel,
   HiringFrequency,
@@ -6,9 +7,29 @@ import type {
   ProfileLevel,
   ProfileType,
   PublisherAccountStatus,
-} from '@/domain/enums';
-import type { Measurements } from '@/domain/measurements';
+} from '@/core/vocabulary/enums';
+import type { Measurements } from '@/domain/measurements/measurements';
+import type { ContentCategory } from '@/features/feed/contentCategory';
+import type { Work } from '@/features/work/work';
 import type { Attachment } from '@/ui/media/attachments';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly profilesBySlug?: KeyedRecord<Profile> | null;
+    readonly profileTopWorksBySlug?: KeyedRecord<readonly Work[]> | null;
+    readonly profileTopCoversBySlug?: KeyedRecord<readonly Work[]> | null;
+    /** By profile slug, then by the list's sort. */
+    readonly profileTopContentCategoriesBySlug?: KeyedRecord<
+      KeyedRecord<{ readonly dateRefreshed: number; readonly slugs: readonly string[] }>
+    > | null;
+    readonly profileWorkContentCategoriesBySlug?: KeyedRecord<{
+      readonly dateRefreshed: number;
+      readonly limit: number;
+      readonly fromSubmissionsCreditedOn: readonly ContentCategory[];
+    }> | null;
+    readonly profileModelDigitalsBySlug?: KeyedRecord<readonly ProfileModelDigital[]> | null;
+  }
+}
 
 export type PrivacyLevel = 'public' | 'members_only' | 'connections_only';
 export type BlockStatus = 'blockedByViewer' | 'blockedByOther';

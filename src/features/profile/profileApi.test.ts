@@ -1,5 +1,4 @@
 import { PretendApi } from '../../../test/PretendApi';
-
 import { fetchProfileRecentCollaborators } from './profileApi';
 import { fetchBlockStatusMap } from './profileNetworkApi';
 

@@ -1,8 +1,8 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { extractRecords } from '@/core/apiRecords';
-import type { LoggedInSession } from '@/core/session';
-import type { Specialty } from '@/domain/specialty';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecords } from '@/core/api/apiRecords';
+import type { LoggedInSession } from '@/core/session/session';
+import type { Specialty } from '@/domain/specialties/specialty';
 
 import { type Collaborator, saysYes } from './collaborator';
 import type { Profile, ProfileModelDigital, ProfileSlug } from './profile';

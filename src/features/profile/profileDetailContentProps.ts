@@ -1,4 +1,4 @@
-import type { Session } from '@/core/session';
+import type { Session } from '@/core/session/session';
 import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
 import type { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 

@@ -1,10 +1,10 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { extractRecord } from '@/core/apiRecords';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
-import type { CityDetail } from '@/domain/citySearch';
-import type { ExperienceLevel } from '@/domain/enums';
-import type { Measurements } from '@/domain/measurements';
+import type { ExperienceLevel } from '@/core/vocabulary/enums';
+import type { Measurements } from '@/domain/measurements/measurements';
+import type { CityDetail } from '@/domain/places/citySearch';
 
 import type { Gender, PrivacyLevel, Profile, ProfileContact, ProfileDetail, ProfileSlug } from './profile';
 import type { ProfileGoal } from './profileApi';

@@ -1,4 +1,4 @@
-import { isPelgraOrgProfile } from '@/domain/profileRules';
+import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import type { ThemeType } from '@/ui/theme/themes';
 
 import type { Profile, ProfileDetail } from './profile';

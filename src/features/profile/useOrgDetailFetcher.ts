@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { shallowEqual, useStore, useStoreStateSelector } from '@/core/store';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { shallowEqual, useStore, useStoreStateSelector } from '@/core/store/store';
 import { useLatestRef } from '@/core/useLatestRef';
-import { type RequestState, useRequestReducer } from '@/core/useRequestReducer';
 
 import { fetchOrgDetailData, getOrgDetailDataFromStoreState, type OrgDetailData } from './orgDetailData';
 import type { Profile } from './profile';

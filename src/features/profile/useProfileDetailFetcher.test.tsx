@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import { useSessionContext } from '@/core/SessionProvider';
-import { type Store, useStore, useStoreStateSelector } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { getOwn } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { type Store, useStore, useStoreStateSelector } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import { useLatestRef } from '@/core/useLatestRef';
-import type { RequestState } from '@/core/useRequestReducer';
-import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
 
 import type { Profile } from './profile';
 import { fetchProfileDetail } from './profileApi';

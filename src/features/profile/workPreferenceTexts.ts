@@ -1,5 +1,5 @@
-import { t } from '@/core/translations';
-import { getCurrencyCodeOptions } from '@/domain/money';
+import { t } from '@/core/texts/translations';
+import { getCurrencyCodeOptions } from '@/domain/money/money';
 
 import type { WorkPreferenceSettings } from './workPreferences';
 

@@ -1,4 +1,12 @@
-import type { JobRateType } from '@/domain/enums';
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+import type { JobRateType } from '@/core/vocabulary/enums';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly serviceOfferingsBySlug?: KeyedRecord<readonly ProfileServiceOffering[]> | null;
+    readonly workPreferencesBySlug?: KeyedRecord<WorkPreferenceSettings> | null;
+  }
+}
 
 /** One kind of work that a member is open to, as the service stores it. */
 export interface ProfileServiceOffering {

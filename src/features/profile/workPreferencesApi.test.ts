@@ -1,6 +1,5 @@
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
-
 import type { WorkPreferenceSettings } from './workPreferences';
 import { fetchProfileWorkSettings, updateWorkPreferenceSettings } from './workPreferencesApi';
 

@@ -1,6 +1,6 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { type ApiResponse, extractRecord } from '@/core/apiRecords';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 
 import type { HiringPreferences, ProfileSlug } from './profile';
 import { fetchProfileDetail } from './profileApi';

@@ -1,6 +1,6 @@
-import { getFullWebPathFromRoute } from '@/app/links/webPaths';
-import type { ApiClient } from '@/core/ApiClient';
-import { config } from '@/core/config';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { config } from '@/core/settings/config';
+import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
 import { appRelease } from '@/platform/appRelease';
 import { deviceInfo, getLocales } from '@/platform/device';
 

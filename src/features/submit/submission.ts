@@ -1,8 +1,15 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 import type { Attachment } from '@/ui/media/attachments';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly unfinishedSubmissionsBySlugs?: KeyedRecord<Submission | null> | null;
+  }
+}
 
 export type SubmissionStatus =
   | 'unfinished'

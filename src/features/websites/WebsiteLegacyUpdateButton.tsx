@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { Link } from '@/app/Link';
-import { useFetcher } from '@/core/useFetcher';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { NewIcon } from '@/ui/icons/NewIcon';
+import { Link } from '@/ui/navigation/Link';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { darkColors } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
 import { useApiClient } from '@/core/AppContext';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { LinkIcon } from '@/ui/icons/LinkIcon';
 import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
+import { Link } from '@/ui/navigation/Link';
 import { Text, type TextStyleProps } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

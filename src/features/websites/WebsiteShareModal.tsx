@@ -1,6 +1,10 @@
+import {
+  getBioLinkUrl,
+  getProfileWebsiteUrl,
+  getWebsiteContentShareInfo,
+} from '@/domain/links/websiteAddresses';
 import type { Profile } from '@/features/profile/profile';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
-import { getBioLinkUrl, getProfileWebsiteUrl, getWebsiteContentShareInfo } from '@/domain/websiteAddresses';
 
 interface WebsiteShareModalProps {
   readonly profile: Profile;

@@ -1,8 +1,8 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { reportError } from '@/core/reportError';
-import { trackContentShare } from '@/core/tracking';
-import { t } from '@/core/translations';
-import { getWebsiteContentShareInfo } from '@/domain/websiteAddresses';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { trackContentShare } from '@/core/tracking/tracking';
+import { getWebsiteContentShareInfo } from '@/domain/links/websiteAddresses';
 import { copyText } from '@/platform/clipboard';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 

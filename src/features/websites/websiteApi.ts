@@ -1,5 +1,5 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
 
 import type { WebsiteSettingsRecord } from './websiteSettings';
 

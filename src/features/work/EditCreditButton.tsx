@@ -1,4 +1,4 @@
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { useTheme } from '@/ui/theme/themes';
 

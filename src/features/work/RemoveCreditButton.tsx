@@ -1,4 +1,4 @@
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { useTheme } from '@/ui/theme/themes';
 

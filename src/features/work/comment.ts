@@ -1,4 +1,4 @@
-import type { REACTION_LOVE } from '@/domain/enums';
+import type { REACTION_LOVE } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
 /** What a member said under a work. Dates are milliseconds since the epoch. */

@@ -1,4 +1,4 @@
-import type { StoreState } from '@/core/storeState';
+import type { StoreState } from '@/core/store/storeState';
 
 import type { Credit } from './work';
 import { updateWorkStoreState } from './workStore';

@@ -1,8 +1,8 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { readPageContext } from '@/core/api/readPageContext';
 import { distinctBy, range } from '@/core/lists';
-import { readPageContext } from '@/core/readPageContext';
-import { PELGRA_PROFILE_SLUG } from '@/domain/profileRules';
+import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
 import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
 import type { WorkCollectionPage } from '@/features/feed/workCollection';
 

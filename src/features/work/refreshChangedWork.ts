@@ -1,6 +1,6 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { reportError } from '@/core/reportError';
-import type { Store } from '@/core/store';
+import type { ApiClient } from '@/core/api/ApiClient';
+import type { Store } from '@/core/store/store';
+import { reportError } from '@/core/tracking/reportError';
 
 import type { Work } from './work';
 import { fetchWork } from './workApi';

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { ApiError } from '@/core/ApiError';
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { ApiError } from '@/core/api/ApiError';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';
@@ -89,6 +89,6 @@ test('bringing a stored work up to date fails only for reasons that may pass', a
     .on('GET /v2/works/w1', gone)
     .on('GET /v2/works/w2', new Error('offline'));
   await fetchAndUpdateWork({ apiClient, store, slug: 'w1' });
-  expect(store.getState().worksBySlug).toBeNull();
+  expect(store.getState()).toEqual({});
   await expect(fetchAndUpdateWork({ apiClient, store, slug: 'w2' })).rejects.toThrow('offline');
 });

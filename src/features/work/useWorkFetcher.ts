@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import { type Store, useStore } from '@/core/store';
-import type { RequestState } from '@/core/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { getOwn } from '@/core/store/keyedRecord';
+import { type Store, useStore } from '@/core/store/store';
 
 import type { Work } from './work';
 import { fetchWork } from './workApi';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { useSession } from '@/core/SessionProvider';
-import { useRequestReducer } from '@/core/useRequestReducer';
-import { canViewPrivateWorkInfo } from '@/domain/permissions';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSession } from '@/core/session/SessionProvider';
+import { canViewPrivateWorkInfo } from '@/domain/profile/permissions';
 
 import type { Work } from './work';
 import { getWorkOwnerInfo } from './workApi';

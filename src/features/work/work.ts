@@ -1,4 +1,11 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { BlockStatus, Profile } from '@/features/profile/profile';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly worksBySlug?: KeyedRecord<Work> | null;
+  }
+}
 
 /** One photo with everyone who made it. Dates are milliseconds since the epoch. */
 export interface Work {

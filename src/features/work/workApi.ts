@@ -1,8 +1,8 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { extractRecord } from '@/core/apiRecords';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
-import type { WorkCollectionType } from '@/domain/enums';
+import type { WorkCollectionType } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
 import type { Work } from './work';

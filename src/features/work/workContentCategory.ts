@@ -1,4 +1,11 @@
+import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { ContentCategory } from '@/features/feed/contentCategory';
+
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    readonly workContentCategoriesBySlug?: KeyedRecord<readonly WorkContentCategoryEntry[]> | null;
+  }
+}
 
 /** One genre of one work, as staff see it. */
 export interface WorkContentCategoryEntry {

@@ -1,8 +1,8 @@
 import isDeepEqual from 'fast-deep-equal';
 
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { type ApiResponse, extractRecord } from '@/core/apiRecords';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
 import { updateCreditedProfile } from '@/features/profile/creditedProfileApi';
 

@@ -1,4 +1,10 @@
-import { AdminLevel, ApprovedLevel, DeletedClaimedLevel, PendingLevel, UnclaimedLevel } from '@/domain/enums';
+import {
+  AdminLevel,
+  ApprovedLevel,
+  DeletedClaimedLevel,
+  PendingLevel,
+  UnclaimedLevel,
+} from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
 import { ana } from '../../../test/members';

@@ -1,5 +1,4 @@
 import { distinctBy } from '@/core/lists';
-import { normalizeInstagram } from '@/domain/contactLinks';
 import {
   AdminLevel,
   ApprovedLevel,
@@ -9,15 +8,16 @@ import {
   StaffLevel,
   SupportLevel,
   UnclaimedLevel,
-} from '@/domain/enums';
-import { getCreditForProfile } from '@/domain/permissions';
+} from '@/core/vocabulary/enums';
+import { normalizeInstagram } from '@/domain/links/contactLinks';
+import { getCreditForProfile } from '@/domain/profile/permissions';
 import {
   AGENCY_SPECIALTY,
   BUSINESS_SPECIALTY,
   PUBLICATION_EDITOR_SPECIALTIES,
   PUBLICATION_EDITOR_SPECIALTY,
   PUBLICATION_SPECIALTY,
-} from '@/domain/specialties';
+} from '@/domain/specialties/specialties';
 import type { Profile } from '@/features/profile/profile';
 
 import type { Credit, Work } from './work';

@@ -1,4 +1,4 @@
-import type { WorkMetadataStatus } from '@/domain/enums';
+import type { WorkMetadataStatus } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
 import type { Work } from './work';

@@ -1,10 +1,10 @@
-import { config } from '@/core/config';
 import { isRecord } from '@/core/errors';
-import { isLoggedIn, type Session } from '@/core/session';
-import type { ContentShareInfo } from '@/core/tracking';
-import { t } from '@/core/translations';
-import { canEditWork, getCreditForProfile, isRep, isStaffAdmin } from '@/domain/permissions';
-import { isPelgraOrgProfile } from '@/domain/profileRules';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
+import type { ContentShareInfo } from '@/core/tracking/tracking';
+import { canEditWork, getCreditForProfile, isRep, isStaffAdmin } from '@/domain/profile/permissions';
+import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import type { Profile } from '@/features/profile/profile';
 
 import type { Work } from './work';

@@ -1,5 +1,5 @@
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { ana } from '../../../test/members';
 import { createCredit, createWork } from '../../../test/works';

@@ -1,9 +1,9 @@
 import isEqual from 'fast-deep-equal';
 
-import type { Store } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
-import { getOwn } from '@/core/keyedRecord';
-import { updateProfilesBySlugStoreState } from '@/domain/profileStore';
+import { getOwn } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import type { Store } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import type { Profile } from '@/features/profile/profile';
 
 import type { Work } from './work';

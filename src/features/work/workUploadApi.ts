@@ -1,8 +1,8 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { type ApiResponse, extractRecord } from '@/core/apiRecords';
-import { calcCrc32 } from '@/core/calcCrc32';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
+import { calcCrc32 } from '@/core/api/calcCrc32';
+import type { UploadProgress } from '@/core/api/sendUpload';
 import { InvariantError } from '@/core/errors';
-import type { UploadProgress } from '@/core/sendUpload';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import type { WorkWithSecurityInfo } from './workSecurityInfo';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import type { RouteRecord } from '@/app/routeNames';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import type { RouteRecord } from '@/navigation/routeNames';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
+import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

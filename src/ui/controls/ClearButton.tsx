@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { useTheme } from '@/ui/theme/themes';
 

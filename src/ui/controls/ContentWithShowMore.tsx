@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { Gradient } from '@/platform/Gradient';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { ChevronUpIcon } from '@/ui/icons/ChevronUpIcon';

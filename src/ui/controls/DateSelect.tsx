@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { completeDate, type DateParts, type DateText, getDateParts, normalizeDate } from './dateText';

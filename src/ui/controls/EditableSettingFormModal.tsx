@@ -2,8 +2,8 @@ import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { normalizeError } from '@/core/errors';
-import { t } from '@/core/translations';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { HelpDocIcon } from '@/domain/help/HelpDocIcon';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -9,8 +9,8 @@ import {
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
 import { InvariantError, isRecord } from '@/core/errors';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { ScrollContext, type ScrollHandle } from '@/ui/theme/ScrollContext';
 
 import { FormErrorAnnouncement } from './FormErrorAnnouncement';

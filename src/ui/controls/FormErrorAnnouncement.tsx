@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 
 /** Tells a screen reader that a form was refused; the marks themselves are only seen. */
 export function FormErrorAnnouncement({ errors }: { readonly errors: object }) {

@@ -2,7 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { ScrollView, type ScrollViewProps } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';

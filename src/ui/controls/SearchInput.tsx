@@ -1,7 +1,7 @@
 import { type ComponentProps, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
 import { useTheme } from '@/ui/theme/themes';
 

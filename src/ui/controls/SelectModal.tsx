@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
-import { useAppInsets } from '@/ui/theme/safeArea';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

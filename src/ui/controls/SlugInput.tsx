@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import type { StyleProp, TextInput, TextStyle } from 'react-native';
 
-import { slugFrom } from '@/core/strings';
+import { slugFrom } from '@/core/texts/strings';
 
 import { Input } from './Input';
 import { useBoundTextInput } from './useBoundInput';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 
 import { useFormSubmit } from './Form';
 import { SimpleButton } from './SimpleButton';

@@ -1,6 +1,6 @@
 import { use } from 'react';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 
 import { FieldLabelContext, useFieldLabel } from './fieldLabel';
 

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { getValue, setValue } from '@/core/storage';
+import { getValue, setValue } from '@/core/storage/storage';
 
 import { usePersistentlyHideableContentState } from './usePersistentlyHideableContentState';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { getValue, setValue } from '@/core/storage';
+import { getValue, setValue } from '@/core/storage/storage';
 
 interface HideableContent {
   readonly id: string;

@@ -2,7 +2,7 @@ import { NavigationContext, type NavigationProp, type ParamListBase } from '@rea
 import { use, useEffect, useRef, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 type NavigationAction = Parameters<NavigationProp<ParamListBase>['dispatch']>[0];

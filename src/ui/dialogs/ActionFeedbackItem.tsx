@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { ignoreDragClick } from '@/platform/dragClick';
 import { useReducedMotion } from '@/platform/motion';
 import { getTransparentColor, lightColors } from '@/ui/theme/palette';

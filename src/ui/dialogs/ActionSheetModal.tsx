@@ -1,13 +1,13 @@
 import { type ComponentType, createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import type { RouteRecord } from '@/app/routeNames';
 import { InvariantError } from '@/core/errors';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import type { RouteRecord } from '@/navigation/routeNames';
 import { impact } from '@/platform/haptics';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 

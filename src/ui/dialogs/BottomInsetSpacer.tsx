@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useAppInsets } from '@/ui/theme/safeArea';
+import { useAppInsets } from '@/platform/safeArea';
 
 /** Keeps the last row of a sheet clear of the system's bar, on devices that have one. */
 export function BottomInsetSpacer() {

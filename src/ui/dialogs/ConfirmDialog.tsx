@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { isThenable } from '@/core/errors';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 
 import { DialogContent } from './DialogContent';

@@ -10,8 +10,8 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useHideNav } from '@/app/navDimensions';
-import { NavigationListener } from '@/app/router';
+import { useHideNav } from '@/navigation/navDimensions';
+import { NavigationListener } from '@/navigation/router';
 import { createScrollViewWithContext } from '@/ui/controls/createScrollViewWithContext';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 

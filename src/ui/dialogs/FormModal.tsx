@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { isMobileWidth } from '@/core/platformTests';
-import { t } from '@/core/translations';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
 import type { FormValues } from '@/ui/controls/Form';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

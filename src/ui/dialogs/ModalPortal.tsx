@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ComponentProps, type ContextType, use } from 'react';
 
-import { navigationRef } from '@/app/router';
+import { navigationRef } from '@/navigation/router';
 import { ScreenThemeContext, ThemeProvider, useTheme } from '@/ui/theme/themes';
 
 import { Portal } from './Portal';

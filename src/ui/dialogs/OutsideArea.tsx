@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 
 /** Whoever taps twice on what opens a sheet does not mean to close it. */
 const DOUBLE_TAP = 300;

@@ -14,8 +14,8 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/motion';
+import { useAppInsets } from '@/platform/safeArea';
 import { KeyboardClearContext, useKeyboardHeight } from '@/ui/theme/KeyboardSpacer';
-import { useAppInsets } from '@/ui/theme/safeArea';
 
 import { DialogView } from './DialogView';
 import { SheetDragContext } from './SheetScrollView';

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useHideNav } from '@/app/navDimensions';
-import { NavigationListener } from '@/app/router';
+import { useHideNav } from '@/navigation/navDimensions';
+import { NavigationListener } from '@/navigation/router';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CustomBackdrop } from './CustomBackdrop';

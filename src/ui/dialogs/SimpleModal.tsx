@@ -8,12 +8,12 @@ import {
 } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { useHideNav } from '@/app/navDimensions';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { useHideNav } from '@/navigation/navDimensions';
 import { useReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
+import { useAppInsets } from '@/platform/safeArea';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { useAppInsets } from '@/ui/theme/safeArea';
 import { useTheme } from '@/ui/theme/themes';
 
 import { DialogView } from './DialogView';

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 
-import { navigationRef } from '@/app/router';
+import { navigationRef } from '@/navigation/router';
 
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
 

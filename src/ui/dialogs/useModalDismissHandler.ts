@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useIsFocused } from '@/navigation/focus';
 import { onBackPress } from '@/platform/backButton';
 import { randomUuid } from '@/platform/random';
-import { useIsFocused } from '@/ui/theme/focus';
 
 interface ModalDismissOptions {
   readonly dismiss: () => void;

@@ -1,9 +1,9 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
-import { t } from '@/core/translations';
-import { type RequestState, useRequestReducer } from '@/core/useRequestReducer';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 
 import { type ActionFeedback, showActionFeedback } from './showActionFeedback';
 

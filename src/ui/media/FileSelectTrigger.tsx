@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
-import { reportError } from '@/core/reportError';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { askCamera, pickFiles, pickMedia, takeOne } from '@/platform/picker';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';

@@ -25,7 +25,6 @@ import missionArt from '../../../assets/pictures/missionArt.webp';
 import missionCommunity from '../../../assets/pictures/missionCommunity.webp';
 import modelDigitalsExampleBad from '../../../assets/pictures/modelDigitalsExampleBad.webp';
 import modelDigitalsExampleGood from '../../../assets/pictures/modelDigitalsExampleGood.webp';
-import pShield from '../../../assets/pictures/pShield.webp';
 import poweredByGoogleDark from '../../../assets/pictures/poweredByGoogleDark.webp';
 import poweredByGoogleLight from '../../../assets/pictures/poweredByGoogleLight.webp';
 import profileApprovedBackgroundGradient from '../../../assets/pictures/profileApprovedBackgroundGradient.webp';
@@ -39,6 +38,7 @@ import profileTitleMakeup from '../../../assets/pictures/profileTitleMakeup.webp
 import profileTitleModel from '../../../assets/pictures/profileTitleModel.webp';
 import profileTitlePhotographer from '../../../assets/pictures/profileTitlePhotographer.webp';
 import profileTitleWardrobe from '../../../assets/pictures/profileTitleWardrobe.webp';
+import pShield from '../../../assets/pictures/pShield.webp';
 import shareInstagramLaunch from '../../../assets/pictures/shareInstagramLaunch.webp';
 import shareTikTokLaunch from '../../../assets/pictures/shareTikTokLaunch.webp';
 import shareTwitterLaunch from '../../../assets/pictures/shareTwitterLaunch.webp';

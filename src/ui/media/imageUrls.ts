@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core/settings/config';
 
 /** The stored image of a work: what its address and its size on screen follow from. */
 export interface WorkImage {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import type { SignedUploadUrl } from '@/core/ApiClient';
+import type { SignedUploadUrl } from '@/core/api/ApiClient';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { ApiClient, SignedUploadUrl } from '@/core/ApiClient';
+import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { normalizeError } from '@/core/errors';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { download, shareFile } from '@/platform/files';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/toasts';

@@ -1,6 +1,7 @@
+import { getVideoThumbnail } from '@/platform/video';
+
 import type { ImageSize } from './imageSizes';
 import type { PickedFile } from './pickedFile';
-import { getVideoThumbnail } from '@/platform/video';
 
 const THUMBNAIL_QUALITY = 0.1;
 /** Players stop a little before the end of some films. */

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { Dimensions, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { isMobileWidth } from '@/core/platformTests';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
 
 import { type BoxStyleProps, compileBoxStyle } from './boxStyle';
 import { InsideTextContext } from './Text';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { useAppInsets } from '@/platform/safeArea';
 import { HeroCard } from '@/ui/media/HeroCard';
 
 import { ClientOnly } from './ClientOnly';
 import { HERO_GRADIENT_HEIGHT, HERO_GRADIENT_WIDTH, HeroGradient } from './gradients';
-import { useAppInsets } from './safeArea';
 import { useTheme } from './themes';
 
 /** Width to height. */

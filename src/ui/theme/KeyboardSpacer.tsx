@@ -2,8 +2,7 @@ import { createContext, use, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
 import { getKeyboardHeight, onKeyboard } from '@/platform/keyboard';
-
-import { useAppInsets } from './safeArea';
+import { useAppInsets } from '@/platform/safeArea';
 
 /** How much of the window's lower end the on-screen keyboard covers; 0 while it is closed. */
 export function useKeyboardHeight(): number {

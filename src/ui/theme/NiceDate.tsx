@@ -1,4 +1,4 @@
-import { formatLocaleDateTime } from '@/domain/dates';
+import { formatLocaleDateTime } from '@/core/texts/dates';
 
 const DAY = 24 * 60 * 60 * 1000;
 const FAR_AHEAD = 180 * DAY;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isRecord, isThenable, normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
+import { reportError } from '@/core/tracking/reportError';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
 import { normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
+import { reportError } from '@/core/tracking/reportError';
 
 interface NonFatalErrorBoundaryProps {
   readonly renderFallback: (error: Error) => ReactNode;

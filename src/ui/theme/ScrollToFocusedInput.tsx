@@ -5,9 +5,9 @@ import { getFocusedInput } from '@/platform/focusedInput';
 import { getKeyboardHeight, onKeyboard } from '@/platform/keyboard';
 import { inContent, inWindow } from '@/platform/measure';
 import { isReducedMotion } from '@/platform/motion';
+import { useAppInsets } from '@/platform/safeArea';
 
 import { getCoveredHeight } from './KeyboardSpacer';
-import { useAppInsets } from './safeArea';
 import { useScrollContext } from './ScrollContext';
 
 /** By then the content has grown by the room for the keyboard. */

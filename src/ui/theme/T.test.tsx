@@ -1,11 +1,11 @@
 import { render } from '@testing-library/react';
 import { Text } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 
 import { T } from './T';
 
-vi.mock('@/core/translations', () => ({ t: vi.fn() }));
+vi.mock('@/core/texts/translations', () => ({ t: vi.fn() }));
 
 const components = [{ component: 'b' as const }, { component: 'a' as const, props: { href: '/terms' } }];
 

@@ -1,6 +1,6 @@
 import type { ElementType, ReactNode } from 'react';
 
-import { t, type TextKey, type TextValues } from '@/core/translations';
+import { t, type TextKey, type TextValues } from '@/core/texts/translations';
 
 interface TProps {
   readonly id: TextKey;

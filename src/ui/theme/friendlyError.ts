@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/errors';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 
 export interface FriendlyErrorInfo {
   readonly title: string;

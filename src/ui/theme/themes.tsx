@@ -2,10 +2,10 @@ import { createContext, type ReactNode, use } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
-import { isDesktopWidth, isMobileWidth } from '@/core/platformTests';
+import { isDesktopWidth, isMobileWidth } from '@/core/settings/thisPlatform';
+import { useFocusEffect } from '@/navigation/focus';
 import { setStatusBarStyle } from '@/platform/statusBar';
 
-import { useFocusEffect } from './focus';
 import { darkColors, lightColors, type ThemeColors } from './palette';
 
 export type ThemeType = 'dark' | 'light';

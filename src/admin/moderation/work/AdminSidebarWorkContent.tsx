@@ -1,7 +1,7 @@
-import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 import type { Work } from '@/features/work/work';
 import type { WorkOwnerInfo } from '@/features/work/workSecurityInfo';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
 import { useAdminModeToggle } from '../useAdminModeToggle';
 

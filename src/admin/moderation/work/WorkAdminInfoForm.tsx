@@ -1,5 +1,5 @@
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
 import type { Work } from '@/features/work/work';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 
 interface WorkAdminInfoFormProps {
   readonly work: Work;

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import type { Session } from '@/core/session';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { Session } from '@/core/session/session';
 import type { Work } from '@/features/work/work';
 import { addCover, isWorkCover, removeCover } from '@/features/work/workCoverApi';
 import { canEditWorkCoverForOrg } from '@/features/work/workRules';

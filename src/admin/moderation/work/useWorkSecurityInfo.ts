@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import type { Session } from '@/core/session';
-import { useRequestReducer } from '@/core/useRequestReducer';
-import { isSupportAdmin } from '@/domain/permissions';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { Session } from '@/core/session/session';
+import { isSupportAdmin } from '@/domain/profile/permissions';
 import type { Work } from '@/features/work/work';
 import type { WorkWithSecurityInfo } from '@/features/work/workSecurityInfo';
 import { getWithSecurityInfo } from '@/features/work/workStaffApi';

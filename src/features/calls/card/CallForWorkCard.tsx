@@ -1,11 +1,11 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { CallForWorkLink } from '@/app/CallForWorkLink';
-import { t } from '@/core/translations';
-import { useSensitiveContentContext } from '@/domain/sensitiveContent/SensitiveContentProvider';
-import { OrgCardSmall } from '@/features/profile/OrgCardSmall';
+import { t } from '@/core/texts/translations';
+import { OrgCardSmall } from '@/features/profile/cards/OrgCardSmall';
+import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { HeroCard } from '@/ui/media/HeroCard';
+import { CallForWorkLink } from '@/ui/navigation/CallForWorkLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getContentCategoryTitleFromSlug, isApprovedGenre } from '@/features/feed/genres';
+import { getContentCategoryTitleFromSlug, isApprovedGenre } from '@/core/vocabulary/genres';
 import { getProfileBadgeLabel } from '@/features/profile/renderProfileSpecialtyContent';
 import { StarFilledIcon } from '@/ui/icons/StarFilledIcon';
 import { Text } from '@/ui/theme/Text';

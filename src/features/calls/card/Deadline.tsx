@@ -1,5 +1,5 @@
-import { t } from '@/core/translations';
-import { formatLocaleDate, timeAgo } from '@/domain/dates';
+import { formatLocaleDate, timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { PelgraBurst } from '@/ui/icons/PelgraBurst';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';

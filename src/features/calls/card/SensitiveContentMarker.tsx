@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { t } from '@/core/translations';
-import { SensitiveContentQuickSettingsModal } from '@/domain/sensitiveContent/SensitiveContentQuickSettingsModal';
+import { t } from '@/core/texts/translations';
+import { SensitiveContentQuickSettingsModal } from '@/features/safety/sensitive-content/SensitiveContentQuickSettingsModal';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,5 +1,5 @@
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 
 /** The film that explains how to submit works. */
 export function GetPublishedHowItWorksVideoModal({ onClose }: { readonly onClose: () => void }) {

@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
 
-import { getValue, removeValue } from '@/core/storage';
+import { getValue, removeValue } from '@/core/storage/storage';
 
 import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { getValue, setValue } from '@/core/storage';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { getValue, setValue } from '@/core/storage/storage';
 import type { Submission } from '@/features/submit/submission';
 
 /** One answer for the device, whoever logs in. */

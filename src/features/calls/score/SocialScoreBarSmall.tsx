@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { ProfileSocial } from '@/features/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal } from '@/ui/dialogs/ContentModal';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { ProfileSocial, ProfileSummary } from '@/features/profile/profile';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { PelgraBurst } from '@/ui/icons/PelgraBurst';

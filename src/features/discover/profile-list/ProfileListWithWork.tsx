@@ -1,18 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isMobileWidth } from '@/core/platformTests';
-import { useSession } from '@/core/SessionProvider';
-import { isStaffAdmin } from '@/domain/permissions';
-import { isProfileOwner } from '@/domain/profileRules';
+import { useSession } from '@/core/session/SessionProvider';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { isProfileOwner } from '@/domain/profile/profileRules';
 import { getFollowedState } from '@/features/network/followedState';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
+import { type ProfileCardOptions, ProfileCardWithWork2 } from '@/features/profile/cards/ProfileCardWithWork2';
 import type { Profile } from '@/features/profile/profile';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { useTheme } from '@/ui/theme/themes';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
-
-import { type ProfileCardOptions, ProfileCardWithWork2 } from './ProfileCardWithWork2';
 
 const GAP = 40;
 const THREE_COLS_ABOVE = 1600;

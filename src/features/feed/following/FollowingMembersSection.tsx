@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
-import type { ProfileWithWork } from '@/core/profileCollections';
-import { t } from '@/core/translations';
-import { useProfileWithWorksListFetcher } from '@/core/useProfileListFetcher';
-import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { t } from '@/core/texts/translations';
 import { FollowProfilesHorizontalList } from '@/features/network/FollowProfilesHorizontalList';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 

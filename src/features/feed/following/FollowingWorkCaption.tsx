@@ -1,24 +1,24 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextLink } from '@/app/Link';
-import { getProfileRoute } from '@/app/routeHelpers';
-import { getOwn } from '@/core/keyedRecord';
-import { useStoreStateSelector } from '@/core/store';
-import { timeAgo } from '@/domain/dates';
-import { getCleanName } from '@/domain/profileNames';
-import { Headshot } from '@/features/profile/Headshot';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStoreStateSelector } from '@/core/store/store';
+import { timeAgo } from '@/core/texts/dates';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { Headshot } from '@/features/profile/headshot/Headshot';
 import { getContentCategoryRoute } from '@/features/work/item/ContentCategoryLink';
 import type { Work } from '@/features/work/work';
+import { getProfileRoute } from '@/navigation/routeHelpers';
 import { NewIcon } from '@/ui/icons/NewIcon';
 import { ThrowbackIcon } from '@/ui/icons/ThrowbackIcon';
 import { TrendingIcon } from '@/ui/icons/TrendingIcon';
+import { TextLink } from '@/ui/navigation/Link';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { FollowingFeedEntry } from '../sources/followingFeedWorks';
-import { getContentCategoryTitleFromSlug } from '../genres';
 
 export const FOLLOWING_CAPTION_HEIGHT = 50;
 

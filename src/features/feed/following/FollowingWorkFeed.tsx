@@ -1,4 +1,4 @@
-import { useFeatureFlag } from '@/core/featureFlags';
+import { useFeatureFlag } from '@/core/settings/featureFlags';
 import type { Profile } from '@/features/profile/profile';
 
 import type { WorkFeedProps } from '../WorkFeed';

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useSession } from '@/core/SessionProvider';
-import { isModeratorAdmin } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { isModeratorAdmin } from '@/domain/profile/permissions';
+import { useNavDimensions } from '@/navigation/navDimensions';
 
 import { WorkFeed } from '../WorkFeed';
 import { FOLLOWING_CAPTION_HEIGHT, FollowingWorkCaption } from './FollowingWorkCaption';

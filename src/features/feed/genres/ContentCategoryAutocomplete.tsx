@@ -1,16 +1,16 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { slugFrom } from '@/core/strings';
-import { t } from '@/core/translations';
+import { slugFrom } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { useLatestRef } from '@/core/useLatestRef';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Input } from '@/ui/controls/Input';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getContentCategoryTitleFromSlug } from '../genres';
 import { ClearButton } from './ClearButton';
 import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
 import { ContentCategoryMenu } from './ContentCategoryMenu';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -9,7 +9,7 @@ import { ContentCategoryFollowBanner } from './ContentCategoryFollowBanner';
 import { ContentCategoryFollowPromptModal } from './ContentCategoryFollowPromptModal';
 
 const navigateToPath = vi.hoisted(() => vi.fn());
-vi.mock('@/app/links/navigateToPath', () => ({ navigateToPath }));
+vi.mock('@/navigation/paths/navigateToPath', () => ({ navigateToPath }));
 
 const FOLLOW = 'POST /v2/content-categories/fashion/follow';
 
@@ -85,5 +85,5 @@ test('a visitor is sent to log in and follows nothing', async () => {
   expect(navigateToPath).toHaveBeenCalledExactlyOnceWith(
     expect.stringMatching(/^\/start\?source=followCategory/),
   );
-  expect(store.getState().contentCategoriesFollowedSet).toBeNull();
+  expect(store.getState()).toEqual({});
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { Gradient } from '@/platform/Gradient';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { getTransparentColor } from '@/ui/theme/palette';

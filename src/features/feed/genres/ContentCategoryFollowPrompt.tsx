@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { isLoggedIn } from '@/core/session';
-import { useLoggedInSession, useSession } from '@/core/SessionProvider';
+import { isLoggedIn } from '@/core/session/session';
+import { useLoggedInSession, useSession } from '@/core/session/SessionProvider';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useSilenceInAppNotifications } from '@/core/NotificationProvider';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { Gradient } from '@/platform/Gradient';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';

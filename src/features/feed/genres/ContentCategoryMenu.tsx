@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import type { RequestState } from '@/core/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
@@ -10,7 +11,6 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getContentCategoryTitleFromSlug } from '../genres';
 import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
 
 interface ContentCategoryMenuProps {

@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { FollowCheckButton } from '@/features/network/FollowCheckButton';
 import type { Work } from '@/features/work/work';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
@@ -12,8 +13,6 @@ import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useHasLargeText, useTextScale } from '@/ui/theme/useTextScale';
-
-import { getContentCategoryTitleFromSlug } from '../genres';
 
 interface ContentCategoryWithFollowCardProps {
   readonly slug: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { distinctBy } from '@/core/lists';
-import { getOwn } from '@/core/keyedRecord';
-import { t } from '@/core/translations';
+import { getOwn } from '@/core/store/keyedRecord';
+import { t } from '@/core/texts/translations';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { GENRE_ARTICLE_ID } from '@/domain/help/helpArticles';
-import { HelpDocIcon } from '@/domain/help/HelpDocIcon';
+import { t } from '@/core/texts/translations';
+import { isGlobalContentCategory } from '@/core/vocabulary/genres';
+import { GENRE_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import { isGlobalContentCategory } from '../genres';
 import { KeywordsField } from './KeywordsField';
 import { PrimaryGenreField } from './PrimaryGenreField';
 import {

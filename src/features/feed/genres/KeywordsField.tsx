@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getContentCategoryTitleFromSlug } from '../genres';
 import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
 import { ContentCategoryAutocomplete } from './ContentCategoryAutocomplete';
 import { ContentCategoryPill } from './ContentCategoryPill';

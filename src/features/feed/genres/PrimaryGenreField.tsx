@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getContentCategoryTitleFromSlug } from '../genres';
 import { ClearButton } from './ClearButton';
 import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
 import { ContentCategoryAutocomplete } from './ContentCategoryAutocomplete';

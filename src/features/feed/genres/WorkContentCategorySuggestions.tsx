@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { HorizontalScrollGradients } from '@/ui/theme/scrollGradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,12 +1,12 @@
-import type { Work } from '@/features/work/work';
-
-import type { ContentCategory } from '../contentCategory';
 import {
   getContentCategoryTitleFromSlug,
   isAIGenre,
   isApprovedGenre,
   isSensitiveContentGenre,
-} from '../genres';
+} from '@/core/vocabulary/genres';
+import type { Work } from '@/features/work/work';
+
+import type { ContentCategory } from '../contentCategory';
 import { countWorkGenres, getShares } from './countWorkGenres';
 
 /** A genre that suits a profile; a higher score suits better. */

@@ -1,5 +1,6 @@
+import { getApprovedGenreOptions } from '@/core/vocabulary/genres';
+
 import { createWork } from '../../../../test/works';
-import { getApprovedGenreOptions } from '../genres';
 import { combineAndRankSuggestions } from './combineAndRankSuggestions';
 
 type Sources = Parameters<typeof combineAndRankSuggestions>[0];

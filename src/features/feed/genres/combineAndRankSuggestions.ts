@@ -1,14 +1,14 @@
-import type { Work } from '@/features/work/work';
-
-import type { ContentCategory } from '../contentCategory';
-import type { ContentCategoryWithTrendCount } from '../contentCategoryCounts';
 import {
   type GenreOption,
   getContentCategoryTitleFromSlug,
   isAIGenre,
   isApprovedGenre,
   isKidsGenre,
-} from '../genres';
+} from '@/core/vocabulary/genres';
+import type { Work } from '@/features/work/work';
+
+import type { ContentCategory } from '../contentCategory';
+import type { ContentCategoryWithTrendCount } from '../contentCategoryCounts';
 import { countWorkGenres, getShares } from './countWorkGenres';
 
 /** A genre or keyword proposed for a work; a higher score fits better. */

@@ -1,6 +1,5 @@
+import { isGlobalContentCategory } from '@/core/vocabulary/genres';
 import type { Work } from '@/features/work/work';
-
-import { isGlobalContentCategory } from '../genres';
 
 const UPLOADER_WEIGHT = 2;
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';
@@ -90,7 +90,7 @@ test('a failure is told, and a refresh mends it', async () => {
   const { apiClient, store, show } = createApp(new PretendApi().on(TOP, new Error('offline')));
   const genres = await show(() => useTopApprovedGenresFetcher());
   expect(genres.current.req).toMatchObject({ data: null, error: new Error('offline') });
-  expect(store.getState().topContentCategories).toBeNull();
+  expect(store.getState()).toEqual({});
 
   apiClient.on(TOP, top);
   await act(async () => genres.current.refresh());

@@ -1,11 +1,11 @@
 import { useApiClient } from '@/core/AppContext';
-import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/keyedRecord';
-import { reportError } from '@/core/reportError';
-import { isLoggedIn } from '@/core/session';
-import { useSessionOrNull } from '@/core/SessionProvider';
-import { useStore, useStoreStateSelector } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+import { isLoggedIn } from '@/core/session/session';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
+import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
+import { reportError } from '@/core/tracking/reportError';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 
 import { followMultipleContentCategories, unfollowMultipleContentCategories } from '../contentCategoryApi';
 
@@ -53,7 +53,7 @@ export function useContentCategoriesFollowed(
 
 function getFollowedSet(
   categories: readonly FollowableCategory[],
-  latestFollows: KeyedRecord<boolean> | null,
+  latestFollows: KeyedRecord<boolean> | null | undefined,
   unknown: false | null,
 ): KeyedRecord<boolean | null> {
   const followedSet = copyKeyedRecord<boolean | null>(null);

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { FeatureFlagProvider } from '@/core/featureFlags';
+import { FeatureFlagProvider } from '@/core/settings/featureFlags';
+import { getApprovedGenreOptions } from '@/core/vocabulary/genres';
 
 import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { createWork } from '../../../../test/works';
-import { getApprovedGenreOptions } from '../genres';
 import { useContentCategorySuggestionsWithTrendCount } from './useContentCategorySuggestionsWithTrendCount';
 
 const CREDITED = 'GET /v2/profiles/ana/submissions-credited-on/top-content-categories';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { distinctBy } from '@/core/lists';
 import { useLatestRef } from '@/core/useLatestRef';
+import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
 
 import type { ContentCategoryWithTrendCount } from '../contentCategoryCounts';
-import { isSensitiveContentGenre } from '../genres';
 import { getProfileWorksCollectionId } from '../sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';
 import {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import type { KeyedRecord } from '@/core/keyedRecord';
-import { getOwn } from '@/core/keyedRecord';
-import { type Store, useStore, useStoreStateSelector } from '@/core/store';
+import type { KeyedRecord } from '@/core/store/keyedRecord';
+import { getOwn } from '@/core/store/keyedRecord';
+import { type Store, useStore, useStoreStateSelector } from '@/core/store/store';
 import type { Work } from '@/features/work/work';
 
 import { fetchContentCategoryHeroWorks } from '../contentCategoryApi';
@@ -20,7 +20,7 @@ export function useHeroWorksForContentCategories({
     void loadHeroWorks(store, key ? key.split(',') : []);
   }, [store, key]);
 
-  return useStoreStateSelector((state) => state.contentCategoryHeroWorks);
+  return useStoreStateSelector((state) => state.contentCategoryHeroWorks ?? null);
 }
 
 async function loadHeroWorks(store: Store, slugs: readonly string[]): Promise<void> {

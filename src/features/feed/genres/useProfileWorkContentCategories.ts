@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { getOwn } from '@/core/keyedRecord';
-import { type Store, useStore, useStoreStateSelector } from '@/core/store';
+import { getOwn } from '@/core/store/keyedRecord';
+import { type Store, useStore, useStoreStateSelector } from '@/core/store/store';
+import { isGlobalContentCategory } from '@/core/vocabulary/genres';
 
 import type { ContentCategory } from '../contentCategory';
 import { fetchCreditedSubmissionCategories } from '../contentCategoryApi';
-import { isGlobalContentCategory } from '../genres';
 
 const SUBMISSION_LIMIT = 20;
 const FRESH_FOR = 300_000;

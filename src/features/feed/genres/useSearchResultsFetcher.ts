@@ -1,5 +1,5 @@
 import { normalizeError } from '@/core/errors';
-import { type RequestState, useRequestReducer } from '@/core/useRequestReducer';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 
 import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
 

@@ -1,5 +1,6 @@
+import { getApprovedGenreOptions, isSensitiveContentGenre } from '@/core/vocabulary/genres';
+
 import type { ContentCategoryWithTrendCount } from '../contentCategoryCounts';
-import { getApprovedGenreOptions, isSensitiveContentGenre } from '../genres';
 import {
   compareByPosts,
   sortFollowedFirst,

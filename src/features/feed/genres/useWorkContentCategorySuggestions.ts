@@ -1,7 +1,7 @@
-import { useLoggedInSession } from '@/core/SessionProvider';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { getApprovedGenreOptions, isAIGenre, isKidsGenre } from '@/core/vocabulary/genres';
 import type { WorkImage } from '@/ui/media/imageUrls';
 
-import { getApprovedGenreOptions, isAIGenre, isKidsGenre } from '../genres';
 import {
   type AggContentCategories,
   type CategoryProbability,

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { CommentsModal } from '@/features/work/comments/CommentsModal';
 import { CreditsModal } from '@/features/work/detail/credits/CreditsModal';
 import { WorkLovesModal } from '@/features/work/detail/WorkLovesModal';
 import type { Work } from '@/features/work/work';
 import { getWorkContentShareInfo } from '@/features/work/workRules';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
 
 /** A screen that just opened finds its place before something covers it. */

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { getWorkDetailRoute } from '@/app/routeHelpers';
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
+import { useIsFocused } from '@/navigation/focus';
+import { getWorkDetailRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 
 interface InitialWorkParams {
   readonly collectionId: string;
@@ -15,7 +16,8 @@ interface InitialWorkParams {
 export function useInitialWork({ collectionId, workDetailRouteName, isReady }: InitialWorkParams) {
   const { initialWorkSlug, comments, commentId, loves } = useRouteParams();
   const { navigate, replaceParams } = useRouter();
-  const slug = isReady && typeof initialWorkSlug === 'string' ? initialWorkSlug : '';
+  const isInFront = useIsFocused(); // the member may have gone elsewhere while the list was loading
+  const slug = isReady && isInFront && typeof initialWorkSlug === 'string' ? initialWorkSlug : '';
 
   const open = useEffectEvent(() => {
     // Cleared first: on the way back the work would open again.

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileLink } from '@/app/ProfileLink';
-import { t } from '@/core/translations';
-import { isPelgraOrgProfile } from '@/domain/profileRules';
-import { CircleHeadshot } from '@/features/profile/CircleHeadshot';
+import { t } from '@/core/texts/translations';
+import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { PelgraBurst } from '@/ui/icons/PelgraBurst';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

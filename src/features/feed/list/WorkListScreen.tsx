@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Nav } from '@/app/chrome/Nav';
-import { useNavDimensions } from '@/app/navDimensions';
-import { getLastNavigationType } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
-import { useSession } from '@/core/SessionProvider';
-import { useTrackPageView } from '@/core/useTrackPageView';
-import { isModeratorAdmin } from '@/domain/permissions';
-import { PELGRA_PROFILE_SLUG } from '@/domain/profileRules';
+import { useSession } from '@/core/session/SessionProvider';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { isModeratorAdmin } from '@/domain/profile/permissions';
+import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { getLastNavigationType } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { Nav } from '@/ui/navigation/Nav';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';

@@ -1,9 +1,9 @@
-import { apiPath } from '@/core/apiPath';
+import { apiPath } from '@/core/api/apiPath';
 import { InvariantError } from '@/core/errors';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { getCleanName } from '@/domain/profileNames';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 

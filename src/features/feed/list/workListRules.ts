@@ -1,6 +1,6 @@
-import { config } from '@/core/config';
-import type { ContentShareInfo } from '@/core/tracking';
-import { t } from '@/core/translations';
+import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
+import type { ContentShareInfo } from '@/core/tracking/tracking';
 
 import type { WorkListInfo } from '../sources/listWorkCollection';
 

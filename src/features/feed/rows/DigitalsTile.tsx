@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { isDigitalVideoShotType, MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/modelDigitals';
+import { t } from '@/core/texts/translations';
+import { isDigitalVideoShotType, MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/measurements/modelDigitals';
+import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
 import { DIGITAL_LABELS } from '@/features/model-card/digitalLabels';
 import { ModelDigitalModal } from '@/features/model-card/ModelDigitalModal';
 import type { ProfileModelDigital } from '@/features/profile/profile';
-import { AttachmentPreview } from '@/ui/media/AttachmentPreview';
 import { WORK_IMAGE_SIZES } from '@/ui/media/imageUrls';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { useTheme } from '@/ui/theme/themes';

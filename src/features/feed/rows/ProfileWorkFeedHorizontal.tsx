@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { getWorkDetailRoute } from '@/app/routeHelpers';
-import type { RouteName } from '@/app/routeNames';
-import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
-import { shouldShowProfileModelCard } from '@/domain/modelCard';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
+import { getWorkDetailRoute } from '@/navigation/routeHelpers';
+import type { RouteName } from '@/navigation/routeNames';
 
 import { getProfileWorksCollectionId, type ProfileWorkType } from '../sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';

@@ -1,15 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getLastNavigationType } from '@/app/router';
 import { useApiClient } from '@/core/AppContext';
-import { reportError } from '@/core/reportError';
-import { useStore } from '@/core/store';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
-import { isDigitalImageShotType } from '@/domain/modelDigitals';
+import { useStore } from '@/core/store/store';
+import { reportError } from '@/core/tracking/reportError';
+import { isDigitalImageShotType } from '@/domain/measurements/modelDigitals';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { fetchAndUpdateWork } from '@/features/work/useWorkFetcher';
 import type { Work } from '@/features/work/work';
+import { getLastNavigationType } from '@/navigation/router';
 
 import { BlurryWorkBackground } from '../BlurryWorkBackground';
 import { useToggleWorkLoved } from '../useToggleWorkLoved';
@@ -17,8 +17,8 @@ import { isSubmissionCollection } from '../workCollectionStore';
 import { useIsNearScreen } from './useIsNearScreen';
 import type { WorkTileOptions } from './WorkFeedHorizontalItem';
 import { WorkFeedHorizontalList } from './WorkFeedHorizontalList';
-import { EmptyTile, ErrorTile } from './WorkRowTiles';
 import { getWorkRowEntries } from './workRowLayout';
+import { EmptyTile, ErrorTile } from './WorkRowTiles';
 
 export interface WorkFeedHorizontalProps extends WorkTileOptions {
   /** Null until they are loaded. */

@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { RouteRecord } from '@/app/routeNames';
 import { InvariantError } from '@/core/errors';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
+import type { RouteRecord } from '@/navigation/routeNames';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WorkFeedItem } from '../WorkFeedItem';

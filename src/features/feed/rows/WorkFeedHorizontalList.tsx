@@ -11,8 +11,8 @@ import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 
 import { WorkFeedHorizontalItem, type WorkTileActions, type WorkTileOptions } from './WorkFeedHorizontalItem';
-import { MoreTile, TILE_RATIO } from './WorkRowTiles';
 import { getTilesInSight, type WorkFeedHorizontalEntry } from './workRowLayout';
+import { MoreTile, TILE_RATIO } from './WorkRowTiles';
 
 interface WorkFeedHorizontalListProps extends WorkTileOptions, WorkTileActions {
   readonly entries: readonly WorkFeedHorizontalEntry[];

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
-import { type RequestState, useRequestReducer } from '@/core/useRequestReducer';
-import { sortProfileModelDigitals } from '@/domain/modelDigitals';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
+import { sortProfileModelDigitals } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { fetchProfileModelDigitals } from '@/features/profile/profileApi';
 

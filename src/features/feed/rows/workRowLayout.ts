@@ -1,4 +1,4 @@
-import { MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/modelDigitals';
+import { MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 

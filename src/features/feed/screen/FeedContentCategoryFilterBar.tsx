@@ -1,10 +1,16 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import { useRouter } from '@/app/router';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import {
+  ALL_PSUEDO_CATEGORY_SLUG,
+  FOR_YOU_PSEUDO_CATEGORY_SLUG,
+  getContentCategoryTitleFromSlug,
+  NEW_PSEUDO_CATEGORY_SLUG,
+} from '@/core/vocabulary/genres';
 import { getWorkSearchRoute } from '@/features/work/item/photoSearchRoute';
+import type { FeedType } from '@/navigation/paths/feedTypes';
+import { useRouter } from '@/navigation/router';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
@@ -12,17 +18,11 @@ import { getToggleState } from '@/ui/controls/toggleState';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ContentCategoryFilterPill } from '../ContentCategoryFilterPill';
-import type { FeedType } from '../feedTypes';
-import {
-  ALL_PSUEDO_CATEGORY_SLUG,
-  FOR_YOU_PSEUDO_CATEGORY_SLUG,
-  getContentCategoryTitleFromSlug,
-  NEW_PSEUDO_CATEGORY_SLUG,
-} from '../genres';
 import { ContentCategoryFollowPromptModal } from '../genres/ContentCategoryFollowPromptModal';
 import { getChosenGenre } from './feedRules';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { HEADER_LAYER } from '@/app/chrome/Nav';
+import { HEADER_LAYER } from '@/ui/navigation/Nav';
 
 import type { HidingHeader } from './useHidingHeader';
 

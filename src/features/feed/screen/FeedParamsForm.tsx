@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFeatureFlag } from '@/core/featureFlags';
+import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { DateSelect } from '@/ui/controls/DateSelect';
 import { Field } from '@/ui/controls/Field';
 import { CustomInput } from '@/ui/controls/Form';

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
 import { PostPhotosButton } from '@/features/profile/PostPhotosButton';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
 

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { MobileSubnavIcons } from '@/app/chrome/MobileSubnavIcons';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
 import { PostPhotosButton } from '@/features/profile/PostPhotosButton';
+import type { FeedType } from '@/navigation/paths/feedTypes';
 import { impact } from '@/platform/haptics';
 import { isReducedMotion } from '@/platform/motion';
 import { FilterPill } from '@/ui/controls/FilterPill';
@@ -13,7 +14,6 @@ import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { FeedType } from '../feedTypes';
 import { CustomizeFollowingModal } from '../following/CustomizeFollowingModal';
 import type { WorkFeedParams } from '../workFeedParams';
 import { FeedContentCategoryFilterBar, WIDTH_AFTER_GENRE } from './FeedContentCategoryFilterBar';

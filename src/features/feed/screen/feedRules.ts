@@ -1,13 +1,13 @@
 import isDeepEqual from 'fast-deep-equal';
 
-import { t, type TextKey } from '@/core/translations';
-
+import { t, type TextKey } from '@/core/texts/translations';
 import {
   ALL_PSUEDO_CATEGORY_SLUG,
   FOR_YOU_PSEUDO_CATEGORY_SLUG,
   getContentCategoryTitleFromSlug,
   NEW_PSEUDO_CATEGORY_SLUG,
-} from '../genres';
+} from '@/core/vocabulary/genres';
+
 import type { WorkFeedParams } from '../workFeedParams';
 
 const TITLES: Readonly<Record<string, TextKey>> = {

@@ -1,14 +1,14 @@
-import { useRouteParams } from '@/app/useRouteParams';
-import { useFeatureFlag } from '@/core/featureFlags';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { useFeatureFlag } from '@/core/settings/featureFlags';
 import {
   isSensitiveContentProhibitedPlatform,
   isSensitiveContentRestrictedPlatform,
-} from '@/core/platformTests';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
+} from '@/core/settings/thisPlatform';
+import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
+import type { FeedSelection } from '@/navigation/paths/feedTypes';
+import { useRouteParams } from '@/navigation/useRouteParams';
 
-import type { FeedSelection } from '../feedTypes';
-import { isSensitiveContentGenre } from '../genres';
 import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '../workFeedParams';
 import { getCustomFeedParams } from './feedRules';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { getLastNavigationType } from '@/app/router';
+import { getLastNavigationType } from '@/navigation/router';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 

@@ -1,6 +1,6 @@
-import { config } from '@/core/config';
 import { isRecord, normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
+import { config } from '@/core/settings/config';
+import { reportError } from '@/core/tracking/reportError';
 
 /** A place in the space that texts and pictures share: what is alike lies close together. */
 export type Embedding = readonly number[];

@@ -1,6 +1,8 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
 
+import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';
+import { DEFAULT_WORK_FEED_PARAMS } from '../workFeedParams';
 import { fetchEditorialWorkCollection } from './editorialWorkCollection';
 import { fetchFeedWorkCollection } from './feedWorkCollection';
 import { fetchWorkListCollection } from './listWorkCollection';
@@ -8,8 +10,6 @@ import { fetchRemovedPortfolioWorks, fetchTrendingTeamWorks } from './otherWorkC
 import { fetchProfileWorkCollection } from './profileWorkCollection';
 import { fetchWorkSearch } from './searchWorkCollection';
 import { fetchSubmissionWorkCollection } from './submissionWorkCollection';
-import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';
-import { DEFAULT_WORK_FEED_PARAMS } from '../workFeedParams';
 
 export type FetchWorks = (
   apiClient: ApiClient,

@@ -1,7 +1,7 @@
 import { PretendApi } from '../../../../test/PretendApi';
 import { createWork } from '../../../../test/works';
-import { fetchCategoryFeedWorkCollection, fetchFeedWorkCollection } from './feedWorkCollection';
 import { DEFAULT_WORK_FEED_PARAMS } from '../workFeedParams';
+import { fetchCategoryFeedWorkCollection, fetchFeedWorkCollection } from './feedWorkCollection';
 
 const ALL_HIDDEN = 'ai,teen-and-kids-fashion,family,artistic-nude,boudoir,glamour';
 const paths = ['feedV2', 'latestV2', 'multi-feed', 'latest-multi-feed', 'feed-grouped', 'latest-grouped'];

@@ -1,9 +1,5 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { readPageContext } from '@/core/readPageContext';
-import type { Work } from '@/features/work/work';
-
-import { type FeedType, parseFeedTypeAndCategorySlugs } from '../feedTypes';
-import { fetchFollowingFeedWorks } from './followingFeedWorks';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { readPageContext } from '@/core/api/readPageContext';
 import {
   AI_GENRE,
   FOR_YOU_PSEUDO_CATEGORY_SLUG,
@@ -14,8 +10,12 @@ import {
   isSensitiveContentGenre,
   KIDS_GENRES,
   SENSITIVE_CONTENT_GENRES,
-} from '../genres';
+} from '@/core/vocabulary/genres';
+import type { Work } from '@/features/work/work';
+import { type FeedType, parseFeedTypeAndCategorySlugs } from '@/navigation/paths/feedTypes';
+
 import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';
+import { fetchFollowingFeedWorks } from './followingFeedWorks';
 
 type ExtraParams = WorkCollectionFetchParams['extraParams'] | null;
 

@@ -1,8 +1,10 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { readPageContext } from '@/core/readPageContext';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { readPageContext } from '@/core/api/readPageContext';
+import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 
+import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';
 import {
   type BlendedFeedCache,
   type BlendedFeedItem,
@@ -10,8 +12,6 @@ import {
   type FeedSpec,
   fetchBlendedFeed,
 } from './blendedFeed';
-import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '../genres';
-import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';
 
 interface FollowingFeedCounts {
   readonly editorialCount: number;

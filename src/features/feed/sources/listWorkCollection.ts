@@ -1,9 +1,9 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { readPageContext } from '@/core/api/readPageContext';
 import { InvariantError } from '@/core/errors';
-import { readPageContext } from '@/core/readPageContext';
-import { t } from '@/core/translations';
-import { PSEUDO_PELGRA_PROFILE } from '@/domain/pseudoProfiles';
+import { t } from '@/core/texts/translations';
+import { PSEUDO_PELGRA_PROFILE } from '@/domain/profile/pseudoProfiles';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 

@@ -1,6 +1,6 @@
-import type { ApiClient, ApiQuery } from '@/core/ApiClient';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { readPageContext } from '@/core/api/readPageContext';
 import { InvariantError } from '@/core/errors';
-import { readPageContext } from '@/core/readPageContext';
 import type { Work } from '@/features/work/work';
 import { fetchWorksRemovedFromPortfolio } from '@/features/work/workApi';
 

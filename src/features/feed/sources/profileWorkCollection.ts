@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { fetchWorksForProfile } from '@/features/work/profileWorkApi';
 
 import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';

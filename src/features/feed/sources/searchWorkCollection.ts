@@ -1,16 +1,16 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { extractRecordsWithContext } from '@/core/apiRecords';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { extractRecordsWithContext } from '@/core/api/apiRecords';
+import { readPageContext } from '@/core/api/readPageContext';
 import { InvariantError, isRecord } from '@/core/errors';
-import { readPageContext } from '@/core/readPageContext';
 import type { Work } from '@/features/work/work';
 
-import { combineEmbeddings, type Embedding, fetchClipEmbedding } from './clipEmbedding';
 import type { WorkCollectionFetchParams, WorkCollectionPage } from '../workCollection';
 import {
   DEFAULT_WORK_SEARCH_PARAMS,
   parseWorkSearchParams,
   type WorkSearchParams,
 } from '../workSearchParams';
+import { combineEmbeddings, type Embedding, fetchClipEmbedding } from './clipEmbedding';
 
 /** One page of a photo search; its whole search stands in the collection's id. */
 export async function fetchWorkSearch(

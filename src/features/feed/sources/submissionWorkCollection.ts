@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
 import { fetchDetailedSubmission } from '@/features/submit/submissionApi';
 import { getSubmissionWorks } from '@/features/submit/submissionWorks';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ProfileAccountType } from '@/domain/enums';
+import type { ProfileAccountType } from '@/core/vocabulary/enums';
 import { AgencyIcon } from '@/ui/icons/AgencyIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isPelgraOrgProfile } from '@/domain/profileRules';
-import { Headshot } from '@/features/profile/Headshot';
+import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
+import { Headshot } from '@/features/profile/headshot/Headshot';
 import type { Profile } from '@/features/profile/profile';
 import { PelgraBurst } from '@/ui/icons/PelgraBurst';
 import { darkColors } from '@/ui/theme/palette';

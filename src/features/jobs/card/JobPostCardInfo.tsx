@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileLink } from '@/app/ProfileLink';
-import { getShortCityName } from '@/domain/profileNames';
+import { getShortCityName } from '@/domain/profile/profileNames';
+import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../jobPost';
 import { JobPaymentText } from './JobPaymentText';
 import { JobPostTitleText } from './JobPostTitleText';
-import { JobProfileCard } from './JobProfileCard';
 import { getTimelineLabel } from './timelineLabel';
 
 const SIZES = {

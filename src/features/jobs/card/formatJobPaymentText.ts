@@ -1,4 +1,4 @@
-import { formatCurrencyAmount, getCurrencyCodeOptions } from '@/domain/money';
+import { formatCurrencyAmount, getCurrencyCodeOptions } from '@/domain/money/money';
 
 import type { JobPayment } from '../jobPost';
 

@@ -1,4 +1,4 @@
-import { addDays } from '@/domain/dates';
+import { addDays } from '@/core/texts/dates';
 
 import type { JobPost } from '../jobPost';
 

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
 
-import type { LoggedInSession } from '@/core/session';
+import type { LoggedInSession } from '@/core/session/session';
 
 import { createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';

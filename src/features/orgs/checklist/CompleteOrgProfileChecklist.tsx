@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { t } from '@/core/translations';
-import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
+import { t } from '@/core/texts/translations';
+import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import { ChecklistItem } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';

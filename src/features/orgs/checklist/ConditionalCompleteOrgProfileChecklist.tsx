@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { isLoggedIn, type Session } from '@/core/session';
-import { ApprovedLevel } from '@/domain/enums';
-import { isRep, isStaffAdmin } from '@/domain/permissions';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
-import { useRefocused } from '@/ui/theme/focus';
+import { useRefocused } from '@/navigation/focus';
 
 import { CompleteOrgProfileChecklist } from './CompleteOrgProfileChecklist';
 import { useOrgBusinessInfo } from './useOrgBusinessInfo';

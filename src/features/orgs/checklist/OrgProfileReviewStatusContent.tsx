@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextLink } from '@/app/Link';
-import { t } from '@/core/translations';
-import { RejectedLevel, SubmittedLevel } from '@/domain/enums';
-import { BUSINESS_PROFILE_REJECTED_ARTICLE_ID } from '@/domain/help/helpArticles';
+import { t } from '@/core/texts/translations';
+import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import { RejectedActions, ReviewStatus } from '@/features/onboarding/ProfileReviewStatusContent';
 import type { Profile } from '@/features/profile/profile';
+import { BUSINESS_PROFILE_REJECTED_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { TextLink } from '@/ui/navigation/Link';
 import { useTheme } from '@/ui/theme/themes';
 
 interface OrgProfileReviewStatusContentProps {

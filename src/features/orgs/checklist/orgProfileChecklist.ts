@@ -1,7 +1,7 @@
-import type { RouteRecord } from '@/app/routeNames';
-import type { TextKey } from '@/core/translations';
-import { isAgencyProfile, isPublisherProfile } from '@/domain/profileRules';
+import type { TextKey } from '@/core/texts/translations';
+import { isAgencyProfile, isPublisherProfile } from '@/domain/profile/profileRules';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { RouteRecord } from '@/navigation/routeNames';
 
 export interface OrgTask {
   /** The key of its words. */

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
-import { useLoggedInSession, useSessionContext } from '@/core/SessionProvider';
-import { trackEvent } from '@/core/tracking';
-import { t } from '@/core/translations';
-import { isRep } from '@/domain/permissions';
-import { isPhotographyBusiness } from '@/domain/specialties';
+import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { trackEvent } from '@/core/tracking/tracking';
+import { isRep } from '@/domain/profile/permissions';
+import { isPhotographyBusiness } from '@/domain/specialties/specialties';
 import type { Profile } from '@/features/profile/profile';
 import { submitProfileForReview } from '@/features/profile/profileEditApi';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';

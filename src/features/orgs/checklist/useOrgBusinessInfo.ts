@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { apiPath } from '@/core/apiPath';
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { useSession } from '@/core/SessionProvider';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSession } from '@/core/session/SessionProvider';
 import { useLatestRef } from '@/core/useLatestRef';
-import { type RequestState, useRequestReducer } from '@/core/useRequestReducer';
-import { isRep, isStaffAdmin } from '@/domain/permissions';
+import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile } from '@/features/profile/profile';
 
 /** An organisation's answers to our questions about its business, by the question's name. */

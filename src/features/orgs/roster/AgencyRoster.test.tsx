@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import type { LoggedInSession } from '@/core/session';
+import type { LoggedInSession } from '@/core/session/session';
 
 import { ana, createSession } from '../../../../test/members';
 import { moss } from '../../../../test/orgs';

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { useSession } from '@/core/SessionProvider';
-import { canEditRoster } from '@/domain/agencyRoster';
-import { UnclaimedLevel } from '@/domain/enums';
-import { getFirstName } from '@/domain/profileNames';
+import { useSession } from '@/core/session/SessionProvider';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { canEditRoster } from '@/domain/profile/agencyRoster';
+import { getFirstName } from '@/domain/profile/profileNames';
 import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
 import type { Profile } from '@/features/profile/profile';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
@@ -18,8 +18,8 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { AddTalentButton } from './AddTalentButton';
 import { AgencyRosterAddTalentModal } from './AgencyRosterAddTalentModal';
-import { AgencyRosterNav } from './AgencyRosterNav';
 import type { ReviewStatus } from './agencyRosterApi';
+import { AgencyRosterNav } from './AgencyRosterNav';
 import { RosterList } from './RosterList';
 import { EmptyRoster, RosterNotice } from './RosterNotices';
 import { RosterPanel } from './RosterPanel';

@@ -1,6 +1,6 @@
-import { PlaceholderSheet } from '@/app/PlaceholderSheet';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
+import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 
 interface AgencyRosterAddTalentModalProps {
   readonly agency: Profile;

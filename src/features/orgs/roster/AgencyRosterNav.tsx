@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { HelpDocIcon } from '@/domain/help/HelpDocIcon';
+import { t } from '@/core/texts/translations';
 import { FilterPill } from '@/ui/controls/FilterPill';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { ReviewStatus } from './agencyRosterApi';
 import { AddTalentButton } from './AddTalentButton';
+import type { ReviewStatus } from './agencyRosterApi';
 import { getRosterStatusOptions } from './rosterStatusOptions';
 
 const HELP_ARTICLE_ID = 'yskdyinuwq-what-are-agency-rosters';

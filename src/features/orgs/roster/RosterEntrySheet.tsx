@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { t } from '@/core/translations';
-import { UnclaimedLevel } from '@/domain/enums';
-import { getProfileContentShareInfo } from '@/domain/profileSharing';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import type { Profile } from '@/features/profile/profile';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';

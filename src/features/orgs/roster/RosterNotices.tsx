@@ -1,4 +1,4 @@
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { AlertBox } from '@/ui/theme/AlertBox';
 
 import type { ReviewStatus } from './agencyRosterApi';

@@ -1,6 +1,6 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { extractRecord } from '@/core/apiRecords';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 import type { Profile } from '@/features/profile/profile';
 

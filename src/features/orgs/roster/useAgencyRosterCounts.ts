@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { copyKeyedRecord, getOwn } from '@/core/keyedRecord';
-import { useStore } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
+import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 
 import { fetchAgencyRosterCounts } from './agencyRosterApi';

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useRouter } from '@/app/router';
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import type { ProfileWithEntry } from '@/core/profileCollections';
-import { useProfileWithEntryListFetcher } from '@/core/useProfileListFetcher';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { getOwn } from '@/core/store/keyedRecord';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
+import type { ProfileWithEntry } from '@/features/profile/lists/profileCollections';
+import { useProfileWithEntryListFetcher } from '@/features/profile/lists/useProfileListFetcher';
 import type { Profile } from '@/features/profile/profile';
+import { useRouter } from '@/navigation/router';
 
 import {
   addCreativeToAgency,

@@ -1,6 +1,6 @@
-import { copyKeyedRecord, getOwn } from '@/core/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
+import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import type { RosterStatusUpdates } from '@/features/profile/agencyRoster';
 
 type Updates = RosterStatusUpdates['updates'];

@@ -1,4 +1,4 @@
-import { formatCount } from '@/core/strings';
+import { formatCount } from '@/core/texts/strings';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 
 import type { Profile, ProfileDetail } from '../profile';

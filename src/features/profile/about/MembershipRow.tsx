@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { formatLongDate } from '@/domain/dates';
+import { formatLongDate } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

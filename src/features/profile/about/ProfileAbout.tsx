@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { UnclaimedLevel } from '@/domain/enums';
-import { normalizeContactInfo } from '@/domain/contactLinks';
-import { countMeasurements } from '@/domain/measurements';
-import { MeasurementsTable } from '@/domain/MeasurementsTable';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { normalizeContactInfo } from '@/domain/links/contactLinks';
+import { countMeasurements } from '@/domain/measurements/measurements';
+import { MeasurementsTable } from '@/domain/measurements/MeasurementsTable';
 import { getLocales } from '@/platform/device';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canViewProfileContactInfo } from '@/domain/permissions';
-import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/websiteAddresses';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/links/websiteAddresses';
+import { canViewProfileContactInfo } from '@/domain/profile/permissions';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
 import { FacebookIcon } from '@/ui/icons/FacebookIcon';
 import { PhoneIcon } from '@/ui/icons/PhoneIcon';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
 import { getToggleState } from '@/ui/controls/toggleState';
 import { Text } from '@/ui/theme/Text';

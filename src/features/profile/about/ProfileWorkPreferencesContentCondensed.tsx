@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { PaymentIcon } from '@/ui/icons/PaymentIcon';
 import { UnpaidCollabsIcon } from '@/ui/icons/UnpaidCollabsIcon';
 import { Text } from '@/ui/theme/Text';

@@ -1,7 +1,7 @@
-import { timeAgo } from '@/domain/dates';
-import { hasContactInfo } from '@/domain/contactLinks';
-import { countMeasurements } from '@/domain/measurements';
-import { getWebsiteAndBioLinkUrls } from '@/domain/websiteAddresses';
+import { timeAgo } from '@/core/texts/dates';
+import { hasContactInfo } from '@/domain/links/contactLinks';
+import { getWebsiteAndBioLinkUrls } from '@/domain/links/websiteAddresses';
+import { countMeasurements } from '@/domain/measurements/measurements';
 
 import type { Profile, ProfileDetail } from '../profile';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useRouter } from '@/app/router';
-import type { ApiClient } from '@/core/ApiClient';
-import { getOwn } from '@/core/keyedRecord';
-import { type Store, useStore } from '@/core/store';
-import { type FetcherResult, useFetcher } from '@/core/useFetcher';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
+import { getOwn } from '@/core/store/keyedRecord';
+import { type Store, useStore } from '@/core/store/store';
+import { useRouter } from '@/navigation/router';
 
 import type { WorkPreferenceSettings } from '../workPreferences';
 import { fetchProfileWorkSettings } from '../workPreferencesApi';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';

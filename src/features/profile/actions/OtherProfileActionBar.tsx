@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { UnclaimedLevel } from '@/domain/enums';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
-import { getProfileContentShareInfo } from '@/domain/profileSharing';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import type { FollowedState } from '@/features/network/followedState';
 import { showDisconnectConfirmDialog } from '@/features/network/showDisconnectConfirmDialog';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { InertView } from '@/platform/InertView';
 import { useTheme } from '@/ui/theme/themes';

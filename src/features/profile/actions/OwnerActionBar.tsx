@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { t } from '@/core/translations';
-import { ApprovedLevel } from '@/domain/enums';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
-import { getProfileContentShareInfo } from '@/domain/profileSharing';
+import { t } from '@/core/texts/translations';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
 import { useTheme } from '@/ui/theme/themes';

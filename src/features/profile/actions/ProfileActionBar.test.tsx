@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Animated } from 'react-native';
 
-import type { Session } from '@/core/session';
+import type { Session } from '@/core/session/session';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -11,7 +11,7 @@ import { ProfileActionBar } from './ProfileActionBar';
 
 const router = { navigate: vi.fn(), replaceParams: vi.fn() };
 const navigateToPath = vi.fn();
-vi.mock('@/app/router', async (load) => ({
+vi.mock('@/navigation/router', async (load) => ({
   ...(await load<object>()),
   useRouter: () => ({
     ...router,
@@ -21,7 +21,9 @@ vi.mock('@/app/router', async (load) => ({
   }),
 }));
 vi.mock('@/platform/motion', () => ({ isReducedMotion: () => false, useReducedMotion: () => false }));
-vi.mock('@/app/links/navigateToPath', () => ({ navigateToPath: (path: string) => navigateToPath(path) }));
+vi.mock('@/navigation/paths/navigateToPath', () => ({
+  navigateToPath: (path: string) => navigateToPath(path),
+}));
 
 const ben: Profile = { ...ana, id: 8, slug: 'ben', fullName: 'Ben Okoye' };
 const vela: Profile = { ...ben, profileType: 'organization', organizationAccountType: 'agency' };

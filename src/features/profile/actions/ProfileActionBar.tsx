@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getConversationRoute } from '@/app/routeHelpers';
-import { useRouter } from '@/app/router';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import { getFollowedState } from '@/features/network/followedState';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
+import { getConversationRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
 
 import { BlockedStatusInfo } from '../BlockedStatusInfo';
 import type { Profile, ProfileDetail } from '../profile';

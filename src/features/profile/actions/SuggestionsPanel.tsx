@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { UnclaimedLevel } from '@/domain/enums';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isPublication } from '@/features/work/workCredits';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';

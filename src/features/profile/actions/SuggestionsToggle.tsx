@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { DropdownIcon } from '@/ui/icons/DropdownIcon';
 import { useTheme } from '@/ui/theme/themes';
 

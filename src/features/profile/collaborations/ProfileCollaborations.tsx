@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { useSession } from '@/core/SessionProvider';
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
-import { canViewProfileContent, isConnectionsOnly } from '@/domain/permissions';
-import { getCleanName, getFirstName } from '@/domain/profileNames';
-import { OverlappingHeadshots } from '@/ui/controls/OverlappingHeadshots';
+import { useSession } from '@/core/session/SessionProvider';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { canViewProfileContent, isConnectionsOnly } from '@/domain/profile/permissions';
+import { getCleanName, getFirstName } from '@/domain/profile/profileNames';
+import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { useRouter } from '@/navigation/router';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Collaborator } from '../collaborator';
-import type { PicturedProfile } from '../Headshot';
+import type { PicturedProfile } from '../headshot/Headshot';
 import type { Profile } from '../profile';
 import { useProfileBestCollaborators } from './useProfileBestCollaborators';
 

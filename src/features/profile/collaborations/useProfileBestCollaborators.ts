@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { extractRecords } from '@/core/apiRecords';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecords } from '@/core/api/apiRecords';
 import { useApiClient } from '@/core/AppContext';
-import { getOwn } from '@/core/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
 
 import { type Collaborator, saysYes } from '../collaborator';
 

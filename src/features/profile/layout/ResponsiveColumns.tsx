@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { isMobileWidth } from '@/core/platformTests';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 
 interface ResponsiveColumnsProps {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextLink } from '@/app/Link';
-import { t } from '@/core/translations';
-import { getCleanName } from '@/domain/profileNames';
-import { getShortSpecialty } from '@/domain/specialties';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { getShortSpecialty } from '@/domain/specialties/specialties';
 import { AttentionIcon } from '@/ui/icons/AttentionIcon';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { isConnectionsOnly } from '@/domain/permissions';
-import { getCleanName } from '@/domain/profileNames';
+import { t } from '@/core/texts/translations';
+import { isConnectionsOnly } from '@/domain/profile/permissions';
+import { getCleanName } from '@/domain/profile/profileNames';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ShortModal } from '@/ui/dialogs/ShortModal';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import type { ProfileLevel } from '@/domain/enums';
+import { t } from '@/core/texts/translations';
+import type { ProfileLevel } from '@/core/vocabulary/enums';
 import { ShortModal } from '@/ui/dialogs/ShortModal';
 import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import { Text } from '@/ui/theme/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getShortSubscriptionPlanName } from '@/domain/profileLevels';
+import { getShortSubscriptionPlanName } from '@/domain/profile/profileLevels';
 import { Gradient } from '@/platform/Gradient';
 import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import { Text } from '@/ui/theme/Text';

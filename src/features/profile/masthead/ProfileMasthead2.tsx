@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PendingLevel, SubmittedLevel } from '@/domain/enums';
-import { LimitedMemberBadge } from '@/domain/limitedMember/LimitedMemberBadge';
+import { PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import { useConnectionRequestCount } from '@/features/network/useConnectionRequestCount';
+import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
 import { ProfileHeadshotQuickEditModal } from '@/features/profile-edit/ProfileHeadshotQuickEditModal';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import type { Session } from '@/core/session';
+import type { Session } from '@/core/session/session';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -11,11 +11,13 @@ import { ProfileStatBar } from './ProfileStatBar';
 
 const replaceParams = vi.fn();
 const navigateToPath = vi.fn();
-vi.mock('@/app/router', async (load) => ({
+vi.mock('@/navigation/router', async (load) => ({
   ...(await load<object>()),
   useRouter: () => ({ replaceParams, getLastNavigationType: () => 'push', isBackInApp: () => true }),
 }));
-vi.mock('@/app/links/navigateToPath', () => ({ navigateToPath: (path: string) => navigateToPath(path) }));
+vi.mock('@/navigation/paths/navigateToPath', () => ({
+  navigateToPath: (path: string) => navigateToPath(path),
+}));
 
 const ben: Profile = { ...ana, id: 8, slug: 'ben', fullName: 'Ben Okoye', detail: {} };
 const summary = { followerCount: 3, connectionCount: 1, collabCount: 4, loveCount: 5 };

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
-import { UnclaimedLevel } from '@/domain/enums';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
-import { canProfileFollow } from '@/domain/permissions';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { canProfileFollow } from '@/domain/profile/permissions';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { useRouter } from '@/navigation/router';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

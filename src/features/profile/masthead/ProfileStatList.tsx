@@ -1,15 +1,15 @@
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
-import { useSession } from '@/core/SessionProvider';
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
-import { canViewProfileContent } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { canViewProfileContent } from '@/domain/profile/permissions';
 import { ProfileCollabsListModal } from '@/features/network/ProfileCollabsListModal';
 import { ProfileConnectionsListModal } from '@/features/network/ProfileConnectionsListModal';
 import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 
 import type { Profile, ProfileSummary } from '../profile';
 import { ProfileContentNotViewableModal } from './ProfileContentNotViewableModal';

@@ -1,6 +1,6 @@
-import { isLoggedIn, type Session } from '@/core/session';
-import { t } from '@/core/translations';
-import { isStaffAdmin } from '@/domain/permissions';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 import { ActionSheetItem, ActionSheetModal, ActionSheetSeparator } from '@/ui/dialogs/ActionSheetModal';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';

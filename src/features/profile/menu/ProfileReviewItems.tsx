@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { approveProfile, rejectProfile } from '@/admin/moderation/profileModerationApi';
 import { useApiClient } from '@/core/AppContext';
-import { t } from '@/core/translations';
-import { ApprovedLevel } from '@/domain/enums';
+import { t } from '@/core/texts/translations';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';

@@ -1,17 +1,17 @@
 import { useWindowDimensions } from 'react-native';
 
 import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
+import type { Session } from '@/core/session/session';
+import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { isModeratorAdmin } from '@/domain/profile/permissions';
+import { isPublication } from '@/features/work/workCredits';
 import {
   getConversationListRoute,
   getNotificationListRoute,
   getSubmissionListRoute,
-} from '@/app/routeHelpers';
-import type { RouteRecord } from '@/app/routeNames';
-import { isDesktopWidth } from '@/core/platformTests';
-import type { Session } from '@/core/session';
-import { t } from '@/core/translations';
-import { isModeratorAdmin } from '@/domain/permissions';
-import { isPublication } from '@/features/work/workCredits';
+} from '@/navigation/routeHelpers';
+import type { RouteRecord } from '@/navigation/routeNames';
 import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';

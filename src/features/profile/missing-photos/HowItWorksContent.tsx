@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getAgencyCount, getMemberCount, getPublisherCount } from '@/domain/memberCounts';
+import { getAgencyCount, getMemberCount, getPublisherCount } from '@/domain/profile/memberCounts';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

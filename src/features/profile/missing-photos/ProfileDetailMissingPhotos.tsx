@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useSilenceInAppNotifications } from '@/core/NotificationProvider';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTheme } from '@/ui/theme/themes';
 
 import {

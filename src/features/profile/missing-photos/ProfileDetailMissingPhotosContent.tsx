@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn, type Session } from '@/core/session';
-import { LightTheme, useTheme } from '@/ui/theme/themes';
+import { isLoggedIn, type Session } from '@/core/session/session';
 import { Text } from '@/ui/theme/Text';
+import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import type { Profile, ProfileDetail, ProfileSummary } from '../profile';
 import { HowItWorksContent } from './HowItWorksContent';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonLink } from '@/app/ButtonLink';
-import { t } from '@/core/translations';
-import { shouldShowProfileModelCard } from '@/domain/modelCard';
+import { t } from '@/core/texts/translations';
+import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import { ModelDigitalsEditorModal } from '@/features/model-card/ModelDigitalsEditorModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileMasthead2 } from '../masthead/ProfileMasthead2';

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { getProfileContentShareInfo } from '@/domain/profileSharing';
+import { t } from '@/core/texts/translations';
+import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { ContentShareButtonList } from '@/features/settings/share/ContentShareButtonList';
+import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
-import { useAppInsets } from '@/ui/theme/safeArea';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

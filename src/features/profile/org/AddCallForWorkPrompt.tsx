@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonLink } from '@/app/ButtonLink';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import { HowToSubmitBox } from '@/features/calls/explainer/HowToSubmitBox';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';

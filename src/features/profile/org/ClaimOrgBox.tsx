@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import { getContactRoute } from '@/app/routeHelpers';
-import { ucFirst } from '@/core/strings';
-import { t } from '@/core/translations';
+import { ucFirst } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { getContactRoute } from '@/navigation/routeHelpers';
+import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import type { Session } from '@/core/session';
-import { t } from '@/core/translations';
+import type { Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { Text } from '@/ui/theme/Text';

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import * as links from '@/platform/links';
+
 import { vela } from '../../../../test/orgs';
 import { renderInApp } from '../../../../test/renderInApp';
-import * as links from '@/platform/links';
 import { OrgAbout } from './OrgAbout';
 
 const contact = {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { formatLongDate } from '@/domain/dates';
-import { UnclaimedLevel } from '@/domain/enums';
-import { isPublisherProfile } from '@/domain/profileRules';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { formatLongDate } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { isPublisherProfile } from '@/domain/profile/profileRules';
 import { PublisherProInsightsContent } from '@/features/publisher/insights/PublisherProInsightsContent';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';

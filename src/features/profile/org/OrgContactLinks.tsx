@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { TextLink } from '@/app/Link';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { hasSocialInfo, normalizeContactInfo } from '@/domain/contactLinks';
-import { canViewProfileContent } from '@/domain/permissions';
-import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/websiteAddresses';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { hasSocialInfo, normalizeContactInfo } from '@/domain/links/contactLinks';
+import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/links/websiteAddresses';
+import { canViewProfileContent } from '@/domain/profile/permissions';
 import { FacebookIcon } from '@/ui/icons/FacebookIcon';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { LockIcon } from '@/ui/icons/LockIcon';
@@ -15,6 +14,7 @@ import { TikTokIcon } from '@/ui/icons/TikTokIcon';
 import { TwitterIcon } from '@/ui/icons/TwitterIcon';
 import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
 import { YouTubeIcon } from '@/ui/icons/YouTubeIcon';
+import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,8 +1,8 @@
-import { getWorkDetailRoute } from '@/app/routeHelpers';
 import { LazyWorkFeedHorizontal } from '@/features/feed/rows/LazyWorkFeedHorizontal';
 import type { WorkFeedHorizontalProps } from '@/features/feed/rows/WorkFeedHorizontal';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollection } from '@/features/feed/useWorkCollection';
+import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 
 interface OrgCoversFeedProps extends Pick<
   WorkFeedHorizontalProps,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getShortSpecialty } from '@/domain/specialties';
+import { getShortSpecialty } from '@/domain/specialties/specialties';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { ApprovedLevel, PendingLevel } from '@/domain/enums';
-import { LimitedMemberBadge } from '@/domain/limitedMember/LimitedMemberBadge';
-import { isRep } from '@/domain/permissions';
-import { isPelgraOrgProfile } from '@/domain/profileRules';
+import { ApprovedLevel, PendingLevel } from '@/core/vocabulary/enums';
+import { isRep } from '@/domain/profile/permissions';
+import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
+import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { OrgLogo } from '../headshot/OrgLogo';
 import { ProfileAdminStatusBadge } from '../masthead/ProfileAdminStatusBadge';
 import { ProfileStatBar } from '../masthead/ProfileStatBar';
-import { OrgLogo } from '../OrgLogo';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { ProfileDetailSwitcher } from '../switcher/ProfileDetailSwitcher';
 import { OrgInfoLine } from './OrgInfoLine';

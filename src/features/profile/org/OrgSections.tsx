@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { isAgencyProfile } from '@/domain/profileRules';
+import { t } from '@/core/texts/translations';
+import { isAgencyProfile } from '@/domain/profile/profileRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { ConditionalCompleteOrgProfileChecklist } from '@/features/orgs/checklist/ConditionalCompleteOrgProfileChecklist';
 import { MeasureView } from '@/ui/controls/MeasureView';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useSession } from '@/core/SessionProvider';
-import { isStaffAdmin } from '@/domain/permissions';
-import { getWebsiteAndBioLinkUrls } from '@/domain/websiteAddresses';
+import { useSession } from '@/core/session/SessionProvider';
+import { getWebsiteAndBioLinkUrls } from '@/domain/links/websiteAddresses';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 import { WebsiteLegacyUpdateButton } from '@/features/websites/WebsiteLegacyUpdateButton';
 import { WebsiteLinkButton } from '@/features/websites/WebsiteLinkButton';
 import { useTheme } from '@/ui/theme/themes';

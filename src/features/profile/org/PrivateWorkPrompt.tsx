@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Session } from '@/core/session';
-import { useProfileAccountFetcher } from '@/core/useProfileAccountFetcher';
+import type { Session } from '@/core/session/session';
+import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { Text } from '@/ui/theme/Text';

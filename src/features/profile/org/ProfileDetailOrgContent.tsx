@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useRouter } from '@/app/router';
-import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
-import { isLoggedIn } from '@/core/session';
-import { t } from '@/core/translations';
-import { canProfileHaveHero, isAgencyProfile } from '@/domain/profileRules';
+import { isLoggedIn } from '@/core/session/session';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { canProfileHaveHero, isAgencyProfile } from '@/domain/profile/profileRules';
 import { useAgencyRosterCounts } from '@/features/orgs/roster/useAgencyRosterCounts';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { useRouter } from '@/navigation/router';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { isLoggedIn } from '@/core/session';
-import { t } from '@/core/translations';
-import { isRep } from '@/domain/permissions';
+import { isLoggedIn } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { isRep } from '@/domain/profile/permissions';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useTheme } from '@/ui/theme/themes';

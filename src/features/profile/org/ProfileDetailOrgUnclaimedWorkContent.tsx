@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { isMobileWidth } from '@/core/platformTests';
-import { canShowAgencyRoster } from '@/domain/agencyRoster';
-import { shouldShowProfileWork } from '@/domain/profileRules';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { canShowAgencyRoster } from '@/domain/profile/agencyRoster';
+import { shouldShowProfileWork } from '@/domain/profile/profileRules';
 import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTheme } from '@/ui/theme/themes';
 
 import { shouldShowProfileDetailSidebar } from '../layout/profileSidebar';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { isMobileWidth } from '@/core/platformTests';
-import { canShowAgencyRoster } from '@/domain/agencyRoster';
-import { canViewProfileContent, isStaffAdmin } from '@/domain/permissions';
-import { shouldShowProfileWork } from '@/domain/profileRules';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { canShowAgencyRoster } from '@/domain/profile/agencyRoster';
+import { canViewProfileContent, isStaffAdmin } from '@/domain/profile/permissions';
+import { shouldShowProfileWork } from '@/domain/profile/profileRules';
 import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { StatusCounts } from '../agencyRoster';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import { getJobPostRoute } from '@/app/routeHelpers';
 import { useApiClient } from '@/core/AppContext';
 import { JobPostCardInfo } from '@/features/jobs/card/JobPostCardInfo';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
+import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
 import { getJobPostTitle } from '@/features/jobs/jobPostTitle';
 import { useJobPostListFetcher } from '@/features/jobs/useJobPostListFetcher';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
+import { Link } from '@/ui/navigation/Link';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileLink } from '@/app/ProfileLink';
-import { getCleanName } from '@/domain/profileNames';
+import { getCleanName } from '@/domain/profile/profileNames';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { Headshot } from '../Headshot';
+import { Headshot } from '../headshot/Headshot';
 import type { Profile, ProfileRep } from '../profile';
 
 const NOTABLE_SIZE = 14;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getShortSpecialty } from '@/domain/specialties';
+import { getShortSpecialty } from '@/domain/specialties/specialties';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { OrgLogo } from '../OrgLogo';
+import { OrgLogo } from '../headshot/OrgLogo';
 import type { Profile } from '../profile';
 import { getProfileBadgeLabel, renderProfileSpecialtyContent } from '../renderProfileSpecialtyContent';
 

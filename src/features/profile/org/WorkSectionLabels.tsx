@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { isPublication } from '@/features/work/workCredits';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

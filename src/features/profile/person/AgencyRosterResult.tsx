@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonLink } from '@/app/ButtonLink';
-import { getProfileRoute } from '@/app/routeHelpers';
+import { getProfileRoute } from '@/navigation/routeHelpers';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

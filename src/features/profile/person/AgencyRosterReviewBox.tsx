@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import type { Session } from '@/core/session';
-import { useRequestReducer } from '@/core/useRequestReducer';
-import { UnclaimedLevel } from '@/domain/enums';
-import { getFirstName } from '@/domain/profileNames';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { Session } from '@/core/session/session';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { getFirstName } from '@/domain/profile/profileNames';
 import { rejectCreativeForAgency, verifyCreativeForAgency } from '@/features/orgs/roster/agencyRosterApi';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getFirstName } from '@/domain/profileNames';
+import { getFirstName } from '@/domain/profile/profileNames';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

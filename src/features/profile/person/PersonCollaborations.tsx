@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { useRouter } from '@/navigation/router';
 
 import { ProfileCollaborations } from '../collaborations/ProfileCollaborations';
 import type { Profile, ProfileSummary } from '../profile';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn, type Session } from '@/core/session';
-import { SubmittedLevel, UnclaimedLevel } from '@/domain/enums';
-import { isStaffAdmin } from '@/domain/permissions';
-import { isOrgRep } from '@/domain/profileRules';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { SubmittedLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { isOrgRep } from '@/domain/profile/profileRules';
 import { CompleteProfileChecklist } from '@/features/onboarding/CompleteProfileChecklist';
 import { shouldShowCompleteProfileChecklist } from '@/features/onboarding/profileChecklist';
 import { SlideIn } from '@/ui/theme/SlideIn';

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isRecord } from '@/core/errors';
-import { isLoggedIn, type Session } from '@/core/session';
-import { UnclaimedLevel } from '@/domain/enums';
-import { getCustomButtonLabel } from '@/domain/profileButton';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { getCustomButtonLabel } from '@/domain/profile/profileButton';
 import { MeasureView } from '@/ui/controls/MeasureView';
 
 import { ProfileActionBar } from '../actions/ProfileActionBar';

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { UnclaimedLevel } from '@/domain/enums';
-import { shouldShowProfileModelCard } from '@/domain/modelCard';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

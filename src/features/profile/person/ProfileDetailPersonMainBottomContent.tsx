@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Session } from '@/core/session';
-import { t } from '@/core/translations';
-import { UnclaimedLevel } from '@/domain/enums';
-import { isStaffAdmin } from '@/domain/permissions';
-import { sortManagedReps } from '@/domain/profileRules';
+import { sortManagedReps } from '@/core/session/managedProfiles';
+import type { Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { UnclaimedLevel } from '@/domain/enums';
-import { shouldShowProfileWork } from '@/domain/profileRules';
-import { SensitiveContentSmallIconToggle } from '@/domain/sensitiveContent/SensitiveContentSmallIconToggle';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { shouldShowProfileWork } from '@/domain/profile/profileRules';
+import { SensitiveContentSmallIconToggle } from '@/features/safety/sensitive-content/SensitiveContentSmallIconToggle';
+import { useRouter } from '@/navigation/router';
 import { useTheme } from '@/ui/theme/themes';
 
 import { PostPhotosButton } from '../PostPhotosButton';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { UnclaimedLevel } from '@/domain/enums';
-import { useRecentCollaborators } from '@/domain/profileSearch/useRecentCollaborators';
-import { OverlappingHeadshots } from '@/ui/controls/OverlappingHeadshots';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

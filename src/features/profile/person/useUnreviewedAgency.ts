@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn, type Session } from '@/core/session';
-import { isAgencyProfile } from '@/domain/profileRules';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { isAgencyProfile } from '@/domain/profile/profileRules';
 import { type AgencyProfile, fetchAgencyProfile } from '@/features/orgs/roster/agencyRosterApi';
 
 import type { Profile } from '../profile';

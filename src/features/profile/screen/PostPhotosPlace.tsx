@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { PostPhotosButton } from '../PostPhotosButton';

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
+import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
+import { useSession } from '@/core/session/SessionProvider';
+import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { isModeratorAdmin } from '@/domain/profile/permissions';
+import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
-import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
-import { Nav } from '@/app/chrome/Nav';
-import { isDesktopWidth } from '@/core/platformTests';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { isModeratorAdmin } from '@/domain/permissions';
-import { getProfileContentShareInfo } from '@/domain/profileSharing';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { MuteButton } from '@/features/work/item/MuteButton';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
+import { Nav } from '@/ui/navigation/Nav';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { type ThemeType, useTheme } from '@/ui/theme/themes';
 

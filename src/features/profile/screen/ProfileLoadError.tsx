@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { useRouter } from '@/navigation/router';
 import { NiceError } from '@/ui/theme/NiceError';
 import type { ThemeColors } from '@/ui/theme/palette';
 

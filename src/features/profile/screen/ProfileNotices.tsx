@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { useSilenceInAppNotifications } from '@/core/NotificationProvider';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { ApprovedLevel } from '@/domain/enums';
-import { getDefaultOrgForRep } from '@/domain/profileRules';
-import { SensitiveContentPolicyChecker } from '@/domain/sensitiveContent/SensitiveContentPolicyChecker';
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import { ProfileApprovedModal } from '@/features/onboarding/ProfileApprovedModal';
 import { isProfileReviewUnseen, markProfileReviewSeen } from '@/features/onboarding/profileReviewNews';
+import { SensitiveContentPolicyChecker } from '@/features/safety/sensitive-content/SensitiveContentPolicyChecker';
 import { WebsiteShareModal } from '@/features/websites/WebsiteShareModal';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { DarkTheme } from '@/ui/theme/themes';
 
 import { ProfileReviewInfoModal } from '../notices/ProfileReviewInfoModal';

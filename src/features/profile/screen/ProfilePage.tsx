@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { useSession } from '@/core/SessionProvider';
-import { UnclaimedLevel } from '@/domain/enums';
-import { canProfileHaveHero } from '@/domain/profileRules';
+import { useSession } from '@/core/session/SessionProvider';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { canProfileHaveHero } from '@/domain/profile/profileRules';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { HERO_ASPECT_RATIO } from '@/ui/theme/HeroHeaderBackground';
 import type { ThemeColors } from '@/ui/theme/palette';

@@ -1,12 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { ApiError } from '@/core/ApiError';
-import { NotificationProvider } from '@/core/NotificationProvider';
-import type { Session } from '@/core/session';
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
-import { setValue } from '@/core/storage';
+import { ApiError } from '@/core/api/ApiError';
+import type { Session } from '@/core/session/session';
+import { setValue } from '@/core/storage/storage';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import { NotificationProvider } from '@/features/notifications/counts/NotificationProvider';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -15,7 +15,7 @@ import type { Profile } from '../profile';
 import { ProfileScreen } from './ProfileScreen';
 
 const router = { navigate: vi.fn(), replaceParams: vi.fn(), back: vi.fn(), prefetch() {} };
-vi.mock('@/app/router', async (load) => ({
+vi.mock('@/navigation/router', async (load) => ({
   ...(await load<object>()),
   useRouter: () => ({ ...router, getLastNavigationType: () => 'push', isBackInApp: () => true }),
 }));

@@ -1,4 +1,4 @@
-import type { Session } from '@/core/session';
+import type { Session } from '@/core/session/session';
 
 import { ana, createSession } from '../../../../test/members';
 import { getShownSlug } from './getShownSlug';

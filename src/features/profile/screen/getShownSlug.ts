@@ -1,5 +1,6 @@
-import { getManagedOrgBySlug, isLoggedIn, type Session } from '@/core/session';
-import { getDefaultOrgForRep } from '@/domain/profileRules';
+import { getManagedOrgBySlug } from '@/core/session/managedProfiles';
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { isLoggedIn, type Session } from '@/core/session/session';
 
 interface ProfileRoute {
   readonly name: string;

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { trackContentView } from '@/core/tracking';
-import { useTrackPageView } from '@/core/useTrackPageView';
-import { isPublisherProfile } from '@/domain/profileRules';
+import { trackContentView } from '@/core/tracking/tracking';
+import { isPublisherProfile } from '@/domain/profile/profileRules';
 import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
-import { useIsFocused } from '@/ui/theme/focus';
+import { useIsFocused } from '@/navigation/focus';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
 
 import type { Profile } from '../profile';
 

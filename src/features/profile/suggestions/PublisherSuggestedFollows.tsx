@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { t } from '@/core/texts/translations';
+import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,6 +1,6 @@
 import { seededShuffle } from '@/core/lists';
-import type { ProfileWithWork } from '@/core/profileCollections';
-import { UnclaimedLevel } from '@/domain/enums';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import type { Work } from '@/features/work/work';
 
 import type { Profile } from '../profile';

@@ -1,6 +1,6 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { distinctBy, shuffle } from '@/core/lists';
-import { type FetcherResult, useFetcher } from '@/core/useFetcher';
+import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
 import type { Work } from '@/features/work/work';
 
 import { fetchTrending, type Trending } from './trending';
@@ -36,7 +36,8 @@ export function getWorksWithTeams(works: readonly Work[]): Work[] {
   return distinctBy(teamWorks, ({ credits }) =>
     credits
       .map(({ creditedProfile }) => creditedProfile.slug)
-      .slice().sort()
+      .slice()
+      .sort()
       .join(','),
   );
 }

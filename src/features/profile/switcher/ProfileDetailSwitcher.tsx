@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { getProfileRoute } from '@/app/routeHelpers';
-import type { RouteRecord } from '@/app/routeNames';
-import { isLoggedIn, type Session } from '@/core/session';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+import type { RouteRecord } from '@/navigation/routeNames';
 
 import type { Profile } from '../profile';
 import { ProfileSwitcher } from './ProfileSwitcher';

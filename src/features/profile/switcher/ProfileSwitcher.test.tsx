@@ -6,7 +6,10 @@ import type { ManagedRep, Profile } from '../profile';
 import { ProfileSwitcher } from './ProfileSwitcher';
 
 const navigate = vi.fn();
-vi.mock('@/app/router', async (load) => ({ ...(await load<object>()), useRouter: () => ({ navigate }) }));
+vi.mock('@/navigation/router', async (load) => ({
+  ...(await load<object>()),
+  useRouter: () => ({ navigate }),
+}));
 
 const createRep = (id: number, fullName: string, securityLevel = 30): ManagedRep => ({
   id,

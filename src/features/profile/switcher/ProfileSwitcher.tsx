@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 
-import type { RouteRecord } from '@/app/routeNames';
-import { sortManagedReps } from '@/domain/profileRules';
+import { sortManagedReps } from '@/core/session/managedProfiles';
+import type { RouteRecord } from '@/navigation/routeNames';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { type Frame, inWindow } from '@/platform/measure';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';

@@ -8,20 +8,20 @@ import {
   View,
 } from 'react-native';
 
-import { useRouter } from '@/app/router';
+import { useRouter } from '@/navigation/router';
 import type { Frame } from '@/platform/measure';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
+import { useAppInsets } from '@/platform/safeArea';
 import { ModalPortal } from '@/ui/dialogs/ModalPortal';
 import { OutsideArea } from '@/ui/dialogs/OutsideArea';
 import { useModalDismissHandler } from '@/ui/dialogs/useModalDismissHandler';
 import { useModalScrollLock } from '@/ui/dialogs/useModalScrollLock';
-import { useAppInsets } from '@/ui/theme/safeArea';
 import { ScrollViewWithGradients } from '@/ui/theme/scrollGradients';
 import { useTheme } from '@/ui/theme/themes';
 
+import { ProfileCardInfo } from '../cards/ProfileCardInfo';
 import type { Profile } from '../profile';
-import { ProfileCardInfo } from '../ProfileCardInfo';
 import type { ProfileSwitcherChoice } from './ProfileSwitcher';
 
 const WIDTH = 300;

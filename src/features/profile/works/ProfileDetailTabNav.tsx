@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
-import { isLoggedIn, type Session } from '@/core/session';
-import { trackEvent } from '@/core/tracking';
-import { type TextKey, t } from '@/core/translations';
-import { canLoveWork, canViewPrivateProfileInfo } from '@/domain/permissions';
-import { getContentCategoryTitleFromSlug } from '@/features/feed/genres';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { type TextKey, t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import { canLoveWork, canViewPrivateProfileInfo } from '@/domain/profile/permissions';
 import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';

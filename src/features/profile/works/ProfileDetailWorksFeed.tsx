@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import type { Session } from '@/core/session';
-import { t } from '@/core/translations';
-import { canViewProfileContent, isModeratorAdmin } from '@/domain/permissions';
+import type { Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { canViewProfileContent, isModeratorAdmin } from '@/domain/profile/permissions';
 import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
 import type { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import { WorkFeed } from '@/features/feed/WorkFeed';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isDesktopWidth, isSensitiveContentProhibitedPlatform } from '@/core/platformTests';
+import { isDesktopWidth, isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import {
   getProfileWorksCollectionId,
   type ProfileWorkType,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
-import { isConnectionsOnly } from '@/domain/permissions';
-import { getCleanName } from '@/domain/profileNames';
+import { t } from '@/core/texts/translations';
+import { isConnectionsOnly } from '@/domain/profile/permissions';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

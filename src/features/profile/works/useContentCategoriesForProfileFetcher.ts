@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import { useStore } from '@/core/store';
-import type { StoreState } from '@/core/storeState';
-import { type RequestState, useRequestReducer } from '@/core/useRequestReducer';
-import { isApprovedGenre, isGlobalContentCategory } from '@/features/feed/genres';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
+import { isApprovedGenre, isGlobalContentCategory } from '@/core/vocabulary/genres';
 
 import {
   fetchRecentContentCategoriesForProfile,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
 import { GradientScoreBar } from '@/features/calls/score/GradientScoreBar';
 import { Text } from '@/ui/theme/Text';

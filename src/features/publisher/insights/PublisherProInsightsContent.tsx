@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
 import { InsightModalHeader } from '@/features/calls/score/InsightModalHeader';
 import { InsightStat } from '@/features/calls/score/InsightStat';
 import { ScoreBlocks } from '@/features/calls/score/ScoreBlocks';
 import { calcSocialScore } from '@/features/calls/score/socialScore';
 import { SocialScoreModalContent } from '@/features/calls/score/SocialScoreModalContent';
-import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
 import type { Profile } from '@/features/profile/profile';
+import { useRouter } from '@/navigation/router';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { NiceError } from '@/ui/theme/NiceError';
 import { ResponsivePadding } from '@/ui/theme/ResponsivePadding';

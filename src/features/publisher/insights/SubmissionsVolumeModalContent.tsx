@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { ucFirst } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
 import { GradientScoreBar } from '@/features/calls/score/GradientScoreBar';
-import { ucFirst } from '@/core/strings';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,5 +1,5 @@
-import type { TextKey } from '@/core/translations';
-import { t } from '@/core/translations';
+import type { TextKey } from '@/core/texts/translations';
+import { t } from '@/core/texts/translations';
 import type { ThemeColors } from '@/ui/theme/palette';
 
 /** How hard it is to get in where this many percent of the submissions are accepted. */

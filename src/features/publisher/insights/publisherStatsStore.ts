@@ -1,5 +1,5 @@
-import { copyKeyedRecord, getOwn } from '@/core/keyedRecord';
-import type { StoreState } from '@/core/storeState';
+import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import type { StoreState } from '@/core/store/storeState';
 import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
 
 import type { PublisherStatsParams } from './publisherStatsApi';

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { useStore, useStoreStateSelector } from '@/core/store';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
 
 import { getPublisherSubmissionStats, type PublisherStatsParams } from './publisherStatsApi';
 import { addStatsToStoreState, getStatsFromStoreState } from './publisherStatsStore';

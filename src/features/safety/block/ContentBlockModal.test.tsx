@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import type { LoggedInSession } from '@/core/session';
+import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/features/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';

@@ -1,5 +1,5 @@
 import { InvariantError } from '@/core/errors';
-import { useLoggedInSession } from '@/core/SessionProvider';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 

@@ -1,11 +1,11 @@
-import { useLoggedInSession } from '@/core/SessionProvider';
-import { useStore } from '@/core/store';
-import { t } from '@/core/translations';
-import { HelpDocModalToggle } from '@/domain/help/HelpDocModal';
-import { BLOCKING_ARTICLE_ID } from '@/domain/help/helpArticles';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
 import { invalidateWorkCollectionStoreState } from '@/features/feed/workCollectionStore';
 import type { Profile } from '@/features/profile/profile';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { BLOCKING_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ApiClient } from '@/core/ApiClient';
-import { useFetcher } from '@/core/useFetcher';
-import type { LoggedInSession } from '@/core/session';
-import { t } from '@/core/translations';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import { fetchBlockStatusMap } from '@/features/profile/profileNetworkApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';

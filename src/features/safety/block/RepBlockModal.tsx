@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLoggedInSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { Text } from '@/ui/theme/Text';

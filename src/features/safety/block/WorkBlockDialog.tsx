@@ -1,15 +1,15 @@
-import { useRouter } from '@/app/router';
 import { useApiClient } from '@/core/AppContext';
-import { reportError } from '@/core/reportError';
-import { useLoggedInSession } from '@/core/SessionProvider';
-import { useStore } from '@/core/store';
-import { t } from '@/core/translations';
-import { showSupportAlert } from '@/domain/showSupportAlert';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
 import { refreshChangedWork } from '@/features/work/refreshChangedWork';
 import type { Work } from '@/features/work/work';
+import { useRouter } from '@/navigation/router';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
 
 import { setWorkBlocked } from './blockApi';

@@ -1,10 +1,10 @@
-import { useRouter } from '@/app/router';
 import { useApiClient } from '@/core/AppContext';
-import { reportError } from '@/core/reportError';
-import { t } from '@/core/translations';
-import { showSupportAlert } from '@/domain/showSupportAlert';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import type { Profile } from '@/features/profile/profile';
+import { useRouter } from '@/navigation/router';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { showSupportAlert } from '@/ui/help/showSupportAlert';
 
 import { setProfileBlocked } from './blockApi';
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
-import { useRoute } from '@/app/useRouteParams';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { isLoggedIn, type Session } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { isValidEmail } from '@/core/strings';
-import { t } from '@/core/translations';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { isValidEmail } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { useRoute } from '@/navigation/useRouteParams';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
 import { RadioSelect } from '@/ui/controls/RadioSelect';

@@ -1,4 +1,4 @@
-import type { TextKey } from '@/core/translations';
+import type { TextKey } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import type { Comment } from '@/features/work/comment';
 import type { Work } from '@/features/work/work';

@@ -1,9 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 
-import type { ApiClient } from '@/core/ApiClient';
-import { apiPath } from '@/core/apiPath';
-import { config } from '@/core/config';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
 import { InvariantError } from '@/core/errors';
+import { config } from '@/core/settings/config';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
 import type { Comment } from '@/features/work/comment';
 import type { Work } from '@/features/work/work';

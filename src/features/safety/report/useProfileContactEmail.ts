@@ -1,5 +1,5 @@
-import type { ApiClient } from '@/core/ApiClient';
-import { useFetcher } from '@/core/useFetcher';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { fetchProfileAccount } from '@/features/profile/profileApi';
 
 /** Where a member gets answers from support. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ContentShareInfo } from '@/core/tracking';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import type { ContentShareInfo } from '@/core/tracking/tracking';
 import type { Profile } from '@/features/profile/profile';
 import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { ScrollView } from '@/ui/theme/ScrollView';

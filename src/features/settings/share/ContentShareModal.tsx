@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonLink } from '@/app/ButtonLink';
-import { getStartRoute } from '@/app/routeHelpers';
-import { useRoutePath } from '@/app/useRouteParams';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import type { ContentShareInfo } from '@/core/tracking';
-import { t } from '@/core/translations';
-import { getSelectableProfiles } from '@/domain/profileRules';
+import { getSelectableProfiles } from '@/core/session/managedProfiles';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import type { ContentShareInfo } from '@/core/tracking/tracking';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRoutePath } from '@/navigation/useRouteParams';
 import { Select } from '@/ui/controls/Select';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme } from '@/ui/theme/themes';
 

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ConversationLink } from '@/app/ConversationLink';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { useLoggedInSession } from '@/core/SessionProvider';
-import { trackContentShare } from '@/core/tracking';
-import { t } from '@/core/translations';
-import { useRequestReducer } from '@/core/useRequestReducer';
-import { ProfileSearchResult } from '@/domain/profileSearch/ProfileSearchResult';
-import { sendProfileMessage } from '@/domain/sendProfileMessage';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { trackContentShare } from '@/core/tracking/tracking';
+import { sendProfileMessage } from '@/features/messaging/sendProfileMessage';
 import type { Profile } from '@/features/profile/profile';
+import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { ConversationLink } from '@/ui/navigation/ConversationLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

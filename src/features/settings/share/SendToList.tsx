@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ContentShareInfo } from '@/core/tracking';
-import { t } from '@/core/translations';
-import { PendingLevel } from '@/domain/enums';
-import { useRecentCollaborators } from '@/domain/profileSearch/useRecentCollaborators';
-import { useLoggedInSession } from '@/core/SessionProvider';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import type { ContentShareInfo } from '@/core/tracking/tracking';
+import { PendingLevel } from '@/core/vocabulary/enums';
 import { CompleteProfileButton } from '@/features/onboarding/CompleteProfileButton';
+import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
 import { ContentModalFlatList } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

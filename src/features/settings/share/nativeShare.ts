@@ -1,8 +1,8 @@
-import type { ApiClient } from '@/core/ApiClient';
+import type { ApiClient } from '@/core/api/ApiClient';
 import { isRecord } from '@/core/errors';
-import { reportError } from '@/core/reportError';
-import { type ContentShareInfo, trackContentShare } from '@/core/tracking';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { type ContentShareInfo, trackContentShare } from '@/core/tracking/tracking';
 import { shareLink } from '@/platform/share';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 

@@ -1,8 +1,8 @@
 import { useApiClient } from '@/core/AppContext';
-import { config } from '@/core/config';
-import { reportError } from '@/core/reportError';
-import { type ContentShareInfo, getUrlWithReferralCode, trackContentShare } from '@/core/tracking';
-import { t } from '@/core/translations';
+import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { type ContentShareInfo, getUrlWithReferralCode, trackContentShare } from '@/core/tracking/tracking';
 import type { Profile } from '@/features/profile/profile';
 import { copyText } from '@/platform/clipboard';
 import { composeMail, composeTextMessage } from '@/platform/composer';

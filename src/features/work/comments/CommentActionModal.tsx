@@ -1,9 +1,9 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import type { Session } from '@/core/session';
-import { useStore } from '@/core/store';
-import { t } from '@/core/translations';
-import { canDeleteComment } from '@/domain/permissions';
+import type { Session } from '@/core/session/session';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { canDeleteComment } from '@/domain/profile/permissions';
 import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';

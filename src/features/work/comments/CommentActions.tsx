@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { timeAgo } from '@/domain/dates';
-import { REACTION_LOVE } from '@/domain/enums';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
+import { timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
+import { REACTION_LOVE } from '@/core/vocabulary/enums';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { getToggleState } from '@/ui/controls/toggleState';
 import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
 import { LoveOutlineIcon } from '@/ui/icons/LoveOutlineIcon';

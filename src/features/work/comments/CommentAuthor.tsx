@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { ProfileLink } from '@/app/ProfileLink';
-import { t } from '@/core/translations';
-import { getShortSubscriptionPlanName } from '@/domain/profileLevels';
-import { getCleanName } from '@/domain/profileNames';
-import { getShortSpecialty } from '@/domain/specialties';
+import { t } from '@/core/texts/translations';
+import { getShortSubscriptionPlanName } from '@/domain/profile/profileLevels';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { getShortSpecialty } from '@/domain/specialties/specialties';
 import type { Profile } from '@/features/profile/profile';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

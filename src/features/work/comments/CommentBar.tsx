@@ -1,13 +1,13 @@
 import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { EmojiBar } from '@/domain/emoji/EmojiBar';
-import { MentionContext } from '@/domain/mentions/MentionContext';
-import { mentionPartTypes } from '@/domain/mentions/mentionPartTypes';
-import { getCleanName } from '@/domain/profileNames';
-import { CircleHeadshot } from '@/features/profile/CircleHeadshot';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
+import { EmojiBar } from '@/features/rich-text/emoji/EmojiBar';
+import { MentionContext } from '@/features/rich-text/mentions/MentionContext';
+import { mentionPartTypes } from '@/features/rich-text/mentions/mentionPartTypes';
 import { keepFocus } from '@/platform/keepFocus';
 import { onKeyboard } from '@/platform/keyboard';
 import { MAX_FONT_SIZE_MULTIPLIER } from '@/ui/controls/inputStyles';

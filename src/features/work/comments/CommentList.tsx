@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 
 import type { Comment } from '../comment';
 import type { Work } from '../work';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { COMMENT_ETIQUETTE_ARTICLE_ID } from '@/domain/help/helpArticles';
-import { HelpDocModal } from '@/domain/help/HelpDocModal';
+import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { BottomInsetSpacer } from '@/ui/dialogs/BottomInsetSpacer';
 import { ShortModal } from '@/ui/dialogs/ShortModal';
+import { COMMENT_ETIQUETTE_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocModal } from '@/ui/help/HelpDocModal';
 import { Text } from '@/ui/theme/Text';
 import { ThemeProvider, type ThemeType, useTheme } from '@/ui/theme/themes';
 

@@ -1,5 +1,5 @@
-import { isShortEmojiReaction } from '@/domain/emoji/isShortEmojiReaction';
-import { TextWithMentions } from '@/domain/mentions/TextWithMentions';
+import { isShortEmojiReaction } from '@/features/rich-text/emoji/isShortEmojiReaction';
+import { TextWithMentions } from '@/features/rich-text/mentions/TextWithMentions';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

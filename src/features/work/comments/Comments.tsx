@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { useApiClient } from '@/core/AppContext';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canViewComments } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canViewComments } from '@/domain/profile/permissions';
+import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,10 +1,10 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 
-import * as links from '@/app/links/navigateToPath';
-import { ApiError } from '@/core/ApiError';
-import type { Session } from '@/core/session';
-import { createStore, useStoreStateSelector } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { ApiError } from '@/core/api/ApiError';
+import type { Session } from '@/core/session/session';
+import { createStore, useStoreStateSelector } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import * as links from '@/navigation/paths/navigateToPath';
 
 import { wait } from '../../../../test/drag';
 import { ana, createSession } from '../../../../test/members';

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canMemberPerformAction } from '@/domain/limitedMember/limitedMemberRules';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
-import { canAddComment } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canAddComment } from '@/domain/profile/permissions';
+import { canMemberPerformAction } from '@/features/onboarding/limited-member/limitedMemberRules';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
+import { useAppInsets } from '@/platform/safeArea';
 import {
   ContentModal,
   type ContentModalHandle,
@@ -14,7 +15,6 @@ import {
 import { ModalPortal } from '@/ui/dialogs/ModalPortal';
 import { useIsScreenPortal } from '@/ui/dialogs/Portal';
 import { lightColors } from '@/ui/theme/palette';
-import { useAppInsets } from '@/ui/theme/safeArea';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { LightTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';

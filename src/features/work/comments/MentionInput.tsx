@@ -1,8 +1,8 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { parseMentions } from '@/domain/mentions/mentionMarkup';
-import type { MentionPartType } from '@/domain/mentions/mentionPartTypes';
+import { parseMentions } from '@/features/rich-text/mentions/mentionMarkup';
+import type { MentionPartType } from '@/features/rich-text/mentions/mentionPartTypes';
 import { moveCaret, StyledTextInput } from '@/platform/StyledTextInput';
 import type { StyledTextInputProps, TextSelection } from '@/platform/StyledTextInput.types';
 

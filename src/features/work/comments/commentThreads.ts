@@ -1,6 +1,6 @@
 import { minBy } from '@/core/lists';
-import { t } from '@/core/translations';
-import { UnclaimedLevel } from '@/domain/enums';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
 import type { Comment } from '../comment';

@@ -1,4 +1,4 @@
-import { getApiUserErrorCode } from '@/core/ApiError';
+import { getApiUserErrorCode } from '@/core/api/ApiError';
 
 const SPAM_ERRORS = ['longCommentSpamError', 'shortCommentRateLimitError'] as const;
 export type CommentSpamError = (typeof SPAM_ERRORS)[number];

@@ -1,5 +1,5 @@
-import { parseMentions } from '@/domain/mentions/mentionMarkup';
-import { mentionPartTypes } from '@/domain/mentions/mentionPartTypes';
+import { parseMentions } from '@/features/rich-text/mentions/mentionMarkup';
+import { mentionPartTypes } from '@/features/rich-text/mentions/mentionPartTypes';
 
 import { createMention, editShownText, findMentionQuery } from './mentionEditing';
 

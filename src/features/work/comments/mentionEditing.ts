@@ -1,5 +1,5 @@
-import type { TextPart } from '@/domain/mentions/mentionMarkup';
-import type { MentionPartType } from '@/domain/mentions/mentionPartTypes';
+import type { TextPart } from '@/features/rich-text/mentions/mentionMarkup';
+import type { MentionPartType } from '@/features/rich-text/mentions/mentionPartTypes';
 
 type Part = TextPart<MentionPartType>;
 

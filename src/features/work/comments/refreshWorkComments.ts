@@ -1,5 +1,5 @@
-import type { ApiClient } from '@/core/ApiClient';
-import type { Store } from '@/core/store';
+import type { ApiClient } from '@/core/api/ApiClient';
+import type { Store } from '@/core/store/store';
 
 import { fetchWorkComments } from '../workCommentApi';
 import { updateWorkStoreState } from '../workStore';

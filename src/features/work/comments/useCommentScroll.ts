@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
 
 /** The sheet has to stand still before its content scrolls. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { type RequestActions, type RequestState, useRequestReducer } from '@/core/useRequestReducer';
+import { type RequestActions, type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 
 import type { Comment } from '../comment';
 import { fetchWorkComments } from '../workCommentApi';

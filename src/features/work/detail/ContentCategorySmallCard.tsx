@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import type { ContentCategoryWithTrendCount } from '@/features/feed/contentCategoryCounts';
-import { getContentCategoryTitleFromSlug } from '@/features/feed/genres';
 import { useContentCategoriesFollowed } from '@/features/feed/genres/useContentCategoriesFollowed';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useRedirectIfLoggedOut } from '@/domain/limitedMember/useRedirectIfLoggedOut';
-import { UnverifiedHeadshot } from '@/features/profile/UnverifiedHeadshot';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { UnverifiedHeadshot } from '@/features/profile/headshot/UnverifiedHeadshot';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

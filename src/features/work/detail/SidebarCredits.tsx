@@ -2,11 +2,11 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canEditWork } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canEditWork } from '@/domain/profile/permissions';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
-import { ProfileCard } from '@/features/profile/ProfileCard';
+import { ProfileCard } from '@/features/profile/cards/ProfileCard';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';

@@ -1,8 +1,8 @@
-import { TextLink } from '@/app/Link';
-import type { RouteRecord } from '@/app/routeNames';
-import type { LoggedInSession } from '@/core/session';
-import { t } from '@/core/translations';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import type { Submission } from '@/features/submit/submission';
+import type { RouteRecord } from '@/navigation/routeNames';
+import { TextLink } from '@/ui/navigation/Link';
 
 interface SubmissionDisplayProps {
   readonly submission: Submission;

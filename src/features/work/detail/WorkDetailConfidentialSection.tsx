@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { AdminSidebarWorkContent } from '@/admin/moderation/work/AdminSidebarWorkContent';
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canViewPrivateWorkInfo } from '@/domain/permissions';
+import { AdminSidebarWorkContent } from '@/admin/moderation/work/AdminSidebarWorkContent';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canViewPrivateWorkInfo } from '@/domain/profile/permissions';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
 import { useToggleState } from '@/ui/controls/useToggleState';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { ChevronUpIcon } from '@/ui/icons/ChevronUpIcon';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,22 +1,22 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { WorkAdminInfoForm } from '@/admin/moderation/work/WorkAdminInfoForm';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
-import { WorkAdminInfoForm } from '@/admin/moderation/work/WorkAdminInfoForm';
-import { useRouter } from '@/app/router';
-import { useRouteParams } from '@/app/useRouteParams';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { CommentsModal } from '../comments/CommentsModal';
 import type { Work } from '../work';
 import { getWorkContentShareInfo } from '../workRules';
 import { CreditsModal } from './credits/CreditsModal';
 import { WorkDetailEmbedModal } from './embed/WorkDetailEmbedModal';
-import type { AddCommentMode } from './useWorkDetailActions';
 import { WorkInfoModal } from './info/WorkInfoModal';
+import type { AddCommentMode } from './useWorkDetailActions';
 import { WorkLovesModal } from './WorkLovesModal';
 
 interface WorkDetailOverlaysProps {

@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import { navigationRef } from '@/app/router';
-import { ApiError } from '@/core/ApiError';
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { ApiError } from '@/core/api/ApiError';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { navigationRef } from '@/navigation/router';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';

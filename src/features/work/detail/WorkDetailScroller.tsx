@@ -2,12 +2,12 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { lastWorkFeedItemImageSize, lastWorkSlugNavigatedTo } from '@/app/WorkDetailLink';
-import { useSession } from '@/core/SessionProvider';
+import { useSession } from '@/core/session/SessionProvider';
 import type { WorkCollection } from '@/features/feed/workCollection';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { InertView } from '@/platform/InertView';
 import { getSnapProps, SnapStops } from '@/platform/snapScroll';
+import { lastWorkFeedItemImageSize, lastWorkSlugNavigatedTo } from '@/ui/navigation/WorkDetailLink';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useNavDimensions } from '@/app/navDimensions';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canEditWork } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canEditWork } from '@/domain/profile/permissions';
 import { WorkSensitiveContentMarker } from '@/features/add-work/WorkSensitiveContentMarker';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,6 +1,6 @@
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
 import type { Profile } from '@/features/profile/profile';
 

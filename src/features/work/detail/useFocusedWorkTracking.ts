@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { getWebPathFromRoute } from '@/app/links/webPaths';
-import { useRoute } from '@/app/useRouteParams';
 import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { trackContentView, trackPageView } from '@/core/tracking';
-import { useIsFocused } from '@/ui/theme/focus';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { trackContentView, trackPageView } from '@/core/tracking/tracking';
+import { useIsFocused } from '@/navigation/focus';
+import { getWebPathFromRoute } from '@/navigation/paths/webPaths';
+import { useRoute } from '@/navigation/useRouteParams';
 
 import type { Work } from '../work';
 import { formatWorkTitle } from '../workRules';

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
 
 import { fetchWork } from '../workApi';
 import { updateWorksBySlug } from '../workStore';

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canMemberPerformAction } from '@/domain/limitedMember/limitedMemberRules';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
-import { canAddComment, canViewComments } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canAddComment, canViewComments } from '@/domain/profile/permissions';
+import { canMemberPerformAction } from '@/features/onboarding/limited-member/limitedMemberRules';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 

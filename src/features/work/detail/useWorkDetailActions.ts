@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useRouter } from '@/app/router';
-import { useLimitedMemberInfoModal } from '@/domain/limitedMember/useLimitedMemberInfoModal';
 import { useToggleWorkLoved } from '@/features/feed/useToggleWorkLoved';
+import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
+import { useRouter } from '@/navigation/router';
 
 import type { Work } from '../work';
 

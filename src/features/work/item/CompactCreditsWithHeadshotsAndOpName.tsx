@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { OrgLogo } from '@/features/profile/OrgLogo';
-import { OverlappingHeadshots } from '@/ui/controls/OverlappingHeadshots';
+import { t } from '@/core/texts/translations';
+import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

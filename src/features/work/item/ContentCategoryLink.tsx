@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Link } from '@/app/Link';
-import type { RouteParams, RouteRecord } from '@/app/routeNames';
-import { DEFAULT_FEED_TYPE, type FeedType } from '@/features/feed/feedTypes';
-import { getContentCategoryTitleFromSlug } from '@/features/feed/genres';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import { DEFAULT_FEED_TYPE, type FeedType } from '@/navigation/paths/feedTypes';
+import type { RouteParams, RouteRecord } from '@/navigation/routeNames';
+import { Link } from '@/ui/navigation/Link';
 
 interface ContentCategoryRouteParams {
   readonly slug: string;

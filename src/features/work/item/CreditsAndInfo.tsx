@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { timeAgo } from '@/domain/dates';
-import { OrgLogo } from '@/features/profile/OrgLogo';
-import { OverlappingHeadshots } from '@/ui/controls/OverlappingHeadshots';
+import { timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
+import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 

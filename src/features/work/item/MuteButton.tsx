@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { MutedOffIcon } from '@/ui/icons/MutedOffIcon';
 import { MutedOnIcon } from '@/ui/icons/MutedOnIcon';
 import { darkColors, lightColors } from '@/ui/theme/palette';

@@ -1,11 +1,11 @@
 import { memo, useDeferredValue } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
-import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { SharedElement } from '@/features/feed/SharedElement';
+import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
+import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { InertView } from '@/platform/InertView';
 import { useBoundCallback } from '@/ui/controls/useBoundCallback';
 import type { WorkImageSize } from '@/ui/media/imageUrls';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
+import { AI_GENRE } from '@/core/vocabulary/genres';
 import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
-import { AI_GENRE } from '@/features/feed/genres';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { Link } from '@/ui/navigation/Link';
 import { type FontWeight, Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

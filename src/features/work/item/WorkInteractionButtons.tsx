@@ -2,10 +2,10 @@ import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { formatCount } from '@/core/strings';
-import { t } from '@/core/translations';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { LoveIcon } from '@/features/feed/LoveIcon';
 import { InertView } from '@/platform/InertView';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
@@ -18,8 +18,8 @@ import { Text } from '@/ui/theme/Text';
 
 import type { Work } from '../work';
 import { getWorkCommentCount } from '../workRules';
-import { WorkSecurityInfo } from './WorkSecurityInfo';
 import { getWorkLocks, getWorkSecurityInfoText } from './workSecurity';
+import { WorkSecurityInfo } from './WorkSecurityInfo';
 
 const ICON_SIZE = 38;
 

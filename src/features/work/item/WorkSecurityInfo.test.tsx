@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { navigationRef } from '@/app/navigationRefs';
+import { navigationRef } from '@/navigation/navigationRefs';
 
 import { ana, createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';

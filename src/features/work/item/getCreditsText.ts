@@ -1,4 +1,4 @@
-import { getCleanName } from '@/domain/profileNames';
+import { getCleanName } from '@/domain/profile/profileNames';
 
 import type { CreditsForDisplay } from '../workCredits';
 

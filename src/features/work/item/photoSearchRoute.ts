@@ -1,5 +1,5 @@
-import type { FlatParams, RouteRecord } from '@/app/routeNames';
-import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session';
+import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
+import type { FlatParams, RouteRecord } from '@/navigation/routeNames';
 
 /** Photo search; `source` says where it was opened. */
 export function getWorkSearchRoute<Params extends FlatParams<Params>>(

@@ -1,5 +1,5 @@
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 
 import type { Credit } from '../work';
 import { getCreditsForDisplay } from '../workCredits';

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { isGlobalContentCategory } from '@/core/vocabulary/genres';
 import { fetchContentCategoryCounts } from '@/features/feed/contentCategoryApi';
 import {
   CONTENT_CATEGORY_TIMESPAN_DAYS,
   type ContentCategoryWithTrendCount,
   getContentCategoriesWithTrendCount,
 } from '@/features/feed/contentCategoryCounts';
-import { isGlobalContentCategory } from '@/features/feed/genres';
 
 import type { Work } from '../work';
 

@@ -1,6 +1,6 @@
-import { isLoggedIn, type Session } from '@/core/session';
-import { t } from '@/core/translations';
-import { canEditWork } from '@/domain/permissions';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { canEditWork } from '@/domain/profile/permissions';
 
 import type { Work, WorkEditRight } from '../work';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ProfileCard } from '@/features/profile/ProfileCard';
+import { ProfileCard } from '@/features/profile/cards/ProfileCard';
 import type { Profile } from '@/features/profile/profile';
 
 import type { Work } from '../../work';

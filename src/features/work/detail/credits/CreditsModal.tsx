@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
-import type { RouteName } from '@/app/routeNames';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canEditWork, isModeratorAdmin } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canEditWork, isModeratorAdmin } from '@/domain/profile/permissions';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
-import { ProfileCardWithWork } from '@/features/feed/rows/ProfileCardWithWork';
+import { ProfileCardWithWork } from '@/features/profile/cards/ProfileCardWithWork';
+import type { RouteName } from '@/navigation/routeNames';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal, ContentModalFlatList, type ContentModalHandle } from '@/ui/dialogs/ContentModal';

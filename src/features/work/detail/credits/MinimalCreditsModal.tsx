@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isMobileWidth } from '@/core/platformTests';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { canEditWork } from '@/domain/permissions';
+import { useSession } from '@/core/session/SessionProvider';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { canEditWork } from '@/domain/profile/permissions';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';

@@ -1,4 +1,4 @@
-import { t } from '@/core/translations';
+import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,4 +1,4 @@
-import { reportError } from '@/core/reportError';
+import { reportError } from '@/core/tracking/reportError';
 
 /** What the caller does once a credit has changed, such as loading the work again. */
 export type FollowUp = () => unknown;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { hasWorkEditRight } from '@/domain/permissions';
-import { isProfileOwner } from '@/domain/profileRules';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { hasWorkEditRight } from '@/domain/profile/permissions';
+import { isProfileOwner } from '@/domain/profile/profileRules';
 import { getFollowedState } from '@/features/network/followedState';
 import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import { ApiError } from '@/core/ApiError';
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { ApiError } from '@/core/api/ApiError';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
-import { useRouter } from '@/app/router';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError, normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
-import { useRequestReducer } from '@/core/useRequestReducer';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { CreditFormDialog, type CreditFormResult } from '@/features/add-work/CreditFormDialog';
 import type { Profile } from '@/features/profile/profile';
+import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 

@@ -1,16 +1,16 @@
-import { useRouter } from '@/app/router';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { reportError } from '@/core/reportError';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { useStore } from '@/core/store';
-import { t } from '@/core/translations';
-import { getCleanName } from '@/domain/profileNames';
-import { isProfileOwner } from '@/domain/profileRules';
-import { showSupportAlert } from '@/domain/showSupportAlert';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { isProfileOwner } from '@/domain/profile/profileRules';
+import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
 
 import { updateCreditStoreState } from '../../creditStore';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { BottomNavSpacer } from '@/app/navDimensions';
-import { isMobileWidth } from '@/core/platformTests';
-import { t } from '@/core/translations';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { copyText } from '@/platform/clipboard';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Link } from '@/app/Link';
-import { useRouteParams } from '@/app/useRouteParams';
 import { InvariantError } from '@/core/errors';
-import { getOwn } from '@/core/keyedRecord';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { useStoreStateSelector } from '@/core/store';
-import { getFeedWorkCollectionId } from '@/features/feed/feedTypes';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStoreStateSelector } from '@/core/store/store';
+import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { Link } from '@/ui/navigation/Link';
 import { ThemeProvider, useTheme } from '@/ui/theme/themes';
 
 import type { Work } from '../../work';

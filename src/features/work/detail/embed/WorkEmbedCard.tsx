@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { formatCount } from '@/core/strings';
-import { getCleanName } from '@/domain/profileNames';
-import { SensitiveContentOverlay } from '@/domain/sensitiveContent/SensitiveContentOverlay';
-import { useSensitiveContentState } from '@/domain/sensitiveContent/SensitiveContentProvider';
-import { OrgLogo } from '@/features/profile/OrgLogo';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { formatCount } from '@/core/texts/strings';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
+import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
+import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { CommentOutlineIcon } from '@/ui/icons/CommentOutlineIcon';

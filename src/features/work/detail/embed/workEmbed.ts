@@ -1,8 +1,8 @@
-import { getWorkDetailRoute } from '@/app/routeHelpers';
-import type { RouteParams } from '@/app/routeNames';
-import { getWebPathFromRoute } from '@/app/links/webPaths';
-import { config } from '@/core/config';
 import { InvariantError } from '@/core/errors';
+import { config } from '@/core/settings/config';
+import { getWebPathFromRoute } from '@/navigation/paths/webPaths';
+import { getWorkDetailRoute } from '@/navigation/routeHelpers';
+import type { RouteParams } from '@/navigation/routeNames';
 
 import type { Work } from '../../work';
 import { getCreditsForDisplay } from '../../workCredits';

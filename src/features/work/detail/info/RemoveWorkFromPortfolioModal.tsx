@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session';
-import { t } from '@/core/translations';
-import { getCreditForProfile } from '@/domain/permissions';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { getCreditForProfile } from '@/domain/profile/permissions';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { ApiError } from '@/core/ApiError';
-import type { LoggedInSession, Session } from '@/core/session';
-import { createStore } from '@/core/store';
-import { getEmptyStoreState } from '@/core/storeState';
+import { ApiError } from '@/core/api/ApiError';
+import type { LoggedInSession, Session } from '@/core/session/session';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import * as clipboard from '@/platform/clipboard';
 
 import { createSession } from '../../../../../test/members';

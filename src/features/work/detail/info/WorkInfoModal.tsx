@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { useWorkCoverEdit } from '@/admin/moderation/work/useWorkCoverEdit';
 import { useWorkSecurityInfo } from '@/admin/moderation/work/useWorkSecurityInfo';
-import { apiPath } from '@/core/apiPath';
-import { config } from '@/core/config';
-import { isLoggedIn } from '@/core/session';
-import { useSession } from '@/core/SessionProvider';
-import { t } from '@/core/translations';
+import { apiPath } from '@/core/api/apiPath';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
 import {
   canDeleteWork,
   canEditWork,
@@ -15,8 +15,8 @@ import {
   canViewPrivateWorkInfo,
   getCreditForProfile,
   isStaffAdmin,
-} from '@/domain/permissions';
-import { getCleanName } from '@/domain/profileNames';
+} from '@/domain/profile/permissions';
+import { getCleanName } from '@/domain/profile/profileNames';
 import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
 import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';

@@ -1,5 +1,5 @@
-import { getInstagramUsername } from '@/domain/contactLinks';
-import { getAbbreviatedSpecialty } from '@/domain/specialties';
+import { getInstagramUsername } from '@/domain/links/contactLinks';
+import { getAbbreviatedSpecialty } from '@/domain/specialties/specialties';
 
 import type { Credit } from '../../work';
 

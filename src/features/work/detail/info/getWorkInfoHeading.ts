@@ -1,4 +1,4 @@
-import { formatLongDate } from '@/domain/dates';
+import { formatLongDate } from '@/core/texts/dates';
 
 import type { Credit, Work } from '../../work';
 

@@ -1,13 +1,13 @@
-import { useRouter } from '@/app/router';
-import { getApiUserErrorCode } from '@/core/ApiError';
+import { getApiUserErrorCode } from '@/core/api/ApiError';
+import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { apiPath } from '@/core/apiPath';
-import { reportError } from '@/core/reportError';
-import { useStore } from '@/core/store';
-import { t } from '@/core/translations';
-import { showSupportAlert } from '@/domain/showSupportAlert';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
 
 import { updateWorkStoreState } from '../../workStore';

@@ -1,0 +1,43 @@
+import { findFocusedRoute, type NavigationState } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { saveAppState } from '@/core/storage/savedAppState';
+import { recordNavigationState } from '@/navigation/navigationHistory';
+import { linkingRef } from '@/navigation/navigationRefs';
+import { showPageAddress } from '@/platform/pageAddress';
+
+import { getPageAddress } from './pageAddress';
+
+const SAVE_DELAY_MS = 2000;
+
+/** Keeps up with where the member is: for the way back, for the next start and for the browser's address bar. */
+export function useNavigationRecord() {
+  const saveTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const addressTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopTimers = () => {
+    clearTimeout(saveTimerRef.current);
+    clearTimeout(addressTimerRef.current);
+  };
+  useEffect(() => stopTimers, []);
+
+  function record(state: NavigationState | undefined) {
+    if (!state) return;
+    recordNavigationState(state);
+    showAddress(state);
+  }
+
+  function recordAndSave(state: NavigationState | undefined) {
+    stopTimers();
+    if (!state) return;
+    recordNavigationState(state);
+    addressTimerRef.current = setTimeout(() => showAddress(state)); // the screen itself comes first
+    saveTimerRef.current = setTimeout(() => void saveAppState({ navState: state }), SAVE_DELAY_MS);
+  }
+
+  return { record, recordAndSave };
+}
+
+function showAddress(state: NavigationState) {
+  const route = findFocusedRoute(state);
+  if (route && linkingRef.current) showPageAddress?.(getPageAddress(route, linkingRef.current.config));
+}

@@ -1,0 +1,48 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useIsMember } from '@/app/useIsMember';
+import { t } from '@/core/texts/translations';
+import { PortalProvider } from '@/ui/dialogs/Portal';
+import { Nav } from '@/ui/navigation/Nav';
+import { NiceError } from '@/ui/theme/NiceError';
+import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+/**
+ * A screen that fails does so alone: the member tries again or goes back. Its sheets stay with it too: the next screen
+ * covers them, and going back finds them where they were.
+ */
+export function ScreenBoundary({ children }: { readonly children: ReactNode }) {
+  const [attempt, setAttempt] = useState(0);
+
+  return (
+    <NonFatalErrorBoundary
+      key={attempt}
+      renderFallback={(error) => (
+        <ScreenError buttonLabel={t('retry')} error={error} onButtonPress={() => setAttempt(attempt + 1)} />
+      )}
+      sendReport
+    >
+      <PortalProvider>{children}</PortalProvider>
+    </NonFatalErrorBoundary>
+  );
+}
+
+/** In the place of a screen that cannot show, with a way back. */
+export function ScreenError(errorProps: Omit<ComponentProps<typeof NiceError>, 'colors'>) {
+  const isMember = useIsMember();
+  return (
+    <ScreenTheme type="dark">
+      <View style={styles.screen}>
+        <Nav backFallbackRoute={{ routeName: isMember ? 'root' : 'home' }} />
+        <NiceError {...errorProps} colors={darkColors} />
+      </View>
+    </ScreenTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
+});

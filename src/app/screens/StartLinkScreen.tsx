@@ -1,0 +1,56 @@
+import { createElement, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { normalizeLoginTargetPath } from '@/features/auth/loginTarget';
+import { authScreens } from '@/features/auth/screens';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import type { ScreenLoader } from './screens';
+
+const loadStartScreen: ScreenLoader = authScreens.StartScreen;
+
+/** Where every link to a login or signup arrives; it leads on at once. */
+export function StartLinkScreen() {
+  const params = useRouteParams();
+  const isMember = isLoggedIn(useSession());
+  const router = useRouter();
+  const { invite, target } = params;
+  const path = typeof target === 'string' ? normalizeLoginTargetPath(target) : '/';
+  // The start screen knows what an invite means to a member.
+  const StartScreen = invite ? loadStartScreen?.() : null;
+  const staysHere = isMember && Boolean(StartScreen);
+
+  useEffect(() => {
+    if (staysHere) return;
+    // Somebody on the way in has no screens yet but those of a visitor.
+    if (!isMember || !openTarget(path)) router.replace(getStartRoute(params));
+  }, [isMember, path, staysHere, params, router]);
+
+  if (StartScreen) return createElement(StartScreen);
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <View style={styles.screen}>
+        <Spinner2 />
+      </View>
+    </ScreenTheme>
+  );
+}
+
+/** Opens the page that the member came for, or the first one, with nothing behind it that led here. */
+function openTarget(path: string): boolean {
+  const options = { replace: true, reset: true };
+  return navigateToPath(path, options) || navigateToPath('/', options);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
+});

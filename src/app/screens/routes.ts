@@ -1,0 +1,189 @@
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+
+import type { LoggedInRouteName, LoggedOutRouteName, TabTreeRouteName } from '@/navigation/routeNames';
+
+import type { ScreenName } from './screens';
+import { WORK_DETAIL_SCREEN_OPTIONS } from './workDetailTransitions';
+
+type Params = Readonly<Record<string, unknown>>;
+
+export interface ScreenRoute {
+  readonly screen: ScreenName;
+  readonly options?: StackNavigationOptions;
+  /**
+   * The parameters that tell two entries of the route apart. Opening the route again with the same ones goes back to
+   * the open entry; without any, there is one entry at most.
+   */
+  readonly identity?: readonly string[] | ((params: Params) => string);
+  /** What the screen is about. When these change in an open entry, the screen starts anew: it may hold unsaved data. */
+  readonly subject?: readonly string[];
+  /** Only for staff, except in builds that the public doesn't get. */
+  readonly isStaffOnly?: boolean;
+}
+
+type RouteTable<Name extends string> = Readonly<Record<Name, ScreenRoute>>;
+
+const modal: StackNavigationOptions = {
+  presentation: 'modal',
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS, // it rises from the bottom
+};
+const noGestures: StackNavigationOptions = { gestureEnabled: false };
+const workDetail = WORK_DETAIL_SCREEN_OPTIONS;
+
+/** A member's screens above the tabs. */
+export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stack'>> = {
+  profile: { screen: 'ProfileScreen', identity: ['slug'] },
+  'profile-work-detail': {
+    screen: 'WorkDetailScreen',
+    options: workDetail,
+    identity: ['collection', 'slug'],
+  },
+  'profile-item-work-detail': {
+    screen: 'WorkDetailScreen',
+    options: workDetail,
+    identity: ['collection', 'slug'],
+  },
+  'list-work-detail': { screen: 'WorkDetailScreen', options: workDetail, identity: ['collection', 'slug'] },
+  'standalone-work-detail': { screen: 'WorkDetailScreen', identity: ['collection', 'slug'] },
+  'work-list': { screen: 'WorkListScreen', identity: ['listId'], subject: ['listId', 'profileSlug'] },
+  conversation: { screen: 'ConversationScreen', identity: ['slug', 'conversationId'] },
+  submission: { screen: 'SubmissionScreen', identity: ['slug', 'submissionId'] },
+  'get-published-detail': { screen: 'GetPublishedScreen' },
+  inbox: { screen: 'InboxScreen' },
+  'inbox-other': { screen: 'InboxScreen' },
+  'find-people': { screen: 'FindPeopleScreen' },
+  'model-checkup': { screen: 'ModelCheckupScreen', identity: ['slug', 'step'] },
+  'hiring-preferences': { screen: 'HiringPreferencesScreen', identity: ['slug', 'step'] },
+  'settings-list': { screen: 'SettingsListScreen' },
+  'settings-detail': { screen: 'SettingsDetailScreen', subject: ['slug'] },
+  'debug-menu': { screen: 'DebugMenuScreen', isStaffOnly: true },
+  'add-work': { screen: 'AddWorkScreen' },
+  'edit-work': { screen: 'EditWorkScreen' },
+  'post-job': { screen: 'PostJobScreen', identity: ['step'] },
+  'job-post-detail': { screen: 'JobPostDetailScreen', identity: ['slug'] },
+  'job-contract-detail': { screen: 'JobContractDetailScreen', identity: ['contractId'] },
+  'job-contract-list': { screen: 'JobContractListScreen', subject: ['jobPostSlug'] },
+  submit: { screen: 'SubmitScreen', options: noGestures, subject: ['slug', 'submissionId'] },
+  'submission-received': {
+    screen: 'SubmissionReceivedScreen',
+    options: noGestures,
+    subject: ['slug', 'submissionId'],
+  },
+  'start-submission': { screen: 'StartSubmissionScreen', subject: ['orgSlug', 'catSlug'] },
+  'submission-checkout': { screen: 'SubmissionCheckoutScreen', subject: ['submissionId'] },
+  'category-detail': { screen: 'CallForWorkScreen', subject: ['orgSlug', 'catSlug'] },
+  'publication-detail': { screen: 'PublicationDetailScreen', subject: ['orgSlug', 'pubSlug'] },
+  'add-publication': { screen: 'AddPublicationScreen', subject: ['orgSlug', 'catSlug'] },
+  'edit-publication': { screen: 'EditPublicationScreen', subject: ['orgSlug', 'pubSlug'] },
+  invite: { screen: 'InviteScreen' },
+  'invite-team': { screen: 'InviteTeamScreen' },
+  'connection-finder': { screen: 'ConnectionFinderScreen', identity: ['step'] },
+  'connection-requests': { screen: 'ConnectionRequestsScreen' },
+  'start-verification': { screen: 'StartVerificationScreen' },
+  'browser-modal': { screen: 'BrowserModalScreen', options: modal },
+  terms: { screen: 'TermsScreen', options: modal },
+  'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen' },
+  privacy: { screen: 'PrivacyPolicyScreen', options: modal },
+  contact: { screen: 'ContactScreen' },
+  admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'] },
+  'merge-profiles': {
+    screen: 'AdminMergeProfileScreen',
+    identity: ({ sourceSlug, destSlug }) => (sourceSlug && destSlug ? 'merge' : 'form'),
+  },
+  web: { screen: 'WebContentScreen' },
+  works: { screen: 'WorkSearchScreen' },
+  'category-feed': { screen: 'FeedScreen', identity: ['category'] },
+  omnisearch: { screen: 'OmnisearchScreen' },
+  'add-category': { screen: 'CallForWorkAddScreen', subject: ['orgSlug'] },
+  'edit-category': { screen: 'CallForWorkEditScreen', subject: ['orgSlug', 'categoryId'] },
+  mission: { screen: 'MissionScreen' },
+  'pro-setup': { screen: 'ProSetupScreen', identity: ['step'] },
+  'submission-admin': { screen: 'PublisherDashboardScreen' },
+  'profile-dupe-list': { screen: 'ProfileDupeListScreen', identity: ['step'] },
+  'profile-verify-ownership': { screen: 'ProfileVerifyOwnershipScreen' },
+  'accept-invite-logged-in': { screen: 'AcceptInviteScreen', identity: ['verificationComplete'] },
+  'broadcast-message': { screen: 'BroadcastMessageScreen' },
+  'website-preview': { screen: 'WebsitePreviewScreen', subject: ['slug'] },
+  'website-analytics': { screen: 'WebsiteAnalyticsScreen', subject: ['slug'] },
+  website: { screen: 'WebsitePreviewScreen', subject: ['slug'] },
+  'notable-checklist': { screen: 'NotableChecklistScreen' },
+  'start-link': { screen: 'StartLinkScreen' },
+  'request-delete': { screen: 'DeleteRequestScreen', identity: ['step'] },
+  'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
+  'add-business-profile': { screen: 'AddBusinessProfileScreen', identity: ['step', 'substep'] },
+  'start-add-work-logged-in': { screen: 'StartAddWorkScreen', identity: ['step'] },
+  'business-info-setup': { screen: 'OrgBusinessInfoSetupScreen', subject: ['slug'] },
+  'links-setup': { screen: 'LinksSetupScreen', subject: ['slug'] },
+  'converted-org-setup': { screen: 'ConvertedOrgProfileSetupScreen', identity: ['step'] },
+  'logo-setup': { screen: 'LogoSetupScreen', subject: ['slug'] },
+};
+
+/** The screens of a visitor, and of a member on the way in. */
+export const loggedOutRoutes: RouteTable<LoggedOutRouteName> = {
+  home: { screen: 'HomeScreen' },
+  start: { screen: 'StartScreen', identity: ['inviteStep', 'inviteRecipientProfileId', 'inviteComplete'] },
+  'start-link': { screen: 'StartLinkScreen' },
+  'notifications-prompt': { screen: 'NotificationsPromptScreen', options: noGestures },
+  'email-login': { screen: 'EmailLoginScreen' },
+  'email-signup': { screen: 'EmailSignupScreen' },
+  'reset-password': { screen: 'ResetPasswordScreen' },
+  'token-login': { screen: 'TokenLoginScreen' },
+  'finish-profile': { screen: 'FinishProfileScreen', options: noGestures, identity: ['step', 'substep'] },
+  'profile-dupe-list-logged-out': { screen: 'ProfileDupeListScreen', identity: ['step'] },
+  'profile-verify-ownership-logged-out': { screen: 'ProfileVerifyOwnershipScreen' },
+  'accept-invite': { screen: 'AcceptInviteScreen', identity: ['verificationComplete'] },
+  'follow-love': { screen: 'FollowLoveScreen', identity: ['step'] },
+  'add-business-profile-logged-out': { screen: 'AddBusinessProfileScreen', identity: ['step', 'substep'] },
+  'start-add-work': { screen: 'StartAddWorkScreen', identity: ['step'] },
+  'pro-setup-logged-out': { screen: 'ProSetupScreen', identity: ['step'] },
+  welcome: { screen: 'WelcomeScreen' },
+  terms: { screen: 'TermsScreen', options: modal },
+  privacy: { screen: 'PrivacyPolicyScreen', options: modal },
+  contact: { screen: 'ContactScreen' },
+  web: { screen: 'WebContentScreen' },
+  'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
+};
+
+type TabScreen = Exclude<TabTreeRouteName, 'tab-nav' | 'feed' | 'my-profile' | 'my-org'>;
+
+/** The screens in the tabs, and the one that opens above them. */
+export const tabTreeRoutes: RouteTable<TabScreen> = {
+  'feed-work-detail': { screen: 'WorkDetailScreen', options: workDetail, identity: ['slug'] },
+  'feed-screen': { screen: 'FeedScreen' },
+  discover: { screen: 'DiscoverScreen' },
+  jobs: { screen: 'JobBoardScreen' },
+  'get-published': { screen: 'GetPublishedScreen' },
+  menu: { screen: 'MenuScreen' },
+  'my-profile-screen': { screen: 'MyProfileScreen' },
+  'my-org-screen': { screen: 'MyOrgScreen', subject: ['slug'] },
+};
+
+/**
+ * What tells the entries of a route apart, as text. It is never undefined: to the navigator that would mean that the
+ * route has no identity at all.
+ */
+export function getRouteIdentity({ identity }: ScreenRoute, params: Params = {}): string {
+  if (typeof identity === 'function') return identity(params);
+  return joinParams(identity ?? [], params);
+}
+
+/** Changes when the screen turns to another subject. */
+export function getRouteSubject({ subject }: ScreenRoute, params: Params = {}): string {
+  return joinParams(subject ?? [], params);
+}
+
+/** A parameter that came by link is a text, the same one from inside the app may be a number. */
+function joinParams(names: readonly string[], params: Params): string {
+  return names.map((name) => String((params[name] as string | null) ?? '')).join('/');
+}
+
+const allRoutes: Readonly<Record<string, ScreenRoute>> = {
+  ...loggedOutRoutes,
+  ...loggedInRoutes,
+  ...tabTreeRoutes,
+};
+
+/** The declaration of a screen, whichever navigator holds it; nothing for a route that is a navigator itself. */
+export function getScreenRoute(name: string): ScreenRoute | undefined {
+  return Object.hasOwn(allRoutes, name) ? allRoutes[name] : undefined;
+}

@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+
+import { moderationScreens } from '@/admin/moderation/screens';
+import { adminProfileScreens } from '@/admin/profiles/screens';
+import { addWorkScreens } from '@/features/add-work/screens';
+import { authScreens } from '@/features/auth/screens';
+import { callsScreens } from '@/features/calls/screens';
+import { discoverScreens } from '@/features/discover/screens';
+import { feedScreens } from '@/features/feed/screens';
+import { jobContractsScreens } from '@/features/job-contracts/screens';
+import { jobsScreens } from '@/features/jobs/screens';
+import { messagingScreens } from '@/features/messaging/screens';
+import { modelCardScreens } from '@/features/model-card/screens';
+import { networkScreens } from '@/features/network/screens';
+import { notificationsScreens } from '@/features/notifications/screens';
+import { onboardingScreens } from '@/features/onboarding/screens';
+import { orgsScreens } from '@/features/orgs/screens';
+import { postJobScreens } from '@/features/post-job/screens';
+import { profileEditScreens } from '@/features/profile-edit/screens';
+import { profileScreens } from '@/features/profile/screens';
+import { publisherScreens } from '@/features/publisher/screens';
+import { settingsScreens } from '@/features/settings/screens';
+import { submissionsScreens } from '@/features/submissions/screens';
+import { submitScreens } from '@/features/submit/screens';
+import { websitesScreens } from '@/features/websites/screens';
+import { workScreens } from '@/features/work/screens';
+
+import { PlaceholderScreen } from './PlaceholderScreen';
+import { StartLinkScreen } from './StartLinkScreen';
+import { WebContentScreen } from './WebContentScreen';
+
+/**
+ * Gives a screen when it is first opened. The bundler runs a module only when something in it is used: an import that
+ * stands behind an arrow, as in `FeedScreen: () => FeedScreen`, costs nothing before. Null stands for a screen that is
+ * still to come.
+ */
+export type ScreenLoader = (() => ComponentType) | null;
+
+const screens = {
+  ...feedScreens,
+  ...workScreens,
+  ...profileScreens,
+  ...authScreens,
+  ...addWorkScreens,
+  ...callsScreens,
+  ...submitScreens,
+  ...submissionsScreens,
+  ...jobsScreens,
+  ...jobContractsScreens,
+  ...postJobScreens,
+  ...messagingScreens,
+  ...notificationsScreens,
+  ...networkScreens,
+  ...discoverScreens,
+  ...onboardingScreens,
+  ...profileEditScreens,
+  ...modelCardScreens,
+  ...publisherScreens,
+  ...orgsScreens,
+  ...websitesScreens,
+  ...settingsScreens,
+  ...moderationScreens,
+  ...adminProfileScreens,
+  WebContentScreen: () => WebContentScreen,
+  StartLinkScreen: () => StartLinkScreen,
+};
+
+export type ScreenName = keyof typeof screens;
+
+export const screenLoaders: Readonly<Record<ScreenName, ScreenLoader>> = screens;
+
+export function getScreen(name: ScreenName): ComponentType {
+  return screenLoaders[name]?.() ?? PlaceholderScreen;
+}

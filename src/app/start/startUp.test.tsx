@@ -1,0 +1,112 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+
+import { AppContainer } from '@/app/AppContainer';
+import { MainNavigationContainer } from '@/app/MainNavigationContainer';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { getSavedAppState, saveAppState } from '@/core/storage/savedAppState';
+import { navigationRef } from '@/navigation/router';
+import { useRoute } from '@/navigation/useRouteParams';
+import { removeItem } from '@/platform/storage';
+
+import { createSession } from '../../../test/members';
+
+vi.mock('@/app/screens/screens', () => ({ getScreen: () => ProbeScreen }));
+
+function ProbeScreen() {
+  return <Text accessibilityRole="header">{useRoute().name}</Text>;
+}
+
+let clearSession: () => void;
+function SessionHandle() {
+  const context = useSessionContext();
+  useEffect(() => {
+    clearSession = context.clearSession;
+  });
+  return null;
+}
+
+const savedState = {
+  navState: { index: 1, routes: [{ name: 'tab-nav-stack' }, { name: 'profile', params: { slug: 'ana' } }] },
+};
+
+async function openApp() {
+  render(
+    <AppContainer initialSessionRequest={{ loading: false, data: createSession(), error: null }}>
+      <SessionHandle />
+      <MainNavigationContainer autoUpdateStatusRef={{ current: 'checked' }} onLoadingComplete={() => {}} />
+    </AppContainer>,
+  );
+  await screen.findAllByRole('heading');
+}
+const getFrontName = () => navigationRef.current?.getCurrentRoute()?.name;
+
+beforeEach(() => {
+  const session = { status: 'success', payload: [{ recordType: 'session', records: [createSession()] }] };
+  vi.stubGlobal('fetch', async () => Response.json(session));
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+afterEach(() => removeItem('savedState'));
+
+test('the member comes back to the screen that they left, but not after a logout', async () => {
+  await saveAppState(savedState as never);
+  await openApp();
+  expect(getFrontName()).toBe('profile');
+  expect(window.location.pathname).toBe('/ana');
+
+  act(() => clearSession());
+  expect(navigationRef.current).toBeNull();
+  await screen.findAllByRole('heading');
+  expect(getFrontName()).toBe('feed-screen');
+});
+
+test('a link decides over the screen that was left', async () => {
+  await saveAppState(savedState as never);
+  window.history.replaceState(null, '', '/contact?subject=Hi');
+  await openApp();
+  expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+    name: 'contact',
+    params: { subject: 'Hi' },
+  });
+
+  // What lies beneath has time, unless the member goes there.
+  expect(screen.queryByText('feed-screen')).toBeNull();
+  await act(async () => navigationRef.current?.goBack());
+  expect(screen.queryByText('feed-screen')).not.toBeNull();
+});
+
+test('a link that comes while the app starts opens as soon as it can', async () => {
+  render(
+    <AppContainer>
+      <MainNavigationContainer autoUpdateStatusRef={{ current: 'checked' }} onLoadingComplete={() => {}} />
+    </AppContainer>,
+  );
+  window.dispatchEvent(new CustomEvent('pelgra:address', { detail: 'pelgra:///contact' }));
+  await waitFor(() => expect(getFrontName()).toBe('contact'));
+});
+
+test('the last of several moves is kept, two seconds later', async () => {
+  await openApp();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await act(async () => navigationRef.current?.navigate('contact'));
+  await act(() => vi.advanceTimersByTimeAsync(1900));
+  await act(async () => navigationRef.current?.navigate('invite'));
+  await act(() => vi.advanceTimersByTimeAsync(1900));
+  expect(await getSavedAppState()).toBeNull();
+  await act(() => vi.advanceTimersByTimeAsync(100));
+  expect((await getSavedAppState())?.navState.routes.at(-1)?.name).toBe('invite');
+  vi.useRealTimers();
+});
+
+test('an app that cannot start says so and offers to start again', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await saveAppState(savedState as never);
+  render(
+    <AppContainer initialSessionRequest={{ loading: false, data: null, error: new Error('no session') }} />,
+  );
+  expect(screen.getByRole('alert').textContent).toContain('no session');
+
+  await act(async () => fireEvent.click(screen.getByText('Restart App')));
+  expect(await getSavedAppState()).toBeNull();
+});

@@ -1,0 +1,98 @@
+import type { InitialState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { getSavedAppState } from '@/core/storage/savedAppState';
+import { initializeLocale } from '@/core/texts/translations';
+import { useFontFiles } from '@/platform/fonts';
+import { fontsLoadedRef } from '@/ui/theme/Text';
+
+import bold from '../../../assets/fonts/Montserrat-Bold.ttf';
+import light from '../../../assets/fonts/Montserrat-Light.ttf';
+import medium from '../../../assets/fonts/Montserrat-Medium.ttf';
+import regular from '../../../assets/fonts/Montserrat-Regular.ttf';
+import semiBold from '../../../assets/fonts/Montserrat-SemiBold.ttf';
+import { monitorPendingAutoUpdates } from './monitorPendingAutoUpdates';
+import { getInitialUrl } from './nativeLinking';
+import { readNavState } from './savedNavState';
+import type { AutoUpdateStatus } from './useAutoUpdater';
+
+const FONTS = {
+  'Montserrat-Light': light,
+  'Montserrat-Regular': regular,
+  'Montserrat-Medium': medium,
+  'Montserrat-SemiBold': semiBold,
+  'Montserrat-Bold': bold,
+};
+
+type Restore =
+  | { readonly status: 'restoring' }
+  | { readonly status: 'complete'; readonly navState: InitialState | null };
+
+export interface StartUp {
+  /** All is there but the answer about a new version. */
+  readonly isWaitingForUpdate: boolean;
+  readonly isReady: boolean;
+  /** The screens that the member left, if they are to come back. */
+  readonly navState: InitialState | null;
+}
+
+/** What the app needs before its first screen, beside the session. It happens once in a run. */
+export function useStartUp(autoUpdateStatusRef: { readonly current: AutoUpdateStatus }): StartUp {
+  const areFontsReady = useFonts();
+  const [isLocaleReady, setIsLocaleReady] = useState(false);
+  const [restore, setRestore] = useState<Restore>({ status: 'restoring' });
+  const [isUpdateWaitOver, setIsUpdateWaitOver] = useState(false);
+
+  useEffect(() => {
+    initializeLocale()
+      .catch((error: unknown) => console.log('Unable to initialize locale', error))
+      .finally(() => setIsLocaleReady(true));
+  }, []);
+
+  useEffect(() => {
+    async function run() {
+      const { hasSavedState, navState } = await restoreNavState();
+      setRestore({ status: 'complete', navState });
+      // Somebody who was here before should not have to wait.
+      if (!hasSavedState) await monitorPendingAutoUpdates(autoUpdateStatusRef);
+      setIsUpdateWaitOver(true);
+    }
+    void run();
+  }, [autoUpdateStatusRef]);
+
+  const isAllElseReady = areFontsReady && isLocaleReady && restore.status === 'complete';
+  return {
+    isWaitingForUpdate: isAllElseReady && !isUpdateWaitOver,
+    isReady: isAllElseReady && isUpdateWaitOver,
+    navState: restore.status === 'complete' ? restore.navState : null,
+  };
+}
+
+async function restoreNavState(): Promise<{ hasSavedState: boolean; navState: InitialState | null }> {
+  let hasSavedState = false;
+  try {
+    const saved = await getSavedAppState();
+    if (!saved) return { hasSavedState, navState: null };
+
+    hasSavedState = true;
+    console.log('Loaded saved state', { savedAt: saved.savedAt });
+    const [address] = await getInitialUrl();
+    if (!address) return { hasSavedState, navState: readNavState(saved.navState) };
+    console.log('Skipping nav state restore'); // the link decides what the member sees
+  } catch (error) {
+    console.log('Unable to restore state', error);
+  }
+  return { hasSavedState, navState: null };
+}
+
+/** True when the fonts are there, or will not come. */
+export function useFonts(): boolean {
+  const { loaded, error } = useFontFiles(FONTS);
+
+  useEffect(() => {
+    if (loaded) fontsLoadedRef.current = true;
+    if (error) console.log('Unable to load fonts', error);
+  }, [loaded, error]);
+
+  return loaded || error !== null;
+}

@@ -1,0 +1,76 @@
+import { isRecord } from '@/core/errors';
+
+import type { ApiResponse } from './apiRecords';
+
+export interface ApiErrorInfo {
+  /** The address that was requested, without what would let its reader act as the member. */
+  readonly url: string;
+}
+
+/** How each kind of failure is named, and which texts of the answer it passes on. */
+const kindsByStatus: { readonly [status: string]: { name: string; hasMessage?: true; hasType?: true } } = {
+  error: { name: 'ApiAppError', hasMessage: true, hasType: true },
+  notFound: { name: 'ApiNotFoundError', hasMessage: true },
+  userError: { name: 'ApiUserError', hasMessage: true, hasType: true },
+  redirect: { name: 'ApiRedirectError' },
+  unauthorized: { name: 'ApiUnauthorizedError', hasMessage: true },
+  badRequest: { name: 'ApiBadRequestError', hasMessage: true },
+};
+
+/** A failed call to the service. Its name tells the kind of failure. */
+export class ApiError extends Error {
+  readonly response: Response | undefined;
+  readonly json: ApiResponse | undefined;
+  readonly info: ApiErrorInfo;
+  readonly rootError: unknown;
+
+  constructor(
+    response: Response | undefined,
+    json: ApiResponse | undefined,
+    info: ApiErrorInfo,
+    rootError?: unknown,
+  ) {
+    const { name, message } = describe(response, json, rootError);
+    super(message);
+    this.name = name;
+    this.response = response;
+    this.json = json;
+    this.info = info;
+    this.rootError = rootError;
+    // Its headers may hold cookies: out of sight of the console and of crash reports.
+    Object.defineProperty(this, 'response', { enumerable: false });
+  }
+}
+
+/** The code by which the service tells one user error from another, or null. */
+export function getApiUserErrorCode(error: unknown): string | null {
+  return getUserErrorText(error, 'errorType');
+}
+
+/** What the service says to the member about a user error, or null. */
+export function getApiUserErrorMessage(error: unknown): string | null {
+  return getUserErrorText(error, 'message');
+}
+
+function getUserErrorText(error: unknown, field: 'errorType' | 'message'): string | null {
+  if (!isRecord(error) || error.name !== 'ApiUserError' || !isRecord(error.json)) return null;
+  const text = isRecord(error.json.data) ? error.json.data[field] : null;
+  return typeof text === 'string' ? text : null;
+}
+
+function describe(response: Response | undefined, json: ApiResponse | undefined, rootError: unknown) {
+  if (!json) {
+    if (!response) return { name: 'ApiNetworkError', message: 'Network Connection Error' };
+    return { name: rootError ? 'ApiBadResponse' : 'ApiUnknownError', message: 'Something went wrong.' };
+  }
+
+  const kind = Object.hasOwn(kindsByStatus, json.status) ? kindsByStatus[json.status] : undefined;
+  const data = isRecord(json.data) ? json.data : {};
+  const errorType = kind?.hasType ? toText(data.errorType) : '';
+  const message = (kind?.hasMessage && toText(data.message)) || 'API request failed';
+  return { name: kind?.name ?? 'ApiError', message: errorType ? `[${errorType}]: ${message}` : message };
+}
+
+function toText(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}

@@ -1,0 +1,154 @@
+import { isRecord, normalizeError } from '@/core/errors';
+import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
+import { config } from '@/core/settings/config';
+import { reportError } from '@/core/tracking/reportError';
+import { hideSecrets } from '@/core/tracking/withoutSecrets';
+
+import { ApiError } from './ApiError';
+import type { ApiResponse } from './apiRecords';
+import { sendUpload, type UploadHandle, type UploadOptions } from './sendUpload';
+
+export interface ApiRequestOptions {
+  readonly method?: string;
+  /** JSON text, form data or a file's content; nothing else is sent. */
+  readonly body?: unknown;
+  readonly cookie?: string;
+  /** True once the member who asked is gone: the answer is not for the one who uses the app now. */
+  readonly hasMemberLeft?: () => boolean;
+}
+
+export interface ApiRequestResult {
+  readonly apiResponse: ApiResponse;
+  readonly fetchResponse: Response;
+}
+
+const EXCERPT_LENGTH = 100;
+
+/**
+ * After a minute no answer will come: the connection was lost on the way. The phone itself would wait for ever, and let
+ * no more than five such requests be under way.
+ */
+const LONGEST_WAIT_MS = 60_000;
+
+/** Sends one request to the service and checks its answer; every failure is an `ApiError`. */
+export async function apiRequest(
+  path: string,
+  { method, body, cookie, hasMemberLeft }: ApiRequestOptions = {},
+): Promise<ApiRequestResult> {
+  const url = getApiUrl(path);
+  const info = { url: hideSecrets(url) };
+  const headers: Record<string, string> = {
+    Pragma: 'no-cache',
+    'Cache-Control': 'no-cache, no-store',
+    ...(cookie && { Cookie: cookie }),
+    ...(typeof body === 'string' && { 'Content-Type': 'application/json' }),
+  };
+
+  let response: Response;
+  try {
+    response = await fetch(url, {
+      headers,
+      credentials: 'include',
+      ...(method && { method }),
+      ...(isBody(body) && { body }),
+      // A file may take its time.
+      ...((!body || typeof body === 'string') && { signal: AbortSignal.timeout(LONGEST_WAIT_MS) }),
+    });
+  } catch (error) {
+    throw new ApiError(undefined, undefined, info, normalizeError(error));
+  }
+
+  const envelope = await readEnvelope(response).catch((error: unknown) => {
+    throw new ApiError(response, undefined, info, normalizeError(error));
+  });
+  if (hasMemberLeft?.()) throw new ApiError(undefined, undefined, info);
+  // The envelope alone judges an answer, whatever its HTTP status.
+  if (envelope?.status === 'success') return { apiResponse: envelope, fetchResponse: response };
+
+  if (envelope?.status === 'unauthenticated') endSession();
+  throw new ApiError(response, envelope, info);
+}
+
+/** Sends form data to the service. */
+export function apiUpload(
+  path: string,
+  body: FormData,
+  options: UploadOptions = {},
+): UploadHandle<ApiResponse> {
+  const url = `${config.apiUrl}/api${path}`;
+  const info = { url: hideSecrets(url) };
+
+  return sendUpload(url, body, options, {
+    getResult({ status, statusText, responseText }) {
+      if (status !== 200) {
+        throw new ApiError(undefined, undefined, info, new Error(statusText || `HTTP status ${status}`));
+      }
+      const envelope = responseText ? parseEnvelope(responseText) : undefined;
+      if (envelope?.status !== 'success') throw new ApiError(undefined, envelope, info);
+      return envelope;
+    },
+    getError: (error) =>
+      error instanceof ApiError ? error : new ApiError(undefined, undefined, info, error),
+  });
+}
+
+/** Sends a file to a signed address. */
+export function blobUpload(
+  url: string,
+  body: Blob,
+  options: UploadOptions & { readonly contentType?: string } = {},
+): UploadHandle<string> {
+  return sendUpload(url, body, options, {
+    getResult({ status, statusText, responseText }) {
+      if (status !== 200) throw new Error(statusText || `Upload failed with HTTP status ${status}`);
+      return responseText;
+    },
+    getError: (error) => error ?? new Error('Upload failed'),
+  });
+}
+
+/** Paths of the web application lie beside the API: "/../app-api/caching/notable-publishers". */
+function getApiUrl(path: string): string {
+  const host = path.includes('/app-api/') ? config.appUrl : config.apiUrl;
+  return `${host}/api${path}`.replace('/api/../app-api/', '/app-api/');
+}
+
+function isBody(body: unknown): body is string | FormData | Blob | ArrayBuffer {
+  return (
+    typeof body === 'string' ||
+    body instanceof FormData ||
+    body instanceof Blob ||
+    body instanceof ArrayBuffer
+  );
+}
+
+async function readEnvelope(response: Response): Promise<ApiResponse | undefined> {
+  const isJson = response.headers.get('content-type')?.includes('application/json');
+  const text = await response.text();
+  if (!isJson) throw new Error(getExcerpt(text));
+  return parseEnvelope(text);
+}
+
+function parseEnvelope(text: string): ApiResponse | undefined {
+  const envelope: unknown = JSON.parse(text);
+  return isRecord(envelope) ? (envelope as unknown as ApiResponse) : undefined;
+}
+
+/** The first words of a page that came in place of an answer, such as a notice of maintenance. */
+function getExcerpt(text: string): string {
+  const bodyStart = text.indexOf('<body');
+  const words =
+    bodyStart < 0
+      ? text
+      : text
+          .slice(bodyStart)
+          .replace(/<[^>]*>/g, '')
+          .replace(/\s{2,}/g, ' ')
+          .trim();
+  return `"${words.slice(0, EXCERPT_LENGTH)}${words.length >= EXCERPT_LENGTH ? '...' : ''}"`;
+}
+
+function endSession() {
+  const logOut = async () => sessionLogoutRef.current?.();
+  logOut().catch((error: unknown) => reportError(error));
+}

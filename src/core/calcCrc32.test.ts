@@ -1,9 +1,0 @@
-import { calcCrc32 } from './calcCrc32';
-
-test.each([
-  ['', 0],
-  ['123456789', 0xcbf43926],
-  ['The quick brown fox jumps over the lazy dog', 0x414fa339],
-])('"%s"', async (text, checksum) => {
-  expect(await calcCrc32(new Blob([text]))).toBe(checksum);
-});

@@ -1,0 +1,78 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { isRecord } from '@/core/errors';
+import { projectId } from '@/platform/device';
+import { askPermission, getNativeToken, getPermission, getPushToken, onTap } from '@/platform/push';
+import type { PushPermission, PushTap } from '@/platform/push.types';
+
+import { deviceName } from './deviceName';
+
+/** The data of a notification that concerns a member. */
+export interface NotificationPushData {
+  readonly notificationType: string;
+  readonly toProfileId: number;
+  readonly fromProfile: Readonly<Record<string, unknown>>;
+  /** The web path that a press opens. */
+  readonly path?: unknown;
+  readonly submissionId?: unknown;
+  readonly contentId?: unknown;
+}
+
+/** The member's press on a push notification. */
+export type NotificationResponse = PushTap;
+
+export interface NotificationToken {
+  /** The app's token at the push service. */
+  readonly expo: string;
+  /** The device's own. */
+  readonly native: string | null;
+}
+
+export function isNotificationPushData(value: unknown): value is NotificationPushData {
+  return (
+    isRecord(value) &&
+    typeof value.notificationType === 'string' &&
+    typeof value.toProfileId === 'number' &&
+    isRecord(value.fromProfile)
+  );
+}
+
+export function getNotificationPermission(): Promise<PushPermission> {
+  return getPermission();
+}
+
+export async function getNotificationToken(): Promise<NotificationToken> {
+  const native = await getNativeToken();
+  const expo = await getPushToken(projectId, native);
+  return { expo, native: typeof native.data === 'string' ? native.data : null };
+}
+
+/** Asks the member first; null when the answer is no. */
+export async function requestNotificationToken(): Promise<NotificationToken | null> {
+  try {
+    const { status } = await askPermission();
+    return status === 'granted' ? await getNotificationToken() : null;
+  } catch (error) {
+    console.log('Unable to register notification token', error);
+    return null;
+  }
+}
+
+/** Sends this member's pushes to this device. */
+export async function registerNotificationToken(
+  apiClient: ApiClient,
+  token: string,
+  nativeToken: string | null,
+): Promise<void> {
+  await apiClient.post('/v2/current-profile/register-device', {
+    token,
+    nativeToken,
+    deviceName,
+  });
+}
+
+/** Tells each press on a push notification. */
+export function subscribeToNotificationResponse(
+  listener: (response: NotificationResponse) => void,
+): () => void {
+  return onTap(listener);
+}

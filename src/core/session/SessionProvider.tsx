@@ -1,0 +1,113 @@
+import { createContext, use, useContext, useEffect, useState, type ReactNode } from 'react';
+
+import { useAppContext } from '@/core/AppContext';
+import { InvariantError } from '@/core/errors';
+import { useStore } from '@/core/store/store';
+import { useLatestRef } from '@/core/useLatestRef';
+import { onAppState } from '@/platform/appState';
+
+import { isLoggedIn, type LoggedInSession, type Session } from './session';
+import {
+  createSessionKeeper,
+  EMPTY_SESSION_REQUEST,
+  type RefreshSessionOptions,
+  type SessionRequest,
+} from './sessionKeeper';
+import { useLegacySessionUpgrade } from './useLegacySessionUpgrade';
+import { useMemberIdentity } from './useMemberIdentity';
+
+export type OnboardingStatus = 'complete' | 'incomplete';
+
+export interface SessionContextValue {
+  readonly sessionRequest: SessionRequest;
+  /** Gives the new session, or nothing when the fetch failed. */
+  readonly refreshSession: (options?: RefreshSessionOptions) => Promise<Session | undefined>;
+  readonly clearSession: () => void;
+  readonly onboardingStatus: OnboardingStatus;
+  readonly setOnboardingStatus: (status: OnboardingStatus) => void;
+}
+
+export const SessionContext = createContext<SessionContextValue | null>(null);
+
+/** The session alone, so that its many readers stay still while it is only being refreshed. */
+const CurrentSessionContext = createContext<Session | null | undefined>(undefined);
+
+interface SessionProviderProps {
+  readonly initialSessionRequest?: SessionRequest;
+  readonly children: ReactNode;
+}
+
+export function SessionProvider(props: SessionProviderProps) {
+  return useContext(SessionContext) ? props.children : <SessionHolder {...props} />;
+}
+
+function SessionHolder({ initialSessionRequest = EMPTY_SESSION_REQUEST, children }: SessionProviderProps) {
+  const { apiClient } = useAppContext();
+  const store = useStore();
+  const [sessionRequest, setSessionRequest] = useState(initialSessionRequest);
+  const [onboardingStatus, setOnboardingStatus] = useState<OnboardingStatus>('complete');
+  const [keeper] = useState(() =>
+    createSessionKeeper({
+      apiClient,
+      store,
+      initialRequest: initialSessionRequest,
+      onChange: setSessionRequest,
+      onIncompleteProfile: () => setOnboardingStatus('incomplete'),
+    }),
+  );
+
+  useEffect(() => keeper.ensureSession(), [keeper, sessionRequest]);
+  useEffect(() => {
+    let lastState: string | null = null;
+    return onAppState((state) => {
+      if (state === 'active' && lastState !== null && lastState !== 'active') void keeper.refreshSession();
+      lastState = state;
+    });
+  }, [keeper]);
+  useMemberIdentity(sessionRequest.data);
+  useLegacySessionUpgrade(sessionRequest.data);
+
+  if (sessionRequest.error) throw sessionRequest.error;
+
+  const { refreshSession, clearSession } = keeper;
+  return (
+    <SessionContext
+      value={{ sessionRequest, refreshSession, clearSession, onboardingStatus, setOnboardingStatus }}
+    >
+      <CurrentSessionContext value={sessionRequest.data}>{children}</CurrentSessionContext>
+    </SessionContext>
+  );
+}
+
+export function useSessionContext(): SessionContextValue {
+  const value = useContext(SessionContext);
+  if (!value) throw new InvariantError('Missing session context');
+  return value;
+}
+
+/** The session, or null while there is none. */
+export function useSessionOrNull(): Session | null {
+  const session = use(CurrentSessionContext);
+  if (session !== undefined) return session;
+
+  const context = use(SessionContext); // a host may offer the whole context by itself
+  if (!context) throw new InvariantError('Missing session context');
+  return context.sessionRequest.data;
+}
+
+export function useSession(): Session {
+  const session = useSessionOrNull();
+  if (!session) throw new InvariantError('Missing session data');
+  return session;
+}
+
+export function useLoggedInSession(): LoggedInSession {
+  const session = useSession();
+  if (!isLoggedIn(session)) throw new InvariantError('Session not logged in');
+  return session;
+}
+
+/** Always holds the latest session, for handlers that outlive a change of it. */
+export function useSessionRef(): { readonly current: Session } {
+  return useLatestRef(useSession());
+}

@@ -1,0 +1,55 @@
+import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
+import { PendingLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { ManagedRep, Profile, ProfileDetail } from '@/features/profile/profile';
+
+type Reps = Pick<ProfileDetail, 'managedReps'>;
+
+/** The best established profiles first, then by name. */
+export function sortManagedReps(reps: readonly ManagedRep[]): ManagedRep[] {
+  return [...reps].sort(
+    ({ managedProfile: a }, { managedProfile: b }) =>
+      b.securityLevel - a.securityLevel || a.fullName.localeCompare(b.fullName),
+  );
+}
+
+export function getDefaultManagedRep(detail: Reps): ManagedRep | null {
+  const organizations = (detail.managedReps ?? []).filter(
+    ({ managedProfile }) =>
+      managedProfile.profileType === 'organization' && managedProfile.securityLevel >= PendingLevel,
+  );
+  return sortManagedReps(organizations)[0] ?? null;
+}
+
+/** The organisation that a member acts for unless they choose another one. */
+export function getDefaultOrgForRep(detail: Reps): Profile | null {
+  return getDefaultManagedRep(detail)?.managedProfile ?? null;
+}
+
+/** All that a member may act as: themselves first. */
+export function getSelectableProfiles(session: Session): Profile[] {
+  if (!isLoggedIn(session)) return [];
+  const managed = sortManagedReps(session.detail.managedReps ?? []).map(
+    ({ managedProfile }) => managedProfile,
+  );
+  return [session.profile, ...managed.filter(({ securityLevel }) => securityLevel > UnclaimedLevel)];
+}
+
+export function getManagedOrgBySlug(session: LoggedInSession, slug: string): Profile | null {
+  const rep = session.detail.managedReps?.find(
+    ({ managedProfile }) => managedProfile.profileType === 'organization' && managedProfile.slug === slug,
+  );
+  return rep?.managedProfile ?? null;
+}
+
+/** The organisation whose submissions a rep sees first. */
+export function getPrimarySubmissionOrg(
+  managedReps: readonly ManagedRep[] | null | undefined,
+): Profile | null {
+  const rep = managedReps?.find(
+    ({ managedProfile }) =>
+      managedProfile.securityLevel > UnclaimedLevel &&
+      managedProfile.profileType === 'organization' &&
+      managedProfile.acceptsSubmissions,
+  );
+  return rep?.managedProfile ?? null;
+}

@@ -1,0 +1,58 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { extractRecord } from '@/core/api/apiRecords';
+import { InvariantError } from '@/core/errors';
+import type { Profile, ProfileAccount, ProfileDetail } from '@/features/profile/profile';
+
+/** Who uses the app: a visitor, or a member with a profile. */
+export type Session = LoggedOutSession | LoggedInSession;
+
+export interface LoggedOutSession {
+  readonly profile?: undefined;
+  /** The invite that the visitor's token names. */
+  readonly invite?: unknown;
+}
+
+export interface LoggedInSession {
+  readonly profile: Profile;
+  readonly detail: ProfileDetail;
+  readonly account: ProfileAccount;
+  /** The service asks this device to upgrade its login. */
+  readonly legacySession?: boolean;
+}
+
+/** Describes the device to the service. Phones have none. */
+export interface FingerprintData {
+  readonly visitorId: string;
+}
+
+export function isLoggedIn(session: Session | null | undefined): session is LoggedInSession {
+  return Boolean(session?.profile);
+}
+
+interface SessionQuery {
+  readonly inviteToken?: string | null;
+}
+
+export async function fetchSession(apiClient: ApiClient, query: SessionQuery = {}): Promise<Session> {
+  return (await fetchSessionWithSetCookie(apiClient, query)).session;
+}
+
+export async function fetchSessionWithSetCookie(
+  apiClient: ApiClient,
+  { inviteToken }: SessionQuery = {},
+): Promise<{ session: Session; setCookie: string | null }> {
+  const path = `/v2/app-session?invite=${encodeURIComponent(inviteToken ?? '')}`;
+  const { apiResponse, fetchResponse } = await apiClient.request(path);
+  const session = extractRecord<Session>(apiResponse, 'session');
+  if (!session) throw new InvariantError('Missing session');
+  return { session, setCookie: fetchResponse.headers.get('set-cookie') };
+}
+
+/** The service forgets the invite that the visitor came with; refresh the session afterwards. */
+export async function clearSessionInvite(apiClient: ApiClient): Promise<void> {
+  await apiClient.post('/v2/clear-session-invite');
+}
+
+export async function loadAndGetFingerprintData(): Promise<FingerprintData | null> {
+  return null;
+}

@@ -1,0 +1,84 @@
+import equal from 'fast-deep-equal';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { InvariantError, normalizeError } from '@/core/errors';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import type { Store } from '@/core/store/store';
+import { reportError } from '@/core/tracking/reportError';
+
+import { isProfileIncomplete } from './isProfileIncomplete';
+import { fetchSession, isLoggedIn, type Session } from './session';
+
+export type SessionRequest = RequestState<Session>;
+
+export const EMPTY_SESSION_REQUEST: SessionRequest = { loading: false, data: null, error: null };
+
+export interface RefreshSessionOptions {
+  readonly inviteToken?: string | null;
+  readonly assertLoggedIn?: boolean;
+}
+
+interface SessionKeeperOptions {
+  readonly apiClient: ApiClient;
+  readonly store: Store;
+  readonly initialRequest: SessionRequest;
+  readonly onChange: (request: SessionRequest) => void;
+  readonly onIncompleteProfile: () => void;
+}
+
+/** Fetches the session and holds it. Its functions keep their identity. */
+export function createSessionKeeper(options: SessionKeeperOptions) {
+  const { apiClient, store, onChange, onIncompleteProfile } = options;
+  let request = options.initialRequest;
+  let clearCount = 0;
+
+  function change(next: SessionRequest) {
+    request = next;
+    onChange(next);
+  }
+
+  async function refreshSession({
+    inviteToken = null,
+    assertLoggedIn = false,
+  }: RefreshSessionOptions = {}): Promise<Session | undefined> {
+    const clearCountAtStart = clearCount;
+    change({ loading: true, data: request.data, error: null });
+    try {
+      const session = await fetchSession(apiClient, { inviteToken });
+      // Asked before the member logged out: the answer would bring them back.
+      if (clearCount !== clearCountAtStart) return undefined;
+      if (assertLoggedIn && !isLoggedIn(session))
+        throw new InvariantError('Expected session to be logged in');
+
+      // The login ended elsewhere: what the member asked for is not for the visitor.
+      if (isLoggedIn(request.data) && !isLoggedIn(session)) apiClient.dropOpenRequests();
+      if (isLoggedIn(session) && isProfileIncomplete(session.profile)) onIncompleteProfile();
+      change({ loading: false, data: equal(session, request.data) ? request.data : session, error: null });
+      if (isLoggedIn(session)) {
+        const profile = { ...session.profile, detail: session.detail };
+        store.setState((state) => updateProfilesBySlugStoreState(state, [profile]));
+      }
+      return session;
+    } catch (thrown) {
+      if (clearCount !== clearCountAtStart) return undefined;
+      const error = normalizeError(thrown);
+      // Without an answer the member goes on with the session they have. After a login it is the wrong one.
+      const canGoOn = request.data !== null && !assertLoggedIn;
+      if (canGoOn) reportError(error);
+      change({ loading: false, data: request.data, error: canGoOn ? null : error });
+      return undefined;
+    }
+  }
+
+  function ensureSession() {
+    if (!request.loading && !request.data && !request.error) void refreshSession();
+  }
+
+  function clearSession() {
+    clearCount += 1;
+    change(EMPTY_SESSION_REQUEST);
+  }
+
+  return { refreshSession, ensureSession, clearSession };
+}

@@ -1,0 +1,39 @@
+import type { Profile } from '@/features/profile/profile';
+
+import { updateProfilesBySlugStoreState } from './profileStore';
+
+const stored = {
+  id: 1,
+  slug: 'ana',
+  fullName: 'Ana Vidal',
+  agencies: [],
+  detail: { bio: 'Portraits' },
+} as unknown as Profile;
+const { detail, ...short } = stored;
+const state = { profilesBySlug: { ana: stored } };
+
+test('a short profile does not take the details away', () => {
+  expect(updateProfilesBySlugStoreState(state, [{ ...short, agencies: [] }]).profilesBySlug).toBe(
+    state.profilesBySlug,
+  );
+  expect(updateProfilesBySlugStoreState(state, [{ ...short, fullName: 'Ana V' }]).profilesBySlug).toEqual({
+    ana: { ...short, fullName: 'Ana V', detail },
+  });
+});
+
+test('each profile is merged into the one stored before the call', () => {
+  const first = { ...short, detail: { bio: 'First' } };
+  const { profilesBySlug } = updateProfilesBySlugStoreState(state, [first, { ...short, fullName: 'Second' }]);
+  expect(profilesBySlug?.ana).toEqual({ ...short, fullName: 'Second', detail });
+});
+
+test('the caller may decide what replaces a stored profile, but not what is new', () => {
+  const guest = { ...short, id: 2, slug: 'constructor' };
+  const { profilesBySlug } = updateProfilesBySlugStoreState(
+    state,
+    [{ ...short, fullName: 'X' }, guest],
+    () => false,
+  );
+  expect(profilesBySlug?.ana).toBe(stored);
+  expect(profilesBySlug?.constructor).toBe(guest);
+});

@@ -1,0 +1,118 @@
+import {
+  camelCaseToTitleCase,
+  createUrlRegex,
+  formatCount,
+  formatNumber,
+  formatPhone,
+  formatUrl,
+  generateRandomSlug,
+  isValidEmail,
+  joinWith,
+  matchAll,
+  quoteRegExpPattern,
+  slugFrom,
+  snakeCaseToSpaceCase,
+  snakeCaseToTitleCase,
+  titleCase,
+  titleCaseToSpaceCase,
+  toCamelCase,
+  toTitleCase,
+  ucFirst,
+} from './strings';
+
+test.each([
+  [0, '0', '0'],
+  [12.34, '12.3', '12'],
+  [999, '999', '999'],
+  [1999, '1.9k', '1k'],
+  [2300, '2.3k', '2k'],
+  [12_345, '12.3k', '12k'],
+  [999_999, '999k', '999k'],
+  [1_250_000, '1.2M', '1M'],
+])('%d is shown as %s, in tight places as %s', (count, text, cleanText) => {
+  expect(formatCount(count)).toBe(text);
+  expect(formatCount(count, { cleaner: true })).toBe(cleanText);
+});
+
+test.each([
+  [toTitleCase, "SHE'S free / optional", "She's Free / Optional"],
+  [titleCase, 'fine art', 'Fine Art'],
+  [ucFirst, 'followingNew', 'FollowingNew'],
+  [ucFirst, '', ''],
+  [camelCaseToTitleCase, 'addedByAdmin', 'Added By Admin'],
+  [snakeCaseToTitleCase, 'temporarily_banned', 'Temporarily Banned'],
+  [snakeCaseToSpaceCase, 'under_review', 'under review'],
+  [titleCaseToSpaceCase, 'ReviewRequired', 'Review Required'],
+  [toCamelCase, 'Added by admin', 'addedByAdmin'],
+  [slugFrom, ' Zoë  Müller-Ångström! ', 'zoe-muller-angstrom'],
+  [slugFrom, '한국 Vogue', '한국-vogue'],
+  [slugFrom, '--', ''],
+  [formatPhone, '+1 212.555.0123', '+1 (212) 555-0123'],
+  [formatPhone, '2125550123', '(212) 555-0123'],
+  [formatPhone, ' +44 20  7946 0958', '+44 20 7946 0958'],
+])('%o turns %j into %j', (convert, text, expected) => {
+  expect(convert(text)).toBe(expected);
+  if (convert === slugFrom || convert === formatPhone) expect(convert(expected)).toBe(expected);
+});
+
+test('thousands are grouped', () => {
+  expect([0, 999, 1000, 1234567, -1234].map(formatNumber)).toEqual([
+    '0',
+    '999',
+    '1,000',
+    '1,234,567',
+    '-1,234',
+  ]);
+});
+
+test.each([
+  ['ana@vela.example', true],
+  ['a.b+c@mail.vela.co.uk', true],
+  ['', false],
+  ['ana@vela', false],
+  ['ana@vela..com', false],
+  ['ana b@vela.com', false],
+  ['Ana <ana@vela.com>', false],
+])('%j is an e-mail address: %s', (text, expected) => {
+  expect(isValidEmail(text)).toBe(expected);
+});
+
+test.each([
+  ['See https://vela.com/a?b=c#d. Or not', ['https://vela.com/a?b=c#d']],
+  ['(www.vela.museum/now), vela.com!', ['www.vela.museum/now', 'vela.com']],
+  ['write ana.b+c@vela.co.uk, please', ['ana.b+c@vela.co.uk']],
+  ['mailto:ana@vela.com', ['ana@vela.com']],
+  ['Loved it.It was great... e.g. 3.5 or v1.2', []],
+  ['javascript:alert(1) ftp://vela.com file:///etc', []],
+  ['HTTPS://VELA.COM/<b>', ['HTTPS://VELA.COM/']],
+])('the addresses in %j', (text, expected) => {
+  expect(matchAll(text, createUrlRegex()).map(([address]) => address)).toEqual(expected);
+});
+
+test('no text takes long to search for addresses', () => {
+  const start = performance.now();
+  for (const piece of ['a', 'a.', 'www.', 'a@', 'https://', '.com', '1-']) {
+    matchAll(piece.repeat(20_000), createUrlRegex());
+  }
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
+test('a search text matches itself', () => {
+  const text = 'C++ (50% off) [a-z]^$|.\\/';
+  expect(new RegExp(`^${quoteRegExpPattern(text)}$`).test(text)).toBe(true);
+  expect(new RegExp(`^${quoteRegExpPattern(text)}$`, 'u').test(text)).toBe(true);
+});
+
+test('queries and lists of words', () => {
+  expect(formatUrl('/s', { text: 'a&b', page: 0, none: null, gone: undefined })).toBe('/s?text=a%26b&page=0');
+  expect(formatUrl('/s', { none: null })).toBe('/s');
+  expect([[], ['JPG'], ['JPG', 'PNG'], ['JPG', 'PNG', 'TIFF']].map((items) => joinWith(items, 'or'))).toEqual(
+    ['', 'JPG', 'JPG or PNG', 'JPG, PNG or TIFF'],
+  );
+});
+
+test('random slugs are long, plain and different', () => {
+  const slugs = new Set(Array.from({ length: 100 }, generateRandomSlug));
+  expect(slugs.size).toBe(100);
+  for (const slug of slugs) expect(slug).toMatch(/^[a-z\d]{28}$/);
+});

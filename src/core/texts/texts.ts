@@ -1,0 +1,66 @@
+import { moderationTexts } from '@/admin/moderation/moderationTexts';
+import { appTexts } from '@/app/appTexts';
+import { coreTexts } from '@/core/texts/coreTexts';
+import { domainTexts } from '@/domain/domainTexts';
+import { authTexts } from '@/features/auth/authTexts';
+import { callsTexts } from '@/features/calls/callsTexts';
+import { discoverTexts } from '@/features/discover/discoverTexts';
+import { feedTexts } from '@/features/feed/feedTexts';
+import { jobsTexts } from '@/features/jobs/jobsTexts';
+import { messagingTexts } from '@/features/messaging/messagingTexts';
+import { modelCardTexts } from '@/features/model-card/modelCardTexts';
+import { networkTexts } from '@/features/network/networkTexts';
+import { notificationsTexts } from '@/features/notifications/notificationsTexts';
+import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
+import { orgsTexts } from '@/features/orgs/orgsTexts';
+import { profileTexts } from '@/features/profile/profileTexts';
+import { publisherTexts } from '@/features/publisher/publisherTexts';
+import { safetyTexts } from '@/features/safety/safetyTexts';
+import { settingsTexts } from '@/features/settings/settingsTexts';
+import { submissionsTexts } from '@/features/submissions/submissionsTexts';
+import { submitTexts } from '@/features/submit/submitTexts';
+import { websitesTexts } from '@/features/websites/websitesTexts';
+import { workTexts } from '@/features/work/workTexts';
+import { controlTexts } from '@/ui/controls/controlTexts';
+import { dialogTexts } from '@/ui/dialogs/dialogTexts';
+import { mediaTexts } from '@/ui/media/mediaTexts';
+import { themeTexts } from '@/ui/theme/themeTexts';
+
+/**
+ * Every English text of the app. A key stands in one of these files only. The one place where core knows the features:
+ * tables of options take their texts while their modules load, before anybody could hand these over.
+ */
+export const texts = {
+  ...coreTexts,
+  ...themeTexts,
+  ...dialogTexts,
+  ...controlTexts,
+  ...mediaTexts,
+  ...domainTexts,
+  ...appTexts,
+  ...authTexts,
+  ...callsTexts,
+  ...discoverTexts,
+  ...feedTexts,
+  ...jobsTexts,
+  ...messagingTexts,
+  ...modelCardTexts,
+  ...networkTexts,
+  ...notificationsTexts,
+  ...onboardingTexts,
+  ...orgsTexts,
+  ...profileTexts,
+  ...publisherTexts,
+  ...safetyTexts,
+  ...settingsTexts,
+  ...submissionsTexts,
+  ...submitTexts,
+  ...websitesTexts,
+  ...workTexts,
+  ...moderationTexts,
+};
+
+export type TextKey = keyof typeof texts;
+
+/** A text, or its forms by number. */
+export type TextEntry = string | { readonly one: string; readonly other: string };

@@ -1,0 +1,60 @@
+import {
+  getContactInfoCount,
+  hasContactInfo,
+  hasSocialInfo,
+  normalizeContactInfo,
+  normalizeFacebook,
+  normalizeInstagram,
+  normalizePinterest,
+  normalizeTikTok,
+  normalizeTwitter,
+} from './contactLinks';
+
+test.each([
+  [normalizeInstagram, ' ana ', 'https://www.instagram.com/ana/'],
+  [normalizeInstagram, 'find me at @ana now', 'https://www.instagram.com/ana/'],
+  [normalizeInstagram, 'Instagram.com/ana?hl=en', 'https://www.instagram.com/ana/'],
+  [normalizeTikTok, 'https://www.tiktok.com/@ana/video/1', 'https://www.tiktok.com/@ana'],
+  [normalizeTikTok, '@ana', 'https://www.tiktok.com/@ana'],
+  [normalizeFacebook, '@ana', 'https://www.facebook.com/@ana'],
+  [normalizeFacebook, 'Facebook.com/ana', 'https://www.Facebook.com/ana'],
+  [normalizePinterest, 'www.pinterest.com/ana', 'https://www.pinterest.com/ana'],
+  [normalizeTwitter, '@ana', 'https://twitter.com/ana'],
+  [normalizeTwitter, 'www.twitter.com/ana', 'https://twitter.com/ana'],
+  [normalizeTwitter, 'http://example.com', 'http://example.com'],
+])('%o makes of "%s" the address %s', (normalize, text, address) => {
+  expect(normalize(text)).toBe(address);
+});
+
+test('a contact record is completed field by field, the last of several websites stays', () => {
+  const contact = {
+    website: 'old.example, ana.example;',
+    phone: '2125550123',
+    email: 'ana@ana.example',
+    twitter: '',
+    youtube: null,
+  };
+  expect(normalizeContactInfo(contact)).toEqual({
+    ...contact,
+    website: 'https://ana.example',
+    phone: '(212) 555-0123',
+  });
+});
+
+test.each([
+  { contact: { pinterest: 'ana' }, count: 0, social: false, any: false },
+  { contact: { facebook: ' ', phone: '1' }, count: 1, social: true, any: true },
+  { contact: { website: 'ana.example' }, count: 1, social: true, any: true },
+  {
+    contact: { website: 'ana.example' },
+    websiteUrl: 'https://own.example',
+    count: 1,
+    social: false,
+    any: true,
+  },
+])('$contact beside the website $websiteUrl: social links $social, any $any', (row) => {
+  const pages = row.websiteUrl ? { websiteUrl: row.websiteUrl, bioLinkUrl: null } : undefined;
+  expect(getContactInfoCount(row.contact)).toBe(row.count);
+  expect(hasSocialInfo(row.contact, pages)).toBe(row.social);
+  expect(hasContactInfo(row.contact, pages)).toBe(row.any);
+});

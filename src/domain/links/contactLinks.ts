@@ -1,0 +1,107 @@
+import { formatPhone } from '@/core/texts/strings';
+import type { ProfileContact } from '@/features/profile/profile';
+
+import { normalizeWebsite } from './websiteAddresses';
+
+const SOCIAL_FIELDS = ['facebook', 'instagram', 'twitter', 'tiktok', 'youtube'] as const;
+const CONTACT_FIELDS = ['website', ...SOCIAL_FIELDS, 'phone', 'email'] as const;
+
+/** The pages that the service itself hosts for a profile. */
+interface HostedPages {
+  readonly websiteUrl?: string | null;
+  readonly bioLinkUrl?: string | null;
+}
+
+export function getContactInfoCount(contact: ProfileContact): number {
+  return CONTACT_FIELDS.filter((field) => contact[field]?.trim()).length;
+}
+
+/** Where a profile has a website with us, the one that its owner typed is not shown. */
+export function hasSocialInfo(contact: ProfileContact, pages?: HostedPages): boolean {
+  return Boolean(contact.website && !pages?.websiteUrl) || SOCIAL_FIELDS.some((field) => contact[field]);
+}
+
+export function hasContactInfo(contact: ProfileContact, pages?: HostedPages): boolean {
+  return hasSocialInfo(contact, pages) || Boolean(contact.phone || contact.email || contact.website);
+}
+
+export function isUrl(text: string): boolean {
+  return /https?:\/\//.test(text);
+}
+
+/** The name in "ana", "@ana" or the address of a profile. */
+export function getInstagramUsername(text: string): string {
+  return /instagram\.com\/([^/? ]+)/i.exec(text)?.[1] ?? getHandle(text);
+}
+
+export function normalizeInstagram(text: string): string {
+  return `https://www.instagram.com/${getInstagramUsername(text)}/`;
+}
+
+export function getTikTokUsername(text: string): string {
+  return /tiktok\.com\/?([^/? ]+)/i.exec(text)?.[1]?.replace(/^@/, '') ?? getHandle(text);
+}
+
+export function normalizeTikTok(text: string): string {
+  return `https://www.tiktok.com/@${getTikTokUsername(text)}`;
+}
+
+export function normalizeFacebook<TText extends string | null | undefined>(text: TText): TText | string {
+  return text && completeAddress(text, 'facebook.com');
+}
+
+export function normalizePinterest<TText extends string | null | undefined>(text: TText): TText | string {
+  return text && completeAddress(text, 'pinterest.com');
+}
+
+export function normalizeYouTube<TText extends string | null | undefined>(text: TText): TText | string {
+  return text && completeAddress(text, 'youtube.com');
+}
+
+export function normalizeTwitter<TText extends string | null | undefined>(text: TText): TText | string {
+  if (!text || isUrl(text)) return text;
+  const address = text.replace(/^www\.(?=twitter\.com)/i, '');
+  return /^twitter\.com/i.test(address)
+    ? `https://${address}`
+    : `https://twitter.com/${text.replace(/^@/, '')}`;
+}
+
+const normalizers = {
+  website: getLastWebsite,
+  instagram: normalizeInstagram,
+  facebook: normalizeFacebook<string>,
+  twitter: normalizeTwitter<string>,
+  pinterest: normalizePinterest<string>,
+  phone: formatPhone,
+  tiktok: normalizeTikTok,
+  youtube: normalizeYouTube<string>,
+};
+
+/** Turns what members type into their contact fields into addresses that open. */
+export function normalizeContactInfo<TContact extends ProfileContact>(contact: TContact): TContact {
+  const normalized: { [field in keyof typeof normalizers]?: string } = {};
+  for (const field of Object.keys(normalizers) as (keyof typeof normalizers)[]) {
+    const text = contact[field];
+    if (text) normalized[field] = normalizers[field](text);
+  }
+  return { ...contact, ...normalized };
+}
+
+/** Members write several addresses into the one field; the last one counts. */
+function getLastWebsite(text: string): string {
+  const website = text.split(/[\s,;]+/).findLast(Boolean);
+  return website ? normalizeWebsite(website) : '';
+}
+
+function getHandle(text: string): string {
+  const trimmed = text.trim();
+  const at = trimmed.indexOf('@');
+  return at < 0 ? trimmed : trimmed.slice(at + 1).split(' ', 1)[0]!;
+}
+
+function completeAddress(text: string, host: string): string {
+  if (isUrl(text)) return text;
+  const start = text.toLowerCase();
+  if (start.startsWith(`www.${host}`)) return `https://${text}`;
+  return start.startsWith(host) ? `https://www.${text}` : `https://www.${host}/${text}`;
+}

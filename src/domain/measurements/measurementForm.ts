@@ -1,0 +1,114 @@
+import { range } from '@/core/lists';
+import { t } from '@/core/texts/translations';
+
+import {
+  convertMeasurements,
+  EMPTY_MEASUREMENTS,
+  inchesToFeetAndInches,
+  LENGTH_FIELDS,
+  type Measurements,
+  type UnitSystem,
+} from './measurements';
+import { renderShoeSize } from './renderMeasurements';
+
+type TextOption = { readonly value: string; readonly label: string };
+
+const GENDERS = ['female', 'male', 'nonbinary', 'unspecified'] as const;
+const SKIN_TONES = [
+  ['light', 'light'],
+  ['medium-light', 'mediumLight'],
+  ['medium', 'medium'],
+  ['medium-dark', 'mediumDark'],
+  ['dark', 'dark'],
+] as const;
+const EYE_COLORS = ['brown', 'hazel', 'blue', 'green', 'grey', 'amber', 'other'] as const;
+
+export function getGenderOptions(): TextOption[] {
+  return GENDERS.map((value) => ({ value, label: t(value) }));
+}
+
+/** Each with a raised hand of its tone. */
+export function getSkinToneOptions(): TextOption[] {
+  return SKIN_TONES.map(([value, key], index) => ({
+    value,
+    label: `${String.fromCodePoint(0x1f91a, 0x1f3fb + index)} ${t(key)}`,
+  }));
+}
+
+export function getEyeColorOptions(): TextOption[] {
+  return EYE_COLORS.map((value) => ({ value, label: t(value) }));
+}
+
+export const SKIN_TONE_OPTIONS = [{ value: '', label: t('unspecified') }, ...getSkinToneOptions()];
+export const EYE_COLOR_OPTIONS = [{ value: '', label: t('unspecified') }, ...getEyeColorOptions()];
+
+export function getShoeSizeOptions(unitSystem: UnitSystem): { value: number; label: string }[] {
+  const sizes =
+    unitSystem === 'us' ? range(25).map((step) => 4 + step / 2) : range(21).map((step) => 30 + step);
+  return sizes.map((size) => ({ value: size, label: renderShoeSize(size, unitSystem) }));
+}
+
+type FormValue = string | number | null;
+
+/** What a form holds: numbers in its own units, or texts as typed. `displayUnitSystem` is the scale of the shoe size. */
+export type MeasurementFormValues = { readonly [field in keyof Measurements]?: FormValue } & {
+  readonly heightFeet?: FormValue;
+};
+
+export function getDefaultMeasurementFormValues(
+  measurements: Measurements | null | undefined,
+  unitSystem: UnitSystem,
+): MeasurementFormValues {
+  const record = measurements ?? EMPTY_MEASUREMENTS;
+  const displayUnitSystem = record.displayUnitSystem ?? unitSystem;
+  if (unitSystem === 'metric') {
+    const converted = convertMeasurements(record, 'metric', { round: true });
+    return { ...converted, displayUnitSystem, shoeSize: record.shoeSize };
+  }
+  if (!record.heightInches) return { ...record, displayUnitSystem };
+  const { feet, inches } = inchesToFeetAndInches(record.heightInches);
+  return { ...record, displayUnitSystem, heightFeet: feet, heightInches: inches };
+}
+
+const TEXT_FIELDS = [
+  'skinTone',
+  'hairColor',
+  'hairLength',
+  'eyeColor',
+  'ethnicity',
+  'tattoos',
+  'piercings',
+] as const;
+
+/** The record to save, in inches and pounds again. The gender tells which shoe sizes are meant. */
+export function parseMeasurementsForSaving(
+  values: MeasurementFormValues,
+  displayUnitSystem: UnitSystem,
+  gender?: string | null,
+): Measurements {
+  const record: { -readonly [field in keyof Measurements]: Measurements[field] } = { ...EMPTY_MEASUREMENTS };
+  for (const field of [...LENGTH_FIELDS, 'weightPounds'] as const) record[field] = parseNumber(values[field]);
+  for (const field of TEXT_FIELDS) record[field] = values[field] ? String(values[field]) : null;
+
+  const feet = parseNumber(values.heightFeet);
+  if (feet) record.heightInches = feet * 12 + (record.heightInches ?? 0);
+
+  const shoeSize = parseNumber(values.shoeSize);
+  const isOtherScale = (values.displayUnitSystem ?? displayUnitSystem) !== displayUnitSystem;
+  record.shoeSize =
+    shoeSize && isOtherScale ? convertShoeSize(shoeSize, displayUnitSystem, gender) : shoeSize;
+
+  const saved = displayUnitSystem === 'metric' ? convertMeasurements(record, 'us') : record;
+  return { ...saved, displayUnitSystem };
+}
+
+/** Zero counts as nothing. */
+function parseNumber(value: FormValue | undefined): number | null {
+  return (typeof value === 'string' ? parseFloat(value) : value) || null;
+}
+
+/** Not rounded, so that a size comes back as it was. */
+function convertShoeSize(size: number, unitSystem: UnitSystem, gender: string | null | undefined): number {
+  const distance = gender === 'female' ? 31 : 33;
+  return unitSystem === 'metric' ? size + distance : size - distance;
+}

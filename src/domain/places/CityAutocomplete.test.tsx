@@ -1,0 +1,80 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { renderInScreen } from '../../../test/renderInScreen';
+import { CityAutocomplete } from './CityAutocomplete';
+import { type CityDetail, fetchCityDetail, fetchCitySuggestions } from './citySearch';
+
+vi.mock('./citySearch', () => ({ fetchCityDetail: vi.fn(), fetchCitySuggestions: vi.fn() }));
+
+const ERROR = 'The city search is not working right now. Please try again.';
+const lyon = { displayName: 'Lyon, France' } as CityDetail;
+
+const type = (value: string) =>
+  act(async () => void fireEvent.change(screen.getByPlaceholderText('City'), { target: { value } }));
+const press = (role: string, name: string) =>
+  act(async () => void fireEvent.click(screen.getByRole(role, { name })));
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.mocked(fetchCitySuggestions).mockImplementation(async (text) => [
+    { value: text, label: `${text}, USA` },
+  ]);
+});
+
+test('a pick is looked up and handed over; clearing the field takes it back', async () => {
+  vi.mocked(fetchCityDetail).mockResolvedValue(lyon);
+  const calls: unknown[] = [];
+  renderInScreen(
+    <CityAutocomplete
+      onChange={(city) => calls.push(city)}
+      onCleared={() => calls.push('cleared')}
+      placeholder="City"
+      renderInModal={false}
+    />,
+  );
+
+  await type('Lyon');
+  expect(screen.getByAltText('Powered by Google')).toBeTruthy();
+  await press('menuitem', 'Lyon');
+  expect(fetchCityDetail).toHaveBeenCalledWith('Lyon');
+  await press('button', 'Clear');
+  expect(calls).toEqual([lyon, 'cleared', null]);
+});
+
+test('a failure shows until the next text, an older one never', async () => {
+  let failFirst!: (error: Error) => void;
+  vi.mocked(fetchCitySuggestions)
+    .mockImplementationOnce(() => new Promise((_, reject) => (failFirst = reject)))
+    .mockRejectedValueOnce(new Error('down'));
+  const onChange = vi.fn();
+  renderInScreen(<CityAutocomplete onChange={onChange} placeholder="City" renderInModal={false} />);
+
+  await type('L');
+  await type('Ly');
+  expect(screen.getByText(ERROR)).toBeTruthy();
+  await type('Lyo');
+  await act(async () => failFirst(new Error('late')));
+  expect(screen.queryByText(ERROR)).toBeNull();
+
+  vi.mocked(fetchCityDetail).mockRejectedValue(new Error('down'));
+  await press('menuitem', 'Lyo');
+  expect(screen.getByText(ERROR)).toBeTruthy();
+  expect(onChange.mock.calls).toEqual([[undefined]]);
+  expect(screen.getByPlaceholderText<HTMLInputElement>('City').value).toBe('Lyo');
+});
+
+test('the details of an earlier pick never replace a later one', async () => {
+  let findFirst!: (city: CityDetail) => void;
+  vi.mocked(fetchCityDetail)
+    .mockImplementationOnce(() => new Promise((resolve) => (findFirst = resolve)))
+    .mockResolvedValueOnce(lyon);
+  const onChange = vi.fn();
+  renderInScreen(<CityAutocomplete onChange={onChange} placeholder="City" renderInModal={false} />);
+
+  await type('Nice');
+  await press('menuitem', 'Nice');
+  await type('Lyon');
+  await press('menuitem', 'Lyon');
+  await act(async () => findFirst({ displayName: 'Nice, France' } as CityDetail));
+  expect(onChange.mock.calls).toEqual([[lyon]]);
+});

@@ -1,0 +1,137 @@
+import { type ComponentProps, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { Autocomplete } from '@/ui/controls/Autocomplete';
+import { ImageAsset } from '@/ui/media/ImageAsset';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { type CityDetail, type CitySuggestion, fetchCityDetail, fetchCitySuggestions } from './citySearch';
+
+type AutocompleteProps = ComponentProps<typeof Autocomplete<CitySuggestion>>;
+
+interface CityAutocompleteProps extends Pick<
+  AutocompleteProps,
+  | 'id'
+  | 'error'
+  | 'placeholder'
+  | 'inputStyle'
+  | 'inputRef'
+  | 'autoFocus'
+  | 'onChangeFocus'
+  | 'onSubmitEditing'
+  | 'onCleared'
+> {
+  readonly defaultValue?: { readonly displayName: string } | null;
+  /** Told null when there is no city any more, and undefined when the picked one could not be looked up. */
+  readonly onChange: (city: CityDetail | null | undefined) => void;
+  readonly renderInModal?: boolean;
+}
+
+/** A field that finds cities all over the world. */
+export function CityAutocomplete(props: CityAutocompleteProps) {
+  const {
+    defaultValue,
+    onChange,
+    placeholder = getDefaultPlaceholder(),
+    renderInModal,
+    ...fieldProps
+  } = props;
+  const [hasFailed, setHasFailed] = useState(false);
+  const latest = useRef({ search: 0, pick: 0 });
+  const { width } = useWindowDimensions();
+  const inModal = renderInModal ?? isMobileWidth(width);
+
+  const getItems = async (text: string) => {
+    const search = ++latest.current.search;
+    setHasFailed(false);
+    if (!text) return [];
+
+    const { result, hasFailed: isBroken } = await settle(fetchCitySuggestions(text));
+    if (isBroken && search === latest.current.search) setHasFailed(true);
+    return result ?? [];
+  };
+
+  const pick = async (item: CitySuggestion | null) => {
+    const id = ++latest.current.pick;
+    if (!item) return onChange(null);
+
+    setHasFailed(false);
+    const { result, hasFailed: isBroken } = await settle(fetchCityDetail(item.value));
+    if (id !== latest.current.pick) return;
+    if (isBroken) setHasFailed(true);
+    onChange(result);
+  };
+
+  return (
+    <View style={styles.field}>
+      <Autocomplete
+        {...fieldProps}
+        accessibilityLabel={props.placeholder ?? t('enterCityName')}
+        extraMenuContent={hasFailed ? <SearchError /> : <Attribution />}
+        getItems={getItems}
+        initialItem={defaultValue && { value: defaultValue.displayName, label: defaultValue.displayName }}
+        itemToString={getItemText}
+        modalPrompt={hasFailed ? t('citySearchGenericError') : t('selectACity')}
+        onChange={(item) => void pick(item)}
+        placeholder={placeholder}
+        renderInModal={inModal}
+      />
+      {hasFailed ? (
+        <View style={styles.error}>
+          <SearchError />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+async function settle<TResult>(answer: Promise<TResult>): Promise<{ result?: TResult; hasFailed: boolean }> {
+  try {
+    return { result: await answer, hasFailed: false };
+  } catch (error) {
+    console.error('City search failed', error);
+    return { hasFailed: true };
+  }
+}
+
+function getItemText(item: CitySuggestion | null): string {
+  return item ? item.label.replace(/, USA$/, '') : '';
+}
+
+/** Browsers fill in addresses wherever they read "city"; these joiners, which nobody sees, keep them out. */
+function getDefaultPlaceholder(): string {
+  return Array.from(t('enterCityName'), (character) => `${character}\u200d`).join('');
+}
+
+function SearchError() {
+  const { colors } = useTheme();
+  return (
+    <Text color={colors.errorBg} size={14}>
+      {t('citySearchGenericError')}
+    </Text>
+  );
+}
+
+/** The place search asks for this mark beside its results. */
+function Attribution() {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.attribution}>
+      <ImageAsset
+        accessibilityLabel={t('poweredByGoogle')}
+        height={16}
+        name={theme === 'light' ? 'poweredByGoogleLight' : 'poweredByGoogleDark'}
+        width={104}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { zIndex: 1 }, // its menu lies over what follows
+  error: { marginTop: 10 },
+  attribution: { alignItems: 'flex-end', paddingVertical: 5, paddingHorizontal: 10 },
+});

@@ -1,0 +1,112 @@
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
+
+import { useAppInsets } from '@/platform/safeArea';
+import { startStepBoxStyle } from '@/ui/controls/StartStepInput';
+import { CityPinIcon } from '@/ui/icons/CityPinIcon';
+import { AutoScroll } from '@/ui/theme/AutoScroll';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useTheme } from '@/ui/theme/themes';
+
+import { CityAutocomplete } from './CityAutocomplete';
+
+const DELAY = 100;
+const SPACE_ABOVE = 70;
+
+type CityAutocompleteProps = ComponentProps<typeof CityAutocomplete>;
+
+interface StartStepCityInputProps extends Pick<CityAutocompleteProps, 'defaultValue' | 'onChange'> {
+  readonly forceError?: boolean;
+  readonly style?: StyleProp<TextStyle>;
+  readonly placeholder?: string;
+  readonly autoFocus?: boolean;
+  readonly onSubmitEditing?: () => void;
+}
+
+/** The wizards' city field. While it is in use, it stands high enough for its suggestions. */
+export function StartStepCityInput(props: StartStepCityInputProps) {
+  const { defaultValue, onChange, forceError, style, placeholder, autoFocus, onSubmitEditing } = props;
+  const hasError = forceError === true;
+  const inputRef = useRef<TextInput>(null);
+  const [city, setCity] = useState(defaultValue);
+  const [picked, setPicked] = useState(0);
+  const { isFocused, hadFocus, changeFocus } = useRecentFocus();
+  const { scrollHandleRef } = useScrollContext();
+  const { top } = useAppInsets();
+  const { colors } = useTheme();
+
+  const scrollToTop = () => scrollHandleRef.current?.scrollTo({ x: 0, y: 0 });
+
+  return (
+    <View style={styles.field}>
+      <AutoScroll delay={DELAY} enabled={isFocused} top={top + SPACE_ABOVE} verticalOnly>
+        <CityAutocomplete
+          autoFocus={autoFocus && picked === 0}
+          defaultValue={city}
+          error={hasError}
+          inputRef={inputRef}
+          inputStyle={[
+            startStepBoxStyle,
+            styles.input,
+            {
+              backgroundColor: colors.lightInputBg,
+              borderColor: hasError ? colors.inputError : colors.lightInputBg,
+              color: colors.lightInputFg,
+            },
+            style,
+          ]}
+          key={picked}
+          onChange={(newCity) => {
+            setCity(newCity);
+            onChange(newCity);
+            // Built afresh, the field shows the city's own name. Without a city, it keeps the text and what went wrong.
+            if (newCity) setTimeout(() => setPicked((count) => count + 1), DELAY);
+            scrollToTop();
+          }}
+          onChangeFocus={(focused: boolean) => {
+            changeFocus(focused);
+            if (!focused) scrollToTop();
+          }}
+          onCleared={() => {
+            if (hadFocus()) inputRef.current?.focus();
+          }}
+          onSubmitEditing={onSubmitEditing}
+          placeholder={placeholder}
+          renderInModal={false}
+        />
+        <View style={styles.icon}>
+          <CityPinIcon color={colors.muted} size={28} />
+        </View>
+      </AutoScroll>
+    </View>
+  );
+}
+
+/** Pressing a button takes the focus away first: `hadFocus` still knows of it for a moment. */
+function useRecentFocus() {
+  const [isFocused, setIsFocused] = useState(false);
+  const recent = useRef(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      recent.current = isFocused;
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [isFocused]);
+
+  return { isFocused, hadFocus: () => recent.current, changeFocus: setIsFocused };
+}
+
+const styles = StyleSheet.create({
+  field: { zIndex: 1 }, // its menu lies over what follows
+  input: { paddingLeft: 50 },
+  icon: {
+    position: 'absolute',
+    top: 0,
+    left: 12,
+    height: 55,
+    zIndex: 2,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,20 @@
+import type { Session } from '@/core/session/session';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { isTalentAgencySpecialty } from '@/domain/specialties/specialties';
+import type { Profile } from '@/features/profile/profile';
+
+import { isRep, isSupportAdmin } from './permissions';
+import { isAgencyProfile, isPremiumAgencyProfile } from './profileRules';
+
+export function canEditRoster(session: Session, profile: Profile): boolean {
+  return isAgencyProfile(profile) && (isSupportAdmin(session) || isRep(session, profile));
+}
+
+/** Whether an agency's page offers the list of its talents. */
+export function canShowAgencyRoster(session: Session, profile: Profile): boolean {
+  const mayShow = canEditRoster(session, profile) || isPremiumAgencyProfile(profile);
+  return (
+    (mayShow && isTalentAgencySpecialty(profile.defaultSpecialtyName)) ||
+    profile.securityLevel === UnclaimedLevel
+  );
+}

@@ -1,0 +1,203 @@
+import { getOwn } from '@/core/store/keyedRecord';
+import { quoteRegExpPattern } from '@/core/texts/strings';
+import { t, type TextKey } from '@/core/texts/translations';
+import type { OrganizationAccountType } from '@/core/vocabulary/enums';
+
+import { SPECIALTY_ABBREVIATIONS } from './specialtyAbbreviations';
+
+export const PUBLICATION_SPECIALTY = 'Publication';
+export const PUBLICATION_EDITOR_SPECIALTY = 'Publication Editor';
+export const PUBLICATION_EDITOR_SPECIALTIES: readonly string[] = [
+  PUBLICATION_EDITOR_SPECIALTY,
+  'Editor-in-Chief',
+];
+export const AGENCY_SPECIALTY = 'Agency';
+export const BRAND_SPECIALTY = 'Brand';
+export const BUSINESS_SPECIALTY = 'Business';
+export const AGENCY_OWNER_SPECIALTY = 'Agency Owner';
+export const BUSINESS_OWNER_SPECIALTY = 'Business Owner';
+export const MODELING_AGENCY = 'Modeling Agency';
+export const TALENT_AGENCY_SPECIALTY = 'Talent Agency';
+export const MODEL_MANAGEMENT_SPECIALTY = 'Model Management';
+export const MOTHER_AGENCY_SPECIALTY = 'Mother Agency';
+
+const CREATIVES = [
+  'Photographer',
+  'Model',
+  'Makeup Artist',
+  'Hair Stylist',
+  'Wardrobe Stylist',
+  'Fashion Designer',
+  'Accessory Designer',
+  'Retoucher',
+  'Creative Director',
+] as const;
+const ORGANIZATIONS = [PUBLICATION_SPECIALTY, AGENCY_SPECIALTY, BRAND_SPECIALTY, BUSINESS_SPECIALTY] as const;
+const APPROVED = [...CREATIVES, PUBLICATION_EDITOR_SPECIALTY, ...ORGANIZATIONS] as const;
+
+const AGENCIES = [
+  MODELING_AGENCY,
+  MODEL_MANAGEMENT_SPECIALTY,
+  TALENT_AGENCY_SPECIALTY,
+  MOTHER_AGENCY_SPECIALTY,
+  'PR Agency',
+  'Advertising Agency',
+  'Creative Agency',
+] as const;
+const BRANDS = [
+  'Fashion Brand',
+  'Clothing Brand',
+  'Cosmetics Brand',
+  'Makeup Brand',
+  'Beauty Brand',
+  'Accessory Brand',
+  'Jewelry Brand',
+] as const;
+const OTHER_ORGANIZATIONS = ['Showroom', 'Fashion Show', 'Event Planner'] as const;
+const BUSINESSES = [
+  'Photography Business',
+  'Photography Studio',
+  'Creative Agency',
+  ...OTHER_ORGANIZATIONS,
+] as const;
+
+const REP_TITLES = ['Owner', 'Founder', 'CEO', 'Director', 'Manager'] as const;
+
+type AccountType = OrganizationAccountType | 'creative' | null | undefined;
+
+/** What is stored, and how the member reads it. */
+export interface SpecialtyOption {
+  readonly value: string;
+  readonly label: string;
+}
+
+export function getTopSignupSpecialtyOptions(): SpecialtyOption[] {
+  return CREATIVES.map(createOption);
+}
+
+export function getTopCreditSpecialtyOptions(): SpecialtyOption[] {
+  return [...CREATIVES.map(createOption), { value: PUBLICATION_SPECIALTY, label: t('publication') }];
+}
+
+export function getTopSearchSpecialtyOptions(): SpecialtyOption[] {
+  const others = [
+    PUBLICATION_EDITOR_SPECIALTY,
+    AGENCY_SPECIALTY,
+    BRAND_SPECIALTY,
+    BUSINESS_SPECIALTY,
+  ] as const;
+  return [...getTopCreditSpecialtyOptions(), ...others.map(createOption)];
+}
+
+/** What an organisation can be. */
+export function getTopOrgSpecialtyOptions(accountType?: AccountType): SpecialtyOption[] {
+  if (accountType === 'publisher') return [createOption(PUBLICATION_SPECIALTY)];
+  if (accountType === 'brand') return BRANDS.map(createOption);
+  if (accountType === 'agency') return AGENCIES.map(createOption);
+  return BUSINESSES.map(createOption);
+}
+
+export function getOtherOrgSpecialtyOptions(accountType?: AccountType): SpecialtyOption[] {
+  return accountType === 'business' ? [] : OTHER_ORGANIZATIONS.map(createOption);
+}
+
+/** What a member can be within the organisation that they represent. */
+export function getTopRepSpecialtyOptions(
+  accountType?: AccountType,
+  orgSpecialty?: string | null,
+): SpecialtyOption[] {
+  if (accountType === 'publisher') {
+    return [{ value: PUBLICATION_EDITOR_SPECIALTY, label: t('Editor') }, createOption('Editor-in-Chief')];
+  }
+
+  const prefix = getRepTitlePrefix(accountType);
+  const titles = REP_TITLES.map((title) => ({ value: `${prefix}${title}`, label: t(title) }));
+  if (accountType === 'agency') return [...titles, createOption('Booker'), createOption('Talent Scout')];
+  return isPhotographyBusiness(accountType, orgSpecialty)
+    ? [createOption('Photographer'), ...titles]
+    : titles;
+}
+
+/** What stands before a rep's title in the specialty of the rep's own profile: "Brand Owner". */
+export function getRepTitlePrefix(accountType?: AccountType): string {
+  if (accountType === 'publisher') return `${t('Publication')} `;
+  if (accountType === 'brand') return `${t('Brand')} `;
+  if (accountType === 'agency') return `${t('Agency')} `;
+  return '';
+}
+
+export function removeRepTitlePrefix(title: string, accountType?: AccountType): string {
+  const prefix = getRepTitlePrefix(accountType);
+  return title.startsWith(prefix) ? title.slice(prefix.length) : title;
+}
+
+/** Names that start with the text first, then those with a later word that does, then the others that contain it. */
+export function searchSpecialties<TSpecialty extends { readonly name: string }>(
+  specialties: readonly TSpecialty[],
+  text: string,
+): readonly TSpecialty[] {
+  if (!text) return specialties;
+
+  const pattern = quoteRegExpPattern(text);
+  const [anywhere, atStart, atWord] = [pattern, `^${pattern}`, `\\b${pattern}`].map(
+    (p) => new RegExp(p, 'i'),
+  );
+  const getScore = ({ name }: TSpecialty) => (atStart!.test(name) ? 10 : 0) + (atWord!.test(name) ? 5 : 0);
+  return specialties.filter(({ name }) => anywhere!.test(name)).sort((a, b) => getScore(b) - getScore(a));
+}
+
+export function getSpecialtyByName<TSpecialty extends { readonly name: string }>(
+  specialties: readonly TSpecialty[],
+  name: string,
+): TSpecialty | undefined {
+  const wanted = name.toLowerCase();
+  return specialties.find((specialty) => specialty.name.toLowerCase() === wanted);
+}
+
+const MAX_SHORT_LENGTH = 32;
+
+/** The first of several trades that stand in one name: "Actor/Actress" gives "Actor". */
+export function getShortSpecialty(specialty: string): string {
+  const first = specialty.split(/[/,|]/, 1)[0]!;
+  return first.length > MAX_SHORT_LENGTH ? `${first.slice(0, MAX_SHORT_LENGTH)}...` : first;
+}
+
+export function getAbbreviatedSpecialty(specialty: string): string {
+  return getOwn(SPECIALTY_ABBREVIATIONS, specialty) ?? getShortSpecialty(specialty);
+}
+
+export function getSpecialtyPlural(specialty: string): string {
+  return isApprovedSpecialty(specialty) ? t(`${specialty}Plural`) : specialty;
+}
+
+export function isApprovedSpecialty(specialty: string): specialty is (typeof APPROVED)[number] {
+  return APPROVED.some((approved) => approved === specialty);
+}
+
+export function isOrgSpecialty(specialty: string): boolean {
+  return ORGANIZATIONS.some((organization) => organization === specialty);
+}
+
+/** Photographers may claim the rights to a work that somebody else added. */
+export function isSpecialtyDefaultCanEditWork(specialty: string): boolean {
+  return specialty === 'Photographer';
+}
+
+export function isTalentAgencySpecialty(specialty: string): boolean {
+  return (
+    specialty === AGENCY_SPECIALTY ||
+    (specialty !== 'Model' && /talent|model|management|mother/i.test(specialty))
+  );
+}
+
+export function isPhotographyBusiness(
+  accountType: AccountType,
+  specialty: string | null | undefined,
+): boolean {
+  if (accountType !== 'business' || !specialty) return false;
+  return specialty === 'Creative Agency' || /photography/i.test(specialty);
+}
+
+function createOption(name: TextKey): SpecialtyOption {
+  return { value: name, label: t(name) };
+}

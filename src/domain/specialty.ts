@@ -1,5 +1,0 @@
-export interface Specialty {
-  readonly name: string;
-  /** Only organisations can have it. */
-  readonly orgOnly: boolean;
-}

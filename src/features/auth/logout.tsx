@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { ApiError } from '@/core/api/ApiError';
+import { useApiClient } from '@/core/AppContext';
+import { getNotificationPermission, getNotificationToken } from '@/core/push/pushNotifications';
+import { leaveInAppNotifications } from '@/core/push/realtime';
+import { signOutGoogleUser } from '@/core/session/googleAuth';
+import { rememberLastLogin } from '@/core/session/rememberLastLogin';
+import { isLoggedIn } from '@/core/session/session';
+import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { clearSavedAppState } from '@/core/storage/savedAppState';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { reportError, Sentry } from '@/core/tracking/reportError';
+import { clearTrackingSession } from '@/core/tracking/trackingSession';
+import { useLatestRef } from '@/core/useLatestRef';
+import { useClearNotificationState } from '@/features/notifications/counts/NotificationProvider';
+import { navigationRef } from '@/navigation/navigationRefs';
+import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+
+const RESET_DELAY_MS = 100;
+/** The push service may never answer; nobody stays logged in for that. */
+const TOKEN_PATIENCE_MS = 5000;
+
+/** The logout under way: its own requests may be answered "unauthenticated", which asks for a logout again. */
+let runningLogout: Promise<void> | null = null;
+
+export async function logoutSession(
+  apiClient: ApiClient,
+  body: { readonly removeDeviceToken?: string } = {},
+): Promise<{ setCookie: string | null }> {
+  const { fetchResponse } = await apiClient.request('/v2/logout', {
+    method: 'POST',
+    body: JSON.stringify(body),
+  });
+  return { setCookie: fetchResponse.headers.get('set-cookie') };
+}
+
+/** Gives the action that leaves nothing of a member whose session is gone. */
+function useForgetMember(): () => Promise<void> {
+  const store = useStore();
+  const clearState = useClearNotificationState();
+
+  return async () => {
+    Sentry?.configureScope((scope) => scope.setUser(null));
+    leaveInAppNotifications();
+    clearState();
+    await signOutGoogleUser();
+    await clearTrackingSession();
+    await clearSavedAppState();
+    setTimeout(() => {
+      // Not there while the next session loads.
+      navigationRef.current?.resetRoot({ index: 0, routes: [{ name: 'home' }] });
+      store.clear();
+    }, RESET_DELAY_MS);
+  };
+}
+
+/** Gives the action that ends the member's login, here and at the service. With `confirm` it asks first. */
+export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promise<void> {
+  const apiClient = useApiClient();
+  const { sessionRequest, clearSession } = useSessionContext();
+  const forgetMember = useForgetMember();
+  const sessionRef = useLatestRef(sessionRequest.data);
+
+  async function runSteps() {
+    const removeDeviceToken = await Promise.race([
+      getDeviceToken(),
+      new Promise<undefined>((resolve) => setTimeout(resolve, TOKEN_PATIENCE_MS)),
+    ]);
+    if (isLoggedIn(sessionRef.current)) await rememberLastLogin(apiClient, sessionRef.current);
+
+    try {
+      await logoutSession(apiClient, removeDeviceToken ? { removeDeviceToken } : {});
+    } catch (error) {
+      if (!isLoggedOutAlready(error)) {
+        showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToLogOut') }).catch(reportError);
+        return;
+      }
+    }
+
+    apiClient.dropOpenRequests();
+    clearSession();
+    await forgetMember();
+  }
+
+  function logOut(): Promise<void> {
+    runningLogout ??= runSteps().finally(() => {
+      runningLogout = null;
+    });
+    return runningLogout;
+  }
+
+  return async () => {
+    if (!confirm) return logOut();
+
+    showConfirmDialog({
+      title: t('logOut'),
+      message: t('logoutConfirmMessage'),
+      confirmLabel: t('logOut'),
+      onConfirm: logOut,
+    }).catch(reportError);
+  };
+}
+
+/** Lets an answer "unauthenticated" log the member out, and cleans up after a login that ended elsewhere. */
+export function SessionLogoutRefWatcher() {
+  const logOut = useSessionLogout({ confirm: false });
+  const forgetMember = useEffectEvent(useForgetMember());
+  const session = useSessionContext().sessionRequest.data;
+  const hasMember = isLoggedIn(session);
+
+  const lastSessionRef = useRef(session);
+  useEffect(() => {
+    const hadMember = isLoggedIn(lastSessionRef.current);
+    lastSessionRef.current = session;
+    // A logout leaves no session at first, and cleans up by itself.
+    if (hadMember && session && !isLoggedIn(session)) void forgetMember();
+  }, [session]);
+
+  useEffect(() => {
+    // A visitor has nothing to leave; logging them out would only bring the same answer again.
+    sessionLogoutRef.current = hasMember ? logOut : null;
+    return () => {
+      sessionLogoutRef.current = null;
+    };
+  }, [hasMember, logOut]);
+  return null;
+}
+
+async function getDeviceToken(): Promise<string | undefined> {
+  try {
+    const { status } = await getNotificationPermission();
+    return status === 'granted' ? (await getNotificationToken()).expo : undefined;
+  } catch (error) {
+    console.log('Unable to get device token', error);
+    return undefined;
+  }
+}
+
+function isLoggedOutAlready(error: unknown): boolean {
+  return error instanceof ApiError && error.json?.status === 'unauthenticated';
+}

@@ -1,0 +1,43 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { wait } from '../../../test/drag';
+import { ana } from '../../../test/members';
+import { PretendApi } from '../../../test/PretendApi';
+import { renderInApp } from '../../../test/renderInApp';
+import { SendMessageDialog } from './SendMessageDialog';
+
+const SEND = 'POST /v2/profiles/mara/message';
+const mara = { ...ana, id: 8, slug: 'mara', fullName: 'Mara Lind' };
+
+async function openDialog(apiClient: PretendApi, body: string | null) {
+  vi.useFakeTimers();
+  const onSent = vi.fn();
+  renderInApp(<SendMessageDialog body={body} onDismiss={vi.fn()} onSent={onSent} to={mara} />, { apiClient });
+  await wait(300);
+  const send = async () => {
+    fireEvent.click(screen.getByRole('button', { name: 'Send' }));
+    await wait(0);
+  };
+  return { onSent, send };
+}
+
+test('a message that failed stays as it is and can be sent again', async () => {
+  const apiClient = new PretendApi().on(SEND, new Error('offline'));
+  const { onSent, send } = await openDialog(apiClient, 'Hi Mara');
+  fireEvent.change(screen.getByRole('textbox', { name: 'Message' }), { target: { value: 'Hello Mara ' } });
+  await send();
+  expect(screen.getByRole('alert')).toBeTruthy();
+
+  apiClient.on(SEND, {});
+  await send();
+  expect(apiClient.received(SEND)).toEqual([{ body: 'Hello Mara ' }, { body: 'Hello Mara ' }]);
+  expect(onSent).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('an empty message is not sent', async () => {
+  const apiClient = new PretendApi();
+  const { send } = await openDialog(apiClient, null);
+  await send();
+  expect(apiClient.received(SEND)).toEqual([]);
+});

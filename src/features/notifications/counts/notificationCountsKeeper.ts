@@ -1,0 +1,115 @@
+import equal from 'fast-deep-equal';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { normalizeError } from '@/core/errors';
+import type { LoggedInSession } from '@/core/session/session';
+import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+
+import {
+  createUnseenCounts,
+  fetchUnseenCounts,
+  type UnseenCounts,
+  type UnseenCountsBySlug,
+} from './notificationCounts';
+
+interface NotificationCountsKeeperOptions {
+  readonly apiClient: ApiClient;
+  readonly onChange: (infoBySlug: UnseenCountsBySlug) => void;
+}
+
+export type NotificationCountsKeeper = ReturnType<typeof createNotificationCountsKeeper>;
+
+/** Holds the unseen counts of the member and of the organisations they manage. Its functions keep their identity. */
+export function createNotificationCountsKeeper({ apiClient, onChange }: NotificationCountsKeeperOptions) {
+  let infoBySlug: UnseenCountsBySlug = copyKeyedRecord(null);
+  let session: LoggedInSession | null = null;
+  let dateCheckedActivity: number | null = null;
+
+  // Requests and checks are numbered as they begin: what was asked earlier never replaces what is known since.
+  let lastStep = 0;
+  const countedAt = new Map<string, number>();
+  const checkedAt = new Map<string, number>();
+
+  function change(next: UnseenCountsBySlug) {
+    if (equal(next, infoBySlug)) return;
+    infoBySlug = next;
+    onChange(next);
+  }
+
+  function setInfo(slug: string, info: UnseenCounts) {
+    const next = copyKeyedRecord(infoBySlug);
+    next[slug] = info;
+    change(next);
+  }
+
+  function applyCounts(counts: UnseenCountsBySlug, step: number) {
+    const next = copyKeyedRecord(infoBySlug);
+    for (const [slug, fresh] of Object.entries(counts)) {
+      if (step < (countedAt.get(slug) ?? 0)) continue;
+      countedAt.set(slug, step);
+
+      const known = getOwn(infoBySlug, slug);
+      const wasCheckedSince = step < (checkedAt.get(slug) ?? 0);
+      const info =
+        known && wasCheckedSince
+          ? {
+              ...fresh,
+              unseenNotificationCount: known.unseenNotificationCount,
+              unseenBroadcasts: known.unseenBroadcasts,
+              dateCheckedActivity: known.dateCheckedActivity,
+            }
+          : fresh;
+      next[slug] = equal(info, known) ? known! : info;
+    }
+    change(next);
+  }
+
+  /** Tells who uses the app now, and makes the member's entry. */
+  function setSession(nextSession: LoggedInSession | null) {
+    session = nextSession;
+    if (!session || getOwn(infoBySlug, session.profile.slug)) return;
+    dateCheckedActivity = session.account.dateCheckedActivity ?? null;
+    setInfo(session.profile.slug, createUnseenCounts(dateCheckedActivity));
+  }
+
+  const getSession = () => session;
+
+  async function refreshCounts(slug: string): Promise<void> {
+    const step = (lastStep += 1);
+    try {
+      const counts = await fetchUnseenCounts(apiClient, {
+        slug,
+        session,
+        dateActivatedAfter: dateCheckedActivity,
+      });
+      if (getOwn(infoBySlug, slug)) applyCounts(counts, step);
+    } catch (error) {
+      console.log('Failed refresh counts:', normalizeError(error).name);
+    }
+  }
+
+  /** Notes that the member has seen the profile's notifications. */
+  async function recordActivityCheck(slug: string): Promise<void> {
+    try {
+      await apiClient.post(apiPath`/v2/profiles/${slug}/checked-activity`, {});
+      const info = getOwn(infoBySlug, slug);
+      if (!info) {
+        console.warn(`No notification context for ${slug} (activity)`);
+        return;
+      }
+
+      dateCheckedActivity = Date.now();
+      checkedAt.set(slug, (lastStep += 1));
+      setInfo(slug, { ...info, dateCheckedActivity, unseenNotificationCount: 0 });
+    } catch (error) {
+      console.log('Failed to record activity check:', normalizeError(error).name);
+    }
+  }
+
+  function clearState() {
+    change(copyKeyedRecord(null));
+  }
+
+  return { setSession, getSession, refreshCounts, recordActivityCheck, clearState };
+}

@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { getShortSubscriptionPlanName } from '@/domain/profile/profileLevels';
+import { formatAgencyName, getShortCityName } from '@/domain/profile/profileNames';
+import { getShortSpecialty } from '@/domain/specialties/specialties';
+import { InstagramIcon } from '@/ui/icons/InstagramIcon';
+import { LockIcon } from '@/ui/icons/LockIcon';
+import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Profile } from '../profile';
+
+const LONGEST_NAME = 80;
+
+export interface ProfileNameAndInfoProps {
+  readonly profile: Profile;
+  readonly nameSize?: number;
+  readonly infoSize?: number;
+  readonly nameSuffix?: ReactNode;
+  /** In place of the profile's own. */
+  readonly specialtyName?: string | null;
+  readonly nameLineLimit?: number;
+  readonly specialtyLineLimit?: number;
+  readonly hideSpecialty?: boolean;
+  readonly hideAgency?: boolean;
+  readonly hideCity?: boolean;
+  readonly showSlug?: boolean;
+  readonly showUnclaimedAsUnverified?: boolean;
+  readonly showInstagramFollowerCount?: boolean;
+}
+
+/** Who somebody is, in two lines. */
+export function ProfileNameAndInfo(props: ProfileNameAndInfoProps) {
+  const { profile, nameSize = 14, nameSuffix, nameLineLimit, showSlug } = props;
+  const { colors } = useTheme();
+
+  return (
+    <View style={styles.lines}>
+      <View style={[styles.line, Boolean(nameSuffix) && styles.wrapping]}>
+        <View style={[styles.line, styles.name]}>
+          <Text
+            color={colors.fg}
+            lineHeight={1.2}
+            numberOfLines={nameLineLimit}
+            size={nameSize}
+            style={styles.name}
+            weight={600}
+          >
+            {profile.fullName.slice(0, LONGEST_NAME).trim()}
+          </Text>
+          {profile.locked || profile.deletedDate ? <LockIcon color={colors.muted} size={nameSize} /> : null}
+          {profile.notable ? <NotableIcon color={colors.fg} size={nameSize} /> : null}
+        </View>
+        {nameSuffix}
+        {showSlug && profile.slug ? (
+          <Text color={colors.mutedText} numberOfLines={1} size={nameSize - 2} style={styles.name}>
+            {`·  ${profile.slug}`}
+          </Text>
+        ) : null}
+      </View>
+      {props.hideSpecialty ? null : <InfoLine {...props} />}
+    </View>
+  );
+}
+
+function InfoLine(props: ProfileNameAndInfoProps) {
+  const { profile, infoSize = 12, showInstagramFollowerCount, hideCity, showUnclaimedAsUnverified } = props;
+  const { colors } = useTheme();
+  const followerCount = showInstagramFollowerCount ? (profile.social?.instagramFollowerCount ?? 0) : 0;
+  const agencies = props.hideAgency ? null : formatAgencyName(profile.agencies);
+  const isUnclaimed = profile.securityLevel === UnclaimedLevel;
+
+  return (
+    <View style={styles.line}>
+      {followerCount > 0 ? <InstagramIcon color={colors.semiMuted} size={12} /> : null}
+      <Text
+        color={colors.semiMuted}
+        numberOfLines={props.specialtyLineLimit}
+        size={infoSize}
+        style={styles.name}
+      >
+        {followerCount > 0 ? `${formatCount(followerCount, { cleaner: true })} · ` : ''}
+        {profile.profileLevel === 'basic' ? null : (
+          <Text weight={500}>{`${getLevelLabel(profile).toUpperCase()} `}</Text>
+        )}
+        {props.specialtyName || getShortSpecialty(profile.defaultSpecialtyName)}
+        {agencies ? ` @ ${agencies}` : ''}
+        {isUnclaimed ? (
+          <Text color={colors.mutedText}>
+            {' · '}
+            {showUnclaimedAsUnverified ? (
+              <Text color={colors.unverifiedGradStart}>{t('unverified')}</Text>
+            ) : (
+              t('unclaimed')
+            )}
+          </Text>
+        ) : null}
+        {!isUnclaimed && profile.cityName && !hideCity ? (
+          <Text color={colors.mutedText}>{` · ${getShortCityName(profile.cityName)}`}</Text>
+        ) : null}
+      </Text>
+    </View>
+  );
+}
+
+export function getLevelLabel({ profileLevel, profileType }: Pick<Profile, 'profileLevel' | 'profileType'>) {
+  return getShortSubscriptionPlanName(profileLevel, profileType);
+}
+
+const styles = StyleSheet.create({
+  lines: { flexShrink: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  wrapping: { flexWrap: 'wrap', columnGap: 8 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { Profile } from '@/features/profile/profile';
+
+import {
+  buildProfileSearchResults,
+  type ProfileSearchCandidates,
+  type ProfileSearchEntry,
+} from './buildProfileSearchResults';
+import {
+  createProfileSearchQuery,
+  fetchProfileNameSearch,
+  type FoundProfiles,
+  type ProfileSearchQuery,
+} from './profileSearchApi';
+
+interface ProfileNameSearchOptions extends ProfileSearchCandidates {
+  readonly text: string;
+  readonly viewer?: Pick<Profile, 'cityName'> | null;
+  readonly isCreditSearch?: boolean;
+  /** Shows the people known already while nothing is typed. */
+  readonly showEmptyResults?: boolean;
+  /** A function that keeps its identity: another one searches anew. */
+  readonly fetchProfiles?: (query: ProfileSearchQuery) => Promise<readonly Profile[]>;
+  readonly buildResults?: (found: FoundProfiles) => ProfileSearchEntry[];
+}
+
+/** The profiles whose names match what the member types. The last results stay while the next ones are on their way. */
+export function useProfileNameSearch(options: ProfileNameSearchOptions) {
+  const { text, viewer, isCreditSearch, showEmptyResults, fetchProfiles, maxResults = 4 } = options;
+  const apiClient = useApiClient();
+  const [{ data: found, loading, error }, actions] = useRequestReducer<FoundProfiles>();
+
+  useEffect(() => {
+    if (!text) {
+      actions.success({ typedText: '', searchProfiles: [] });
+      return undefined;
+    }
+    let isLatest = true;
+    actions.start();
+    const query = createProfileSearchQuery(text, isCreditSearch);
+    (fetchProfiles?.(query) ?? fetchProfileNameSearch(apiClient, query)).then(
+      (searchProfiles) => {
+        if (isLatest) actions.success({ typedText: text, searchProfiles });
+      },
+      (failure: unknown) => {
+        if (isLatest) actions.fail(normalizeError(failure));
+      },
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [actions, apiClient, text, isCreditSearch, fetchProfiles]);
+
+  const build =
+    options.buildResults ??
+    ((input: FoundProfiles) =>
+      buildProfileSearchResults({ ...options, ...input, maxResults, viewerCityName: viewer?.cityName }));
+  const isShown = found && (found.typedText || showEmptyResults);
+  return {
+    results: isShown ? build(found) : found && [],
+    displayText: found?.typedText ?? '',
+    loading,
+    error,
+  };
+}

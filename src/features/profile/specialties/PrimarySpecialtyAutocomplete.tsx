@@ -1,0 +1,87 @@
+import type { Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useFetcher } from '@/core/requests/useFetcher';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import {
+  getSpecialtyByName,
+  getTopSignupSpecialtyOptions,
+  searchSpecialties,
+} from '@/domain/specialties/specialties';
+import { fetchApprovedSpecialties } from '@/features/profile/profileApi';
+import { Autocomplete } from '@/ui/controls/Autocomplete';
+import { ProfileIcon } from '@/ui/icons/ProfileIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+interface PrimarySpecialtyAutocompleteProps {
+  readonly id?: string;
+  readonly defaultValue?: unknown;
+  readonly error?: unknown;
+  readonly inputRef?: Ref<View>;
+  readonly inputBg?: string;
+  readonly placeholder?: string;
+  readonly renderAutocompleteInModal?: boolean;
+  readonly onChange: (specialtyName: string) => void;
+}
+
+/** A field for what a member does, with the names that the service knows as suggestions. */
+export function PrimarySpecialtyAutocomplete(props: PrimarySpecialtyAutocompleteProps) {
+  const {
+    id = 'specialty-name-autocomplete',
+    defaultValue,
+    inputRef,
+    inputBg,
+    placeholder,
+    onChange,
+  } = props;
+  const { data: specialties } = useFetcher(fetchApprovedSpecialties, null).req;
+  const { width } = useWindowDimensions();
+  const { colors } = useTheme();
+
+  const getItems = async (typed: string) => {
+    const text = typed.trim();
+    return text && specialties
+      ? searchSpecialties(specialties, text).map(({ name }) => name)
+      : getTopSignupSpecialtyOptions().map(({ value }) => value);
+  };
+
+  return (
+    <View ref={inputRef} style={styles.field}>
+      <Autocomplete
+        error={props.error}
+        getItemFromString={(text) => (specialties && getSpecialtyByName(specialties, text)?.name) ?? text}
+        getItems={getItems}
+        getItemsOnFocus
+        id={id}
+        initialItem={typeof defaultValue === 'string' ? defaultValue : ''}
+        inputStyle={inputBg ? [styles.input, { backgroundColor: inputBg, borderColor: inputBg }] : null}
+        modalPrompt={t('selectSpecialty')}
+        onChange={(name) => onChange(name ?? '')}
+        placeholder={placeholder ?? t('selectPlaceholder')}
+        renderInModal={props.renderAutocompleteInModal ?? isMobileWidth(width)}
+      />
+      {inputBg ? (
+        <View style={styles.icon}>
+          <ProfileIcon color={colors.inputPlaceholder} size={16} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { zIndex: 1 }, // its menu lies over what follows
+  input: { paddingLeft: 40 },
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: 40,
+    zIndex: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { OtherSpecialtyAutocomplete } from './OtherSpecialtyAutocomplete';
+import { PrimarySpecialtyAutocomplete } from './PrimarySpecialtyAutocomplete';
+import { SpecialtySelector } from './SpecialtySelector';
+
+const APPROVED = 'GET /v2/specialties/approved';
+const createApi = () =>
+  new PretendApi().on(APPROVED, {
+    specialty: [
+      { name: 'Photographer', orgOnly: false },
+      { name: 'Modeling Agency', orgOnly: true },
+      { name: 'Nail Artist', orgOnly: false },
+      { name: 'Model', orgOnly: false },
+    ],
+  });
+
+const getSearch = () => screen.getByPlaceholderText<HTMLInputElement>('Search or write your own');
+const getSuggestions = () => screen.queryAllByRole('menuitem').map(({ textContent }) => textContent);
+const type = (field: HTMLElement, value: string) =>
+  act(async () => void fireEvent.change(field, { target: { value } }));
+
+describe('the search for any specialty', () => {
+  test.each([
+    { accountType: undefined, text: '', offers: ['Model', 'Modeling Agency', 'Nail Artist', 'Photographer'] },
+    { accountType: undefined, text: 'model ', offers: ['Modeling Agency', 'Model'] },
+    { accountType: 'creative', text: 'model', offers: ['Model'] },
+    { accountType: 'agency', text: '', offers: ['Modeling Agency'] },
+    { accountType: undefined, text: ' Mime ', offers: ['Mime'] },
+  ])('$accountType "$text" offers $offers', async ({ accountType, text, offers }) => {
+    const onSelect = vi.fn();
+    const view = <OtherSpecialtyAutocomplete accountType={accountType} onSelect={onSelect} />;
+    await act(async () => void renderInApp(view, { apiClient: createApi() }));
+    expect(getSuggestions()).toEqual([]);
+
+    act(() => getSearch().focus());
+    if (text) await type(getSearch(), text);
+    expect(getSuggestions()).toEqual(offers);
+
+    fireEvent.click(screen.getAllByRole('menuitem')[0]!);
+    expect(onSelect).toHaveBeenCalledExactlyOnceWith(offers[0]);
+    expect(getSearch().value).toBe(offers[0]);
+    fireEvent.click(screen.getByRole('button', { name: 'Clear' }));
+    expect(getSuggestions()).toEqual([]);
+  });
+
+  test('given options, it asks the service for nothing', async () => {
+    const apiClient = createApi();
+    const view = <OtherSpecialtyAutocomplete onSelect={() => {}} options={[{ value: 'Showroom' }]} />;
+    await act(async () => void renderInApp(view, { apiClient }));
+    await type(getSearch(), 'room');
+    expect(getSuggestions()).toEqual(['Showroom', 'room']);
+    expect(apiClient.received(APPROVED)).toEqual([]);
+  });
+});
+
+test.each([
+  { answer: 'the list', reported: 'Photographer', offers: ['Photographer'] },
+  { answer: 'a failure', reported: 'photographer', offers: expect.arrayContaining(['Model', 'Retoucher']) },
+])('with $answer, a typed specialty is reported as $reported', async ({ answer, reported, offers }) => {
+  const apiClient = answer === 'the list' ? createApi() : new PretendApi();
+  const onChange = vi.fn();
+  const view = <PrimarySpecialtyAutocomplete onChange={onChange} renderAutocompleteInModal={false} />;
+  await act(async () => void renderInApp(view, { apiClient }));
+
+  await type(screen.getByPlaceholderText('Select…'), 'photographer');
+  expect(onChange).toHaveBeenLastCalledWith(reported);
+  expect(getSuggestions()).toEqual(offers);
+});
+
+test('a page of choices marks the present one, and shows what was written below them', async () => {
+  const onChange = vi.fn();
+  const view = <SpecialtySelector onChange={onChange} optionSet="signup" specialty="Mime" />;
+  await act(async () => void renderInApp(view, { apiClient: createApi() }));
+  const getMark = (choice: Element) =>
+    ['aria-label', 'aria-checked'].map((name) => choice.getAttribute(name));
+  const [first, second] = screen.getAllByRole('radio');
+  expect(getMark(first!)).toEqual(['Mime', 'true']);
+  expect(getMark(second!)).toEqual(['Photographer', 'false']);
+
+  fireEvent.click(screen.getByRole('radio', { name: 'Model' }));
+  await type(getSearch(), 'Clown');
+  fireEvent.click(screen.getByRole('menuitem', { name: 'Clown' }));
+  expect(onChange.mock.calls).toEqual([['Model'], ['Clown']]);
+  expect(screen.getAllByText('Clown')[0]!.closest('[aria-hidden]')).toBeNull();
+});

@@ -1,0 +1,124 @@
+import { use, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
+import type { ProfileSearchEntry } from '@/features/profile/search/buildProfileSearchResults';
+import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
+import { useProfileNameSearch } from '@/features/profile/search/useProfileNameSearch';
+import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { ModalPortal } from '@/ui/dialogs/ModalPortal';
+import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
+import { NiceError } from '@/ui/theme/NiceError';
+import { getTransparentColor } from '@/ui/theme/palette';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { MentionContext } from './MentionContext';
+
+const TYPING_PAUSE_MS = 50;
+/** Of an input with one line of text. */
+const INPUT_HEIGHT = 95;
+
+interface MentionSuggestion {
+  /** The profile's slug. */
+  readonly id: string;
+  readonly name: string;
+}
+
+export interface MentionSuggestionsProps {
+  /** What was typed after the "@"; absent while no mention is being typed. */
+  readonly keyword?: string;
+  readonly onSuggestionPress: (suggestion: MentionSuggestion) => void;
+}
+
+/** The members to choose from while a mention is being typed, over everything but the comment's input. */
+export function MentionResultList({ keyword, onSuggestionPress }: MentionSuggestionsProps) {
+  const { profile: viewer } = useLoggedInSession();
+  const { insets, topNavHeight } = useNavDimensions();
+  const { colors } = useTheme();
+  const context = use(MentionContext);
+  const text = useDelayedKeyword(keyword);
+  const search = useProfileNameSearch({
+    viewer,
+    text: text ?? '',
+    showEmptyResults: true,
+    isCreditSearch: false,
+    collabs: useRecentCollaborators(viewer.slug),
+    otherProfiles: context && [...context.teamProfiles, ...context.commentAuthors],
+    excludeBlocked: true,
+    excludeProfileIds: [viewer.id],
+    maxResults: 20,
+  });
+  if (text === undefined) return null;
+  const backdrop = {
+    marginBottom: Math.max(INPUT_HEIGHT, context?.inputHeight ?? 0),
+    paddingTop: insets.top + topNavHeight + 50,
+    backgroundColor: getTransparentColor(colors.modalBackdrop, 180),
+  };
+
+  return (
+    <ModalPortal>
+      <KeyboardAvoidingView style={styles.area}>
+        <View style={[styles.backdrop, backdrop]}>
+          <View style={[styles.panel, { backgroundColor: colors.bg }]}>
+            <ScrollView keyboardShouldPersistTaps="always">
+              <MentionResults {...search} onSuggestionPress={onSuggestionPress} text={text} />
+            </ScrollView>
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </ModalPortal>
+  );
+}
+
+/** Keeps up with the typing after a short pause, so that not every letter asks the service. */
+function useDelayedKeyword(keyword: string | undefined): string | undefined {
+  const [delayed, setDelayed] = useState(keyword);
+  useEffect(() => {
+    const timer = setTimeout(() => setDelayed(keyword), TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [keyword]);
+  return delayed;
+}
+
+interface MentionResultsProps extends Pick<MentionSuggestionsProps, 'onSuggestionPress'> {
+  readonly text: string;
+  readonly results: readonly ProfileSearchEntry[] | null;
+  readonly loading: boolean;
+  readonly error: Error | null;
+}
+
+function MentionResults({ text, results, loading, error, onSuggestionPress }: MentionResultsProps) {
+  const { colors } = useTheme();
+  if (error) return <NiceError colors={colors} error={error} />;
+  if (!loading && text && results?.length === 0) {
+    return (
+      <Text center color={colors.mutedText} size={18} style={styles.noResults}>
+        {t('noResults')}
+      </Text>
+    );
+  }
+  return results?.map(({ profile }, index) => (
+    <Pressable
+      accessibilityLabel={profile.fullName}
+      accessibilityRole="button"
+      key={profile.id}
+      onPress={() => onSuggestionPress({ id: profile.slug, name: getCleanName(profile.fullName) })}
+      style={[styles.row, index > 0 && { borderTopWidth: 1, borderTopColor: colors.divider }]}
+    >
+      <ProfileSearchResult colors={colors} profile={profile} />
+    </Pressable>
+  ));
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, pointerEvents: 'box-none' },
+  backdrop: { flex: 1 },
+  panel: { flex: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' },
+  row: { paddingVertical: 10, paddingHorizontal: 15 },
+  noResults: { padding: 30 },
+});

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getApiUserErrorCode } from '@/core/api/ApiError';
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { setSensitiveContent } from '@/features/work/workApi';
+import { type ContactParams, getContactRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { ConfirmDialog, showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { setAttachmentSensitiveContent } from './attachmentSensitiveContent';
+import { SensitiveContentHelpLink } from './SensitiveContentHelpLink';
+
+interface UpdateConfirmDialogProps {
+  /** Clears the mark in place of the request. */
+  readonly disableSensitiveContent?: () => unknown;
+  readonly onComplete?: () => void;
+  readonly onCancel: () => void;
+}
+
+interface WorkDialogProps extends UpdateConfirmDialogProps {
+  readonly workSlug: string;
+}
+
+interface AttachmentDialogProps extends UpdateConfirmDialogProps {
+  readonly attachmentId: number;
+}
+
+/** Asks before a work counts as not sensitive any more. */
+export function WorkSensitiveContentUpdateConfirmDialogClient({ workSlug, ...dialogProps }: WorkDialogProps) {
+  const apiClient = useApiClient();
+  return (
+    <ClearMarkDialog
+      {...dialogProps}
+      clearMark={() => setSensitiveContent(apiClient, { slug: workSlug, hasSensitiveContent: false })}
+      supportRequest={{
+        subject: `Problem marking work as not sensitive (work ${workSlug})`,
+        path: `/works/${workSlug}`,
+      }}
+    />
+  );
+}
+
+export { WorkSensitiveContentUpdateConfirmDialogClient as WorkSensitiveContentUpdateConfirmDialog };
+
+/** Asks before an attachment counts as not sensitive any more. */
+export function AttachmentSensitiveContentUpdateConfirmDialogClient(props: AttachmentDialogProps) {
+  const { attachmentId, ...dialogProps } = props;
+  const apiClient = useApiClient();
+  return (
+    <ClearMarkDialog
+      {...dialogProps}
+      clearMark={() => setAttachmentSensitiveContent(apiClient, { attachmentId, hasSensitiveContent: false })}
+      supportRequest={{
+        subject: `Problem marking attachment as not sensitive (attachment ${attachmentId})`,
+      }}
+    />
+  );
+}
+
+interface ClearMarkDialogProps extends UpdateConfirmDialogProps {
+  readonly clearMark: () => Promise<void>;
+  readonly supportRequest: ContactParams;
+}
+
+function ClearMarkDialog(props: ClearMarkDialogProps) {
+  const { clearMark, disableSensitiveContent = clearMark, supportRequest, onComplete, onCancel } = props;
+  const router = useRouter();
+  const { colors, theme } = useTheme();
+
+  const confirm = async () => {
+    try {
+      await disableSensitiveContent();
+    } catch (error) {
+      void tellFailure(error);
+      onCancel();
+      return;
+    }
+    if (!onComplete) return;
+    showActionFeedback({ type: 'info', message: t('sensitiveContentUpdated') });
+    onComplete();
+  };
+
+  const tellFailure = async (error: unknown) => {
+    if (getApiUserErrorCode(error) === 'workSensitiveContentLockedBySupport') {
+      await showAlertDialog({
+        theme,
+        title: t('notAllowed'),
+        message: t('sensitiveContentLockedMessage'),
+        buttonLabel: t('ok'),
+      });
+      return;
+    }
+    reportError(error);
+    const pressed = await showAlertDialog({
+      theme,
+      title: t('somethingWentWrong'),
+      message: t('unableToUpdateSensitiveContent'),
+      buttonLabel: t('contactSupport'),
+      secondaryButtonLabel: t('dismiss'),
+    });
+    if (pressed === 'primary') router.navigate(getContactRoute(supportRequest));
+  };
+
+  return (
+    <ConfirmDialog
+      confirmLabel={t('notSensitiveContent')}
+      message={
+        <View style={styles.message}>
+          <Text color={colors.semiMuted} lineHeight={1.3} size={14}>
+            {`${t('sensitiveContentIncludes')} ${t('sensitiveContentDetectionDisclaimer')}`}
+          </Text>
+          <SensitiveContentHelpLink />
+        </View>
+      }
+      onCancel={onCancel}
+      onConfirm={confirm}
+      title={t('markAsNotSensitiveQ')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ message: { gap: 10, alignItems: 'flex-start' } });

@@ -1,0 +1,73 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
+import { View } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+
+import { useAppInsets } from '@/platform/safeArea';
+
+/** A bar of the app's own above all screens; the phone has none. */
+const TOP_NAV_HEIGHT = 0;
+const SUBNAV_HEIGHT = 50;
+
+export interface NavDimensions {
+  readonly topNavHeight: number;
+  /** The row with a screen's title and buttons. */
+  readonly subnavHeight: number;
+  /** The tab bar with the inset below it; 0 for a screen that is no tab. */
+  readonly bottomNavHeight: number;
+  readonly insets: EdgeInsets;
+}
+
+/** How much of the calling screen lies under the app's own bars. */
+export function useNavDimensions(): NavDimensions {
+  const insets = useAppInsets();
+  const bottomNavHeight = use(BottomTabBarHeightContext) ?? 0;
+  return { topNavHeight: TOP_NAV_HEIGHT, subnavHeight: SUBNAV_HEIGHT, bottomNavHeight, insets };
+}
+
+interface TopNavSpacerProps {
+  readonly inset?: boolean;
+  readonly nav?: boolean;
+  readonly subnav?: boolean;
+}
+
+/** Keeps content clear of the bars at the top. */
+export function TopNavSpacer({ inset = true, nav = true, subnav = true }: TopNavSpacerProps) {
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const height = (inset ? insets.top : 0) + (nav ? topNavHeight : 0) + (subnav ? subnavHeight : 0);
+  return <View style={{ height }} />;
+}
+
+interface BottomNavSpacerProps {
+  readonly inset?: boolean;
+  readonly nav?: boolean;
+}
+
+/** Keeps content clear of the tab bar. */
+export function BottomNavSpacer({ inset = true, nav = true }: BottomNavSpacerProps) {
+  const { insets, bottomNavHeight } = useNavDimensions();
+  return <View style={{ height: (inset ? insets.bottom : 0) + (nav ? bottomNavHeight : 0) }} />;
+}
+
+/** Hides the tab bar while the calling view is there; a sheet needs the room. */
+export function useHideNav({ enabled = true }: { readonly enabled?: boolean } = {}) {
+  const navigation = use(NavigationContext);
+
+  useEffect(() => {
+    if (!enabled || !navigation) return undefined;
+    // The tab itself may be the screen, or the screen around it.
+    const owners = [navigation, navigation.getParent()];
+    const setTabBarVisible = (tabBarVisible: false | null) =>
+      owners.forEach((owner) => {
+        try {
+          owner?.setOptions({ tabBarVisible });
+        } catch {
+          // The root of the navigation has no options.
+        }
+      });
+
+    setTabBarVisible(false);
+    return () => setTabBarVisible(null);
+  }, [enabled, navigation]);
+}

@@ -1,0 +1,73 @@
+import { type GenreSlug, isApprovedGenre } from '@/core/vocabulary/genres';
+import { isMedium, type Medium } from '@/core/vocabulary/mediums';
+
+const LEVELS = ['elite', 'premium', 'more'] as const;
+const ORG_TYPES = ['notable', 'influential', 'new', 'offPlatform'] as const;
+
+/** Older links name the two orders differently. */
+const SORTS: ReadonlyMap<unknown, 'socialScore' | 'closeDate'> = new Map([
+  ['socialScore', 'socialScore'],
+  ['reach', 'socialScore'],
+  ['closeDate', 'closeDate'],
+  ['deadline', 'closeDate'],
+]);
+
+export interface GetPublishedFilters {
+  /** A new value loads every list of the screen again; it is no filter. */
+  readonly refreshKey: string | null;
+  readonly genre: GenreSlug | null;
+  readonly medium: Medium | null;
+  readonly proOnly: boolean | null;
+  readonly sort: 'socialScore' | 'closeDate' | null;
+  readonly search: string | null;
+  readonly free: boolean | null;
+  readonly level: (typeof LEVELS)[number] | null;
+  readonly orgType: (typeof ORG_TYPES)[number] | null;
+}
+
+export const defaultGetPublishedFilters: GetPublishedFilters = {
+  refreshKey: null,
+  genre: null,
+  medium: null,
+  proOnly: null,
+  sort: null,
+  search: null,
+  free: null,
+  level: null,
+  orgType: null,
+};
+
+/** Reads the filters of the Get Published screen from its route; what fits no filter is left out. */
+export function parseGetPublishedFilters(params: { readonly [name: string]: unknown }): GetPublishedFilters {
+  const { q } = params;
+  const level = LEVELS.find((known) => known === q) ?? null;
+  const orgType = ORG_TYPES.find((known) => known === q) ?? null;
+  const isWord = !level && !orgType && !isApprovedGenre(q) && !isMedium(q);
+
+  return {
+    refreshKey: params.refreshKey ? String(params.refreshKey as string | number) : null,
+    genre: [q, params.genre].find(isApprovedGenre) ?? null,
+    medium: [q, params.medium].find(isMedium) ?? null,
+    proOnly: parseFlag(params.proOnly),
+    sort: SORTS.get(params.sort) ?? null,
+    search: parseText(params.search) ?? (isWord ? parseText(q) : null),
+    free: parseFlag(params.free),
+    level,
+    orgType,
+  };
+}
+
+export function countGetPublishedFilters({
+  refreshKey: _refreshKey,
+  ...filters
+}: GetPublishedFilters): number {
+  return Object.values(filters).filter((value) => value !== null).length;
+}
+
+/** Publishers of one level or kind have a page of their own. */
+export function shouldShowGetPublishedDetail({ level, orgType }: GetPublishedFilters): boolean {
+  return level !== null || orgType !== null;
+}
+
+const parseFlag = (value: unknown) => (value && value !== 'false' ? true : null);
+const parseText = (value: unknown) => (typeof value === 'string' && value !== '' ? value : null);

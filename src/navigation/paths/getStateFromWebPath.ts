@@ -1,0 +1,83 @@
+import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
+
+import { config as settings } from '@/core/settings/config';
+
+import { getFeedWorkCollectionId } from './feedTypes';
+import type { LinkingConfig } from './linkingConfig';
+import { getLastChancePath, rewritePath } from './pathRewrites';
+
+export type PathState = NonNullable<ReturnType<typeof getStateFromPath>>;
+
+interface LinkedRoute {
+  readonly name: string;
+  params?: Readonly<Record<string, unknown>>;
+  path?: string;
+}
+
+const COLLECTION_KINDS =
+  /^(feed|profile|list|submission|search|editorial|removed-from-portfolio|discover)\/./;
+
+/** What a page is about. A path that leaves it out means no page; its screen could only fail. */
+const SUBJECTS: Readonly<Record<string, string>> = {
+  profile: 'slug',
+  'standalone-work-detail': 'slug',
+  'edit-work': 'workSlug',
+  'job-post-detail': 'slug',
+  'job-contract-list': 'jobPostSlug',
+  'job-contract-detail': 'jobPostSlug',
+  submission: 'submissionId',
+  'broadcast-message': 'id',
+  'publication-detail': 'pubSlug',
+  'edit-publication': 'pubSlug',
+  'add-publication': 'catSlug',
+};
+
+/** The screens that a path of the web app stands for, or nothing when there are none. */
+export function customGetStateFromPath(address: string, config: LinkingConfig): PathState | undefined {
+  const path = normalizePath(address);
+  return read(rewritePath(path), config) ?? read(path, config) ?? read(getLastChancePath(path), config);
+}
+
+function read(path: string | null, config: LinkingConfig): PathState | undefined {
+  const state = path === null ? undefined : getStateFromPath(path, config);
+  if (!state) return undefined;
+
+  // The state is new and belongs to nobody else yet.
+  const route = findFocusedRoute(state) as LinkedRoute;
+  delete route.path;
+  if (route.params) route.params = takeLastValues(route.params);
+  return isOpenToLinks(route) ? state : undefined;
+}
+
+/** One "/" at the beginning, none at the end, and nothing that only concerns a place within the page. */
+function normalizePath(path: string): string {
+  const [pathname = '', ...query] = path.replace(/#.*$/s, '').split('?');
+  const segments = pathname.split('/').filter(Boolean);
+  return [`/${segments.join('/')}`, ...query].join('?');
+}
+
+/** A name that comes twice means its last value. */
+function takeLastValues(params: NonNullable<LinkedRoute['params']>): LinkedRoute['params'] {
+  return Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [name, Array.isArray(value) ? value.at(-1) : value]),
+  );
+}
+
+/** Anyone may write a link; it must not show a foreign page as if it were the app's, nor break a screen. */
+function isOpenToLinks(route: LinkedRoute): boolean {
+  const { url, collection } = route.params ?? {};
+  const subject = Object.hasOwn(SUBJECTS, route.name) ? SUBJECTS[route.name]! : null;
+  if (subject && !route.params?.[subject]) return false;
+  if (route.name === 'browser-modal') return isOwnPage(url);
+  if (route.name === 'standalone-work-detail' && !COLLECTION_KINDS.test(String(collection as string))) {
+    route.params = { ...route.params, collection: getFeedWorkCollectionId() };
+  }
+  return true;
+}
+
+function isOwnPage(url: unknown): boolean {
+  if (typeof url !== 'string' || !URL.canParse(url)) return false;
+  return [settings.appUrl, settings.apiUrl].some(
+    (own) => URL.canParse(own) && new URL(own).origin === new URL(url).origin,
+  );
+}

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { type Insets, Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { linkKeys } from '@/platform/linkKeys';
+import { openAddress } from '@/platform/links';
+import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
+import { type FontWeight, Text } from '@/ui/theme/Text';
+
+import { getHelpCenterUrl, type HelpArticleId } from './helpArticles';
+import { HelpDocModalToggle } from './HelpDocModal';
+
+interface HelpDocIconProps {
+  readonly articleId: HelpArticleId;
+  readonly size: number;
+  readonly color?: string;
+  readonly label?: ReactNode;
+  readonly labelWeight?: FontWeight;
+  readonly labelUnderline?: boolean;
+  readonly labelPosition?: 'left' | 'right';
+  readonly hitSlop?: number | Insets;
+  /** "modal" shows the article over the screen; anything else leaves the app. */
+  readonly display?: string;
+}
+
+/** A question mark that opens a help article. */
+export function HelpDocIcon(props: HelpDocIconProps) {
+  const { articleId, size, color, label, labelWeight = 500, labelUnderline, labelPosition = 'right' } = props;
+  const { display = 'modal' } = props;
+  const hitSlop = props.hitSlop ?? Math.max(0, (44 - size) / 2);
+  const isText = typeof label === 'string';
+  const name = isText ? label : t('help');
+
+  const content = (
+    <View style={[styles.row, labelPosition === 'left' && styles.labelFirst]}>
+      <HelpCircleOutlineIcon color={color} size={size} />
+      {isText ? (
+        <Text
+          color={color}
+          size={size - 2}
+          style={styles.label}
+          textDecoration={labelUnderline ? 'underline' : undefined}
+          weight={labelWeight}
+        >
+          {label}
+        </Text>
+      ) : (
+        label
+      )}
+    </View>
+  );
+
+  if (display === 'modal') {
+    return (
+      <HelpDocModalToggle
+        accessibilityLabel={name}
+        articleId={articleId}
+        closeLabel={t('done')}
+        hitSlop={hitSlop}
+      >
+        {content}
+      </HelpDocModalToggle>
+    );
+  }
+  const openPage = () => {
+    openAddress(getHelpCenterUrl(articleId)).catch((error: unknown) => console.error('Error opening', error));
+  };
+  return (
+    <Pressable
+      accessibilityLabel={name}
+      accessibilityRole="link"
+      {...linkKeys}
+      hitSlop={hitSlop}
+      onPress={openPage}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  labelFirst: { flexDirection: 'row-reverse' },
+  label: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { t } from '@/core/texts/translations';
+import { getContactRoute } from '@/navigation/routeHelpers';
+import type { Router } from '@/navigation/router';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+interface SupportAlertOptions {
+  readonly router: Pick<Router, 'navigate'>;
+  readonly message?: string;
+  /** What the member would write to support about. */
+  readonly subject: string;
+  /** The page that it is about. */
+  readonly path: string;
+}
+
+/** Says that something went wrong, and offers to write to support. */
+export async function showSupportAlert({ router, message, ...request }: SupportAlertOptions): Promise<void> {
+  const pressed = await showAlertDialog({
+    title: t('somethingWentWrong'),
+    message,
+    buttonLabel: t('contactSupport'),
+    secondaryButtonLabel: t('dismiss'),
+  });
+  if (pressed === 'primary') router.navigate(getContactRoute(request));
+}

@@ -1,0 +1,89 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { createPageLoader, type PageLoaderOptions, type PageSet } from '@/core/requests/createPageLoader';
+import { useRequestReducer, type RequestState } from '@/core/requests/useRequestReducer';
+import { useIsFocused } from '@/navigation/focus';
+
+export interface PaginatedFetcherOptions<TItem, TMetadata = unknown> extends PageLoaderOptions<
+  TItem,
+  TMetadata
+> {
+  /** The list reloads when its screen comes back to the front. */
+  readonly refreshOnRefocus?: boolean;
+  /** Only `refresh` and `fetchMore` load. */
+  readonly manualRefresh?: boolean;
+}
+
+export interface PaginatedFetcherResult<TItem, TMetadata = unknown> {
+  readonly req: RequestState<readonly TItem[]>;
+  readonly total: number | null;
+  readonly complete: boolean;
+  readonly metadata: TMetadata | null;
+  readonly fetchMore: () => void;
+  readonly refresh: (offset?: number) => void;
+}
+
+/** A list that loads page by page, and starts again for a new key. */
+export function usePaginatedFetcher<TItem, TMetadata = unknown>(
+  options: PaginatedFetcherOptions<TItem, TMetadata>,
+): PaginatedFetcherResult<TItem, TMetadata> {
+  const { manualRefresh = false, refreshOnRefocus = false, staleWhileRevalidate = false } = options;
+  const fetchKey = options.fetchKey ?? null;
+  const isFocused = useIsFocused();
+
+  const [initialPageSet] = useState(() => getInitialPageSet(options));
+  const [req, actions] = useRequestReducer<PageSet<TItem, TMetadata>>(initialPageSet);
+  /** The key that the request state speaks of; undefined before the first load. */
+  const [loadedKey, setLoadedKey] = useState(initialPageSet ? fetchKey : undefined);
+  const [loader] = useState(() =>
+    createPageLoader<TItem, TMetadata>({
+      initialOptions: options,
+      actions,
+      initialPageSet,
+      onLoad: setLoadedKey,
+    }),
+  );
+
+  useLayoutEffect(() => loader.setOptions(options), [loader, options]);
+
+  const lastRenderRef = useRef<{ fetchKey: string | null; isFocused: boolean } | null>(null);
+  const isWaitingRef = useRef(!initialPageSet);
+  useEffect(() => {
+    const last = lastRenderRef.current;
+    lastRenderRef.current = { fetchKey, isFocused };
+    if (manualRefresh) return;
+
+    const isNewList = isWaitingRef.current || last?.fetchKey !== fetchKey;
+    isWaitingRef.current = false;
+    if (isNewList || (refreshOnRefocus && isFocused && !last?.isFocused)) loader.refresh();
+  }, [fetchKey, isFocused, loader, manualRefresh, refreshOnRefocus]);
+
+  // Between the arrival of a new key and its first load, the state still speaks of the old list.
+  const isOutdated = loadedKey !== fetchKey;
+  const pageSet = isOutdated && !staleWhileRevalidate ? null : req.data;
+  return {
+    req: {
+      data: pageSet?.data ?? null,
+      loading: req.loading || (isOutdated && !manualRefresh),
+      error: isOutdated ? null : req.error,
+    },
+    total: pageSet?.total ?? null,
+    complete: pageSet?.complete ?? false,
+    metadata: pageSet?.metadata ?? null,
+    fetchMore: loader.fetchMore,
+    refresh: loader.refresh,
+  };
+}
+
+function getInitialPageSet<TItem, TMetadata>(
+  options: PaginatedFetcherOptions<TItem, TMetadata>,
+): PageSet<TItem, TMetadata> | null {
+  const cached = options.getCache?.({
+    offset: 0,
+    limit: options.fetchLimit,
+    lastItem: null,
+    fetchKey: options.fetchKey ?? null,
+    prevFetchKey: null,
+  });
+  return cached ? { total: null, complete: null, metadata: null, ...cached } : null;
+}
