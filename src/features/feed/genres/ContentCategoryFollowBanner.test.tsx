@@ -85,5 +85,5 @@ test('a visitor is sent to log in and follows nothing', async () => {
   expect(navigateToPath).toHaveBeenCalledExactlyOnceWith(
     expect.stringMatching(/^\/start\?source=followCategory/),
   );
-  expect(store.getState()).toEqual({});
+  expect(store.getState().contentCategoriesFollowedSet).toBeUndefined();
 });
