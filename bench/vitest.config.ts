@@ -7,6 +7,7 @@ export default defineConfig({
   define: { ...app.define, __DEV__: 'false' },
   test: {
     ...app.test,
+    projects: undefined,
     include: ['bench/*.bench.{ts,tsx}'],
     environment: 'node',
     env: { SITE_DIR: process.env.SITE_DIR ?? 'dist/bench' },

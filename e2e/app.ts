@@ -29,6 +29,9 @@ export interface OpenOptions {
   readonly prepare?: () => void;
 }
 
+/** What a member picks: a path, or a file that is made up. */
+export type TestFile = string | { readonly name: string; readonly mimeType: string; readonly buffer: Buffer };
+
 /** Opens the app on a phone of its own at a web path, as a link would. */
 export async function openApp(service: Service, path = '/', options: OpenOptions = {}): Promise<App> {
   browser ??= launchBrowser();
@@ -230,6 +233,13 @@ export class App {
 
   async write(field: string | RegExp, text: string) {
     await this.find(field).fill(text);
+  }
+
+  /** Presses what asks for files or photos, and picks these. */
+  async pick(button: string | RegExp, ...files: readonly TestFile[]) {
+    const chooser = this.page.waitForEvent('filechooser');
+    await this.press(button);
+    await (await chooser).setFiles(files as string[]);
   }
 
   /** Kept in e2e/out, to look at when a test fails. */

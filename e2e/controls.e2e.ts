@@ -1,10 +1,23 @@
-import { type App, openApp, type OpenOptions, startService } from './app';
+import { type App, openApp, type OpenOptions, startService, type TestFile } from './app';
 
 /** The gallery of controls stands in for a screen that has them all. */
 async function openGallery(page: string, options: OpenOptions = {}) {
   const service = await startService({ site: process.env.GALLERY_DIR ?? 'dist/gallery' });
   return { service, app: await openApp(service, page, options) };
 }
+
+test('every page draws', { timeout: 60_000 }, async () => {
+  const { app } = await openGallery('/');
+  await app.seeTitle('Gallery');
+  const titles = await app.page.getByRole('link').allInnerTexts();
+  expect(titles).toContain('Uploads');
+  for (const title of titles) {
+    await app.press(title);
+    await app.seeTitle(title);
+    await app.back();
+    await app.seeTitle('Gallery');
+  }
+});
 
 test('a form with every kind of input is filled, refused, corrected and sent', async () => {
   const { app } = await openGallery('/form');
@@ -85,12 +98,12 @@ test('two questions at once are answered one by one', async () => {
 test('an upload is stopped and tried again', async () => {
   const { app, service } = await openGallery('/uploads');
   service.next('/v2/uploads/sign-upload-url', { delay: 5000 });
-  await pickFiles(app, callSheet);
+  await addFiles(app, callSheet);
   await app.see(/Uploading/);
   await app.press('Cancel upload');
   await app.dontSee('call-sheet.pdf');
 
-  await pickFiles(app, callSheet);
+  await addFiles(app, callSheet);
   await app.see('12 bytes · Uploaded');
   await app.press('Remove');
   await app.dontSee('call-sheet.pdf');
@@ -99,7 +112,7 @@ test('an upload is stopped and tried again', async () => {
 test('of several files, one that is refused leaves the others alone', async () => {
   const { app, service } = await openGallery('/uploads', { mayWarn: /status of 403/ });
   service.next('/uploads/*', { status: 403, answer: '' });
-  await pickFiles(app, callSheet, { ...callSheet, name: 'release.pdf' }, { ...callSheet, name: 'notes.txt' });
+  await addFiles(app, callSheet, { ...callSheet, name: 'release.pdf' }, { ...callSheet, name: 'notes.txt' });
   const states = app.page.getByText(/^12 bytes/);
   await expect
     .poll(async () => (await states.allInnerTexts()).toSorted(), { timeout: 10_000 })
@@ -110,7 +123,7 @@ test('a photo is sent again after its connection broke half-way', async () => {
   const { app, service } = await openGallery('/uploads', { mayWarn: /net::ERR_/ });
   // The browser itself tries again as long as it has another connection.
   const endOutage = service.next('/uploads/*', { dropAfter: 20_000, times: Infinity });
-  await choosePhoto(app, 'assets/icons/icon.png');
+  await app.pick('Choose a photo', 'assets/icons/icon.png');
   await app.see('Something went wrong');
 
   endOutage();
@@ -123,7 +136,7 @@ test('a photo is sent again after its connection broke half-way', async () => {
 
 test('a file of the wrong kind is not sent', async () => {
   const { app, service } = await openGallery('/uploads', { mayWarn: /must be an image type/ });
-  await choosePhoto(app, callSheet);
+  await app.pick('Choose a photo', callSheet);
   await app.see('There was a problem selecting that file. Please try another one.');
   await app.press('OK');
   await app.see('Choose a photo');
@@ -135,18 +148,9 @@ const callSheet = {
   mimeType: 'application/pdf',
   buffer: Buffer.from('Meet at six.'),
 };
-type TestFile = typeof callSheet | string;
 
-async function pickFiles(app: App, ...files: TestFile[]) {
+async function addFiles(app: App, ...files: TestFile[]) {
   await app.press('Add files');
-  await chooseWith(app, 'Choose from Files', files);
+  await app.pick('Choose from Files', ...files);
   await app.see('call-sheet.pdf');
-}
-
-const choosePhoto = (app: App, file: TestFile) => chooseWith(app, 'Choose a photo', [file]);
-
-async function chooseWith(app: App, button: string, files: TestFile[]) {
-  const chooser = app.page.waitForEvent('filechooser');
-  await app.press(button);
-  await (await chooser).setFiles(files as string[]);
 }

@@ -43,6 +43,8 @@ test('a love given in the feed counts in the photo', async () => {
   const app = await openApp(service, '/feed?category=all');
   await findTile(app);
   const heart = app.page.locator('#feed [aria-label=Love]').first();
+  // Photos in sight bring their hearts along when they load; those below have them before.
+  await expect.poll(async () => (await heart.boundingBox())?.y).toBeLessThan(700);
   const place = (await heart.boundingBox())!;
   await heart.tap();
 

@@ -46,7 +46,6 @@ test('a member follows a magazine and thinks better of it', async () => {
 
 test('an editor finds her magazine with what only she may see', async () => {
   const app = await openApp(await startService({ member: 'helenesanderviken' }), '/my-org?slug=verande');
-  await app.press('Done'); // the note about sensitive photos
   await app.see('Edit Profile');
   await app.see('Post Photos');
   await app.dontSee('Message');

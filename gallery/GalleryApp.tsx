@@ -4,10 +4,10 @@ import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { AppContainer } from '@/app/AppContainer';
-import { navigationRef } from '@/navigation/navigationRefs';
 import { useScreenOptions } from '@/app/screens/screenStack';
 import { useFonts } from '@/app/start/useStartUp';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
+import { navigationRef } from '@/navigation/navigationRefs';
 import { onBackPress } from '@/platform/backButton';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 

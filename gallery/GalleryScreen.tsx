@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Nav } from '@/ui/navigation/Nav';
+import { useIsFocused } from '@/navigation/focus';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import { useIsFocused } from '@/navigation/focus';
+import { Nav } from '@/ui/navigation/Nav';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 

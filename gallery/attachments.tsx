@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getProfileModelDigitalVideoUrl } from '@/domain/measurements/modelDigitals';
 import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
 import { AttachmentPreviewModal } from '@/features/messaging/attachments/AttachmentPreviewModal';
+import { AttachmentVideoThumbnail } from '@/features/messaging/attachments/VideoThumbnail';
 import type { Attachment } from '@/ui/media/attachments';
 import { getAttachmentImageUrl } from '@/ui/media/imageUrls';
-import { AttachmentVideoThumbnail } from '@/features/messaging/attachments/VideoThumbnail';
 
 import { Example } from './Example';
 import { Sample } from './Sample';

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { ClearButton } from '@/ui/controls/ClearButton';
 import { CountBadge } from '@/ui/controls/CountBadge';
+import { IconButton } from '@/ui/controls/IconButton';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { EditIcon } from '@/ui/icons/EditIcon';
+import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -67,6 +69,10 @@ export function Buttons() {
         <UnderlineButton disabled onPress={tellPress}>
           Disabled
         </UnderlineButton>
+      </Example>
+      <Example inRow name="icon buttons">
+        <IconButton icon={MoreIcon} label="More" onPress={tellPress} />
+        <IconButton bg={colors.panel3} box={36} icon={EditIcon} label="Edit" onPress={tellPress} size={16} />
       </Example>
       <Example inRow name="clear button, count badges">
         <ClearButton onPress={tellPress} />

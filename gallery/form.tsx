@@ -12,13 +12,13 @@ import { NumberInput } from '@/ui/controls/NumberInput';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
 import { Select } from '@/ui/controls/Select';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SlugInput } from '@/ui/controls/SlugInput';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
 import { SwitchInput } from '@/ui/controls/SwitchInput';
 import { Textarea } from '@/ui/controls/Textarea';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { FormModal } from '@/ui/dialogs/FormModal';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Text } from '@/ui/theme/Text';
 
 import { Example } from './Example';

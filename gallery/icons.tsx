@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SpecialtyIcon } from '@/domain/specialties/SpecialtyIcon';
 import { FeedbackIcon } from '@/ui/icons/FeedbackIcon';
 import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
@@ -10,7 +11,6 @@ import { PelgraLogo } from '@/ui/icons/PelgraLogo';
 import { RaisedFistIcon } from '@/ui/icons/RaisedFistIcon';
 import { RecruitIcon } from '@/ui/icons/RecruitIcon';
 import { RightArrowIcon } from '@/ui/icons/RightArrowIcon';
-import { SpecialtyIcon } from '@/domain/specialties/SpecialtyIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

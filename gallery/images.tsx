@@ -8,8 +8,8 @@ import {
 import type { Work } from '@/features/work/work';
 import { FastImage } from '@/ui/media/FastImage';
 import { HeroCard } from '@/ui/media/HeroCard';
-import { ImageZoom } from '@/ui/media/ImageZoom';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';
+import { ImageZoom } from '@/ui/media/ImageZoom';
 import { BlurView } from '@/ui/theme/BlurView';
 import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 import { Text } from '@/ui/theme/Text';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AsteriskIcon } from '@/ui/icons/AsteriskIcon';
-import { CityPinIcon } from '@/ui/icons/CityPinIcon';
+import { UsernameModal } from '@/features/profile-edit/UsernameModal';
 import { Checkbox, CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
@@ -15,7 +14,8 @@ import { SlugInput } from '@/ui/controls/SlugInput';
 import { StartStepInput } from '@/ui/controls/StartStepInput';
 import { Textarea } from '@/ui/controls/Textarea';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
-import { UsernameModal } from '@/features/profile-edit/UsernameModal';
+import { AsteriskIcon } from '@/ui/icons/AsteriskIcon';
+import { CityPinIcon } from '@/ui/icons/CityPinIcon';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Example } from './Example';

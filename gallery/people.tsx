@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSession } from '@/core/session/SessionProvider';
+import { MeasurementsTable } from '@/domain/measurements/MeasurementsTable';
 import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
 import { LimitedMemberPromptBanner } from '@/features/onboarding/limited-member/LimitedMemberPromptBanner';
-import { MeasurementsTable } from '@/domain/measurements/MeasurementsTable';
-import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
+import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import { Headshot } from '@/features/profile/headshot/Headshot';
-import type { Profile } from '@/features/profile/profile';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
 import { UnverifiedHeadshot } from '@/features/profile/headshot/UnverifiedHeadshot';
-import { useSession } from '@/core/session/SessionProvider';
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import type { Profile } from '@/features/profile/profile';
+import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Example } from './Example';

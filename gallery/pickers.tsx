@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
-import { ChoiceButton } from '@/ui/controls/ChoiceButton';
-import { DraggableGrid } from '@/ui/controls/DraggableGrid';
+import { StartStepCityInput } from '@/domain/places/StartStepCityInput';
 import { PrimarySpecialtyAutocomplete } from '@/features/profile/specialties/PrimarySpecialtyAutocomplete';
 import { SpecialtySelector } from '@/features/profile/specialties/SpecialtySelector';
-import { StartStepCityInput } from '@/domain/places/StartStepCityInput';
+import { ChoiceButton } from '@/ui/controls/ChoiceButton';
+import { DraggableGrid } from '@/ui/controls/DraggableGrid';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextWithMentions } from '@/features/rich-text/mentions/TextWithMentions';
-import { getTextContentWithEmbeds } from '@/features/rich-text/links/getTextContentWithEmbeds';
 import { config } from '@/core/settings/config';
-import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
+import { getTextContentWithEmbeds } from '@/features/rich-text/links/getTextContentWithEmbeds';
+import { TextWithMentions } from '@/features/rich-text/mentions/TextWithMentions';
 import type { Work } from '@/features/work/work';
+import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { GradientText } from '@/ui/theme/gradients';
 import { NiceDate } from '@/ui/theme/NiceDate';

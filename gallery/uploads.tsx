@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
-import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
 import { formatBytes } from '@/ui/media/attachments';
 import { FastImage } from '@/ui/media/FastImage';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';

@@ -1,9 +1,11 @@
-// Draws the app's icons and the splash picture from the service's mark: npx tsx scripts/drawIcons.mts
+// Draws the app's icons, the splash picture and the hearts on photos: npx tsx scripts/drawIcons.mts
 import { writeFile } from 'node:fs/promises';
 
-import { createCanvas, Path2D } from '@napi-rs/canvas';
+import { type CanvasGradient, createCanvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 
+import { HEART_PATH } from '../src/features/feed/heartPath';
 import { BURST_GRADIENT, BURST_PATH } from '../src/ui/icons/burstPath';
+import { darkColors } from '../src/ui/theme/palette';
 
 interface Drawing {
   readonly file: string;
@@ -42,3 +44,31 @@ for (const { file, size, share, background, color } of DRAWINGS) {
   // A handful of small files, one after the other. oxlint-disable-next-line no-await-in-loop
   await writeFile(`assets/icons/${file}`, await canvas.encode('png'));
 }
+
+/** The outline that the app's icons have, on a canvas of 256 x 256. */
+const HEART_OUTLINE_PATH =
+  'M178 40c-20.65 0-38.73 8.88-50 23.89C116.73 48.88 98.65 40 78 40a62.07 62.07 0 0 0-62 62c0 70 103.79 126.66 108.21 129a8 8 0 0 0 7.58 0C136.21 228.66 240 172 240 102a62.07 62.07 0 0 0-62-62m-50 174.8c-18.26-10.64-96-59.11-96-112.8a46.06 46.06 0 0 1 46-46c19.45 0 35.78 10.36 42.6 27a8 8 0 0 0 14.8 0c6.82-16.67 23.15-27 42.6-27a46.06 46.06 0 0 1 46 46c0 53.61-77.76 102.15-96 112.8';
+/** Sharp on the densest phones, where a tile's heart is 20 wide. */
+const HEART_SIZE = 80;
+
+async function drawHeart(
+  file: string,
+  path: string,
+  field: number,
+  getFill: (context: SKRSContext2D) => string | CanvasGradient,
+) {
+  const canvas = createCanvas(HEART_SIZE, HEART_SIZE);
+  const context = canvas.getContext('2d');
+  context.scale(HEART_SIZE / field, HEART_SIZE / field);
+  context.fillStyle = getFill(context);
+  context.fill(new Path2D(path));
+  await writeFile(`assets/icons/${file}`, await canvas.encode('png'));
+}
+
+await drawHeart('heartOff.png', HEART_OUTLINE_PATH, 256, () => '#ffffff88');
+await drawHeart('heartOn.png', HEART_PATH, 50, (context) => {
+  const love = context.createLinearGradient(49, 3.7359, 1.67223, 47.0016);
+  love.addColorStop(0, darkColors.loveGradEnd);
+  love.addColorStop(1, darkColors.loveGradStart);
+  return love;
+});

@@ -16,6 +16,7 @@ import { allowOrigin, sendAnswer, sendJson } from './server/send';
 import { createSite } from './server/site';
 import { type NextAnswer, Switches } from './server/switches';
 import { logins } from './session/logins';
+import { mails } from './session/mails';
 import { works } from './work/works';
 
 export interface ServiceOptions {
@@ -88,7 +89,7 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
       if (!incoming.complete) return; // the client hung up half-way
       if (!(error instanceof Refusal)) console.error(error);
       const refusal = error instanceof Refusal ? error : new Refusal('error', 'Something went wrong.');
-      sendJson(response, failure(refusal.status, refusal.message, refusal.errorType));
+      sendJson(response, failure(refusal));
     }
   }
 
@@ -102,6 +103,8 @@ export async function createService({ port = 0, member = DEFAULT_MEMBER, site }:
     received: (method: string, path: string) => switches.received(method, path),
     /** Delays, refuses or breaks the next answer of a path; gives a way to end that early. */
     next: (path: string, answer: NextAnswer) => switches.order(path, answer),
+    /** What was mailed to an address, the newest first. */
+    mails: (to: string) => db.get(mails).filter((mail) => mail.to === to),
     /** Sends a realtime notification to a member's open apps. */
     push: (slug: string, message: Record<string, unknown>) =>
       db.get(channels).send(findMember(slug), message),

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { Profile } from '@/features/profile/profile';
 
 import { createService, type Service } from './createService';

@@ -1,4 +1,7 @@
+import { callListRoutes } from './calls/callListRoutes';
 import { callRoutes } from './calls/callRoutes';
+import { embedRoutes } from './calls/embedRoutes';
+import { publisherRoutes } from './calls/publisherRoutes';
 import { feedRoutes } from './feed/feedRoutes';
 import { genreRoutes } from './feed/genreRoutes';
 import { memberGenreRoutes } from './feed/memberGenreRoutes';
@@ -21,7 +24,11 @@ import { searchRoutes } from './profile/searchRoutes';
 import { staffProfileRoutes } from './profile/staffProfileRoutes';
 import { workPreferenceRoutes } from './profile/workPreferenceRoutes';
 import type { Routes } from './server/router';
+import { inviteRoutes } from './session/inviteRoutes';
+import { loginRoutes } from './session/loginRoutes';
 import { sessionRoutes } from './session/sessionRoutes';
+import { signUpRoutes } from './session/signUpRoutes';
+import { standInRoutes } from './session/standInRoutes';
 import { siteRoutes } from './site/siteRoutes';
 import { uploadRoutes } from './uploads/uploadRoutes';
 import { commentRoutes } from './work/commentRoutes';
@@ -30,12 +37,16 @@ import { creditRoutes } from './work/creditRoutes';
 import { downloadRoutes } from './work/downloadRoutes';
 import { metadataRoutes } from './work/metadataRoutes';
 import { portfolioRoutes } from './work/portfolioRoutes';
+import { takeOverRoutes } from './work/takeOverRoutes';
 import { uploadedWorkRoutes } from './work/uploadedWorkRoutes';
 import { workRoutes } from './work/workRoutes';
 
 /** Every feature of the service; a new one adds its line. */
 export const routes: readonly Routes[] = [
+  callListRoutes,
   callRoutes,
+  embedRoutes,
+  publisherRoutes,
   feedRoutes,
   genreRoutes,
   memberGenreRoutes,
@@ -57,7 +68,11 @@ export const routes: readonly Routes[] = [
   searchRoutes,
   staffProfileRoutes,
   workPreferenceRoutes,
+  inviteRoutes,
+  loginRoutes,
   sessionRoutes,
+  signUpRoutes,
+  standInRoutes,
   siteRoutes,
   uploadRoutes,
   commentRoutes,
@@ -66,6 +81,7 @@ export const routes: readonly Routes[] = [
   downloadRoutes,
   metadataRoutes,
   portfolioRoutes,
+  takeOverRoutes,
   uploadedWorkRoutes,
   workRoutes,
 ];

@@ -1,5 +1,4 @@
 import './noPage';
-
 import { ApiClient } from '@/core/api/ApiClient';
 import { ApiError } from '@/core/api/ApiError';
 import type { ApiResponse } from '@/core/api/apiRecords';

@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { PortalProvider } from '@/ui/dialogs/Portal';
 import { SafeAreaProviderCompat } from '@/platform/safeArea';
+import { PortalProvider } from '@/ui/dialogs/Portal';
 import { DarkTheme } from '@/ui/theme/themes';
 
 /** Draws a view where sheets can open above it. */

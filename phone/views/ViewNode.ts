@@ -26,7 +26,8 @@ export interface ViewProps {
   readonly numberOfLines?: number;
   readonly opacity?: number;
   readonly overflow?: string;
-  readonly placeholder?: string;
+  /** A text in a field; pictures have others. */
+  readonly placeholder?: unknown;
   readonly pointerEvents?: string;
   readonly position?: string;
   readonly role?: string;

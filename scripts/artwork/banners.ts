@@ -1,13 +1,13 @@
 import type { Canvas } from '@napi-rs/canvas';
 
-import { createStage } from '../../service/pictures/studio/sets';
 import { createMaterial } from '../../service/pictures/studio/materials';
+import { createStage } from '../../service/pictures/studio/sets';
 import { aim, dye, paint } from './casting';
 import { getHeadshot, getPhoto } from './covers';
-import { INK, Paper } from './paper';
-import { photograph } from './photograph';
-import { drawPhone } from './phone';
 import { addCamera } from './gear';
+import { INK, Paper } from './paper';
+import { drawPhone } from './phone';
+import { photograph } from './photograph';
 
 const DRAMATIC = ['#5b2bd8', '#0085ff'];
 

@@ -1,4 +1,3 @@
-import type { Random } from '../../service/random';
 import { CLOTHS } from '../../service/pictures/studio/cloths';
 import { readColor, scale, type Triple } from '../../service/pictures/studio/maths';
 import type { Mesh } from '../../service/pictures/studio/mesh';
@@ -8,6 +7,7 @@ import { type Pose, POSES } from '../../service/pictures/studio/poses';
 import type { Scene } from '../../service/pictures/studio/scene';
 import type { Stage } from '../../service/pictures/studio/sets';
 import { type Outfit, type OutfitName, WARDROBE } from '../../service/pictures/studio/wardrobe';
+import type { Random } from '../../service/random';
 
 export type Compose = (mesh: Mesh, r: Random) => Scene;
 

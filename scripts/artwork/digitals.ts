@@ -1,12 +1,12 @@
 import type { Canvas } from '@napi-rs/canvas';
 
-import { random } from '../../service/random';
 import { composePlain, DIGITALS } from '../../service/pictures/studio/digitals';
 import { addFigure } from '../../service/pictures/studio/figure';
 import type { Person } from '../../service/pictures/studio/person';
 import { type Pose, POSES } from '../../service/pictures/studio/poses';
 import { createStage } from '../../service/pictures/studio/sets';
 import { createHat, type Outfit } from '../../service/pictures/studio/wardrobe';
+import { random } from '../../service/random';
 import { aim, cast, dress, paint } from './casting';
 import { Paper } from './paper';
 import { photograph } from './photograph';

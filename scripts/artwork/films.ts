@@ -1,11 +1,11 @@
 import type { Canvas } from '@napi-rs/canvas';
 
-import { random } from '../../service/random';
 import type { FilmPlan } from '../../service/pictures/filmRecorder';
 import { composePlain, getIntroMoment, getWalkMoment } from '../../service/pictures/studio/digitals';
 import { addFigure } from '../../service/pictures/studio/figure';
 import { POSES } from '../../service/pictures/studio/poses';
 import { createStage } from '../../service/pictures/studio/sets';
+import { random } from '../../service/random';
 import { aim, cast, type Compose, dress, paint } from './casting';
 import { photograph } from './photograph';
 
@@ -93,7 +93,7 @@ export const films: Readonly<Record<string, Film>> = {
   },
 };
 
-export function drawFrame(name: string, share: number): Canvas {
+function drawFrame(name: string, share: number): Canvas {
   const { width, height, compose } = films[name]!;
   return photograph({ width, height, seed: name, grade: 'clean', compose: compose(share) });
 }

@@ -1,7 +1,7 @@
+import { addHand, bendLimb, ring } from '../../service/pictures/studio/limbs';
 import { createMaterial, darken, type Material, METAL } from '../../service/pictures/studio/materials';
 import { mix, type Triple } from '../../service/pictures/studio/maths';
 import type { Mesh, Station } from '../../service/pictures/studio/mesh';
-import { addHand, bendLimb, ring } from '../../service/pictures/studio/limbs';
 
 const BLACK = createMaterial('#17171a', { gloss: 0.35, polish: 24 });
 const RUBBER = createMaterial('#0c0c0e', { gloss: 0.1 });
@@ -141,7 +141,7 @@ export function addReachingArm(mesh: Mesh, { from, to, elbow: hint, sleeve, skin
     side: [0, 0, 1],
     along: 14,
   });
-  addHand(mesh, elbow, wrist, skin, side);
+  addHand(mesh, elbow, wrist, skin, { side, inwards: [0, -1, 0] });
 }
 
 /** A brush from the end of its handle to its tip. */

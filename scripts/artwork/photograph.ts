@@ -1,11 +1,11 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 
-import { random, type Random } from '../../service/random';
 import { expose } from '../../service/pictures/studio/camera';
 import { develop } from '../../service/pictures/studio/develop';
 import { getGrade, type GradeName } from '../../service/pictures/studio/grades';
 import { Mesh } from '../../service/pictures/studio/mesh';
 import type { Scene } from '../../service/pictures/studio/scene';
+import { random, type Random } from '../../service/random';
 
 export interface Photo {
   readonly width: number;

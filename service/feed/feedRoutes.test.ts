@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { Work } from '@/features/work/work';
 
 import { createService, type Service } from '../createService';

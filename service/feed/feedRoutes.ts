@@ -144,7 +144,7 @@ function getOptions(call: Call, genres: readonly string[]): RankingOptions {
 /** What a magazine published under one of its calls. */
 function getEditorial(call: Call): StoredWork[] {
   const { id } = getMember(call);
-  const own = call.db.get(calls).filter(({ ownerId }) => ownerId === id);
+  const own = call.db.get(calls).of(id);
   const place = own.findIndex(({ slug }) => slug === call.param('editorial'));
   if (place < 0) throw new Refusal('notFound', 'Editorial not found');
   const isShown = createWorkFilter(call.db, call.viewer, {});

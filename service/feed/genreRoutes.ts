@@ -1,4 +1,4 @@
-import { plainJson, record, records, Refusal } from '../server/answers';
+import { plainJson, record, records } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { showWork } from '../work/showWork';
@@ -41,7 +41,8 @@ export const genreRoutes: Routes = {
 const getUsualStart = () => Date.now() - 2 * MONTH;
 
 function getFollowed(call: Call): Set<string> {
-  const followed = call.db.get(genreFollows).get(call.member.id);
-  if (!followed) throw new Refusal('unauthorized', 'Only members follow genres.');
+  const all = call.db.get(genreFollows);
+  const followed = all.get(call.member.id) ?? new Set();
+  all.set(call.member.id, followed);
   return followed;
 }

@@ -1,5 +1,6 @@
 import type { Print } from '../pictures/prints';
 import { DRESSY } from '../pictures/shots';
+import type { Member } from '../profile/members';
 import type { Random } from '../random';
 
 /** The genres that the service approved, as it names them. */
@@ -50,13 +51,16 @@ const FREE_TAGS = [
   'new-faces',
 ];
 
+/** The only ones who let machines draw. */
+const AI_ARTISTS: readonly string[] = ['jonahtredwick', 'felicitymarchbanks'];
+
 /** The genres that a picture shows, the main one first, then a free tag now and then. */
-export function pickGenres({ shot, looks }: Print, r: Random): string[] {
+export function pickGenres({ shot, looks }: Print, poster: Member, r: Random): string[] {
   const fitting = getFittingGenres(shot.framing, shot.places, shot.outfit, shot.still, shot.pose);
   const man = looks[0]?.masculine && !DRESSY.includes(shot.outfit);
   const [main = 'fashion', ...rest] = [...(man && r.chance(0.5) ? ['men'] : []), ...r.some(fitting, 3)];
   const genres = [main, ...rest.slice(0, r.whole(0, 2))];
-  if (r.chance(0.015)) genres.unshift('ai');
+  if (r.chance(0.12) && AI_ARTISTS.includes(poster.profile.slug)) genres.unshift('ai');
   if (r.chance(0.15)) genres.push(r.pick(FREE_TAGS));
   return [...new Set(genres)];
 }

@@ -66,10 +66,8 @@ export const notificationRoutes: Routes = {
   'POST /v2/current-profile/pusher-auth': (call) => {
     const channel = call.bodyText('channel_name');
     if (!call.viewer || channel !== getChannelName(call.viewer.id)) {
-      const refusal = failure(
-        call.viewer ? 'unauthorized' : 'unauthenticated',
-        'You can’t listen to this channel.',
-      );
+      const status = call.viewer ? 'unauthorized' : 'unauthenticated';
+      const refusal = failure(new Refusal(status, 'You can’t listen to this channel.'));
       // Clients of this service look at the HTTP status alone.
       return new PlainAnswer(JSON.stringify(refusal), 'application/json', {}, 403);
     }

@@ -1,4 +1,4 @@
-export interface EncodedFrame {
+interface EncodedFrame {
   readonly bytes: Uint8Array;
   /** Needs no frame before it. */
   readonly isKey: boolean;

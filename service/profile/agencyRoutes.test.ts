@@ -1,4 +1,3 @@
-// @vitest-environment node
 import type { AgencyCreativeProfile } from '@/features/orgs/roster/agencyRosterApi';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 

@@ -1,11 +1,10 @@
 import type { Db } from '../db';
-import { random } from '../random';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { changeProfile } from './changeMember';
-import { createAdminInfo, createSlug } from './createMembers';
+import { addNewMember } from './createNewMember';
 import { type Member, members } from './members';
 import { getMember, getOwnMember, isOwn, mayManage } from './profileRights';
 import { showProfile } from './showProfile';
@@ -103,35 +102,14 @@ function review(call: Call, status: ReviewStatus) {
 }
 
 function addUnclaimed(call: Call, profileType: 'creative' | 'organization') {
-  const known = call.db.get(members);
   const fullName = call.bodyText('fullName')?.trim() ?? '';
   call.requireMember();
   if (!fullName) throw new Refusal('userError', 'Please enter a name.');
 
-  const id = known.nextId;
-  const wanted = createSlug(fullName);
-  const member = known.add({
-    id,
-    look: null,
-    agencyIds: [],
-    profile: {
-      id,
-      slug: wanted && !known.bySlug(wanted) ? wanted : `${wanted}${id}`,
-      fullName,
-      securityLevel: 0,
-      profileLevel: 'basic',
-      profileType,
-      defaultSpecialtyName: call.bodyText('defaultSpecialtyName') ?? 'Other',
-      cityName: null,
-      gender: 'unspecified',
-      headshotUuid: null,
-      heroUuid: null,
-      instagramUrl: call.bodyText('instagramUrl'),
-      privacyLevel: 'public',
-    },
-    detail: { joinDate: null },
-    account: { email: null },
-    admin: createAdminInfo(Date.now(), wanted, random('added', id)),
+  const member = addNewMember(call.db, fullName, {
+    profileType,
+    defaultSpecialtyName: call.bodyText('defaultSpecialtyName') ?? 'Other',
+    instagramUrl: call.bodyText('instagramUrl'),
   });
   return record('profile', showProfile(call, member));
 }

@@ -1,5 +1,5 @@
 import type { Measurements } from '@/domain/measurements/measurements';
-import type { Profile, ProfileAdminInfo, ProfileSocial } from '@/features/profile/profile';
+import type { Profile, ProfileAdminInfo, ProfileEmail } from '@/features/profile/profile';
 
 import { type Db, HISTORY_DAYS } from '../db';
 import { createPictureId } from '../pictures/pictureIds';
@@ -9,6 +9,7 @@ import { writeBio } from './bios';
 import type { Member } from './members';
 import { type OrganisationSeed, ORGANISATIONS } from './organisations';
 import { PEOPLE, type PersonSeed } from './people';
+import { createCrowd, createReach } from './reach';
 
 const DAY = 86_400_000;
 const FIRST_PERSON_ID = 1001;
@@ -48,6 +49,7 @@ function createPerson(db: Db, seed: PersonSeed, id: number): Member {
   return {
     id,
     look,
+    crowd: 0,
     agencyIds: [],
     profile: {
       id,
@@ -107,8 +109,9 @@ function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       googleAuthorized: r.chance(0.4),
       appleAuthorized: false,
     },
-    admin: createAdminInfo(joinDate, slug, r),
-    social: instagram ? createReach(r) : undefined,
+    // Who credited somebody may have known their address.
+    admin: createAdminInfo(joinDate, `${slug}@example.com`, seed.bounces ? 'bounce' : null),
+    social: instagram && member ? createReach(level ?? 'basic', r) : undefined,
   };
 }
 
@@ -119,16 +122,11 @@ function getTenure({ securityLevel = 30, works }: PersonSeed): [low: number, hig
   return works === 0 || works === 1 ? [20, 60] : [HISTORY_DAYS, 1900];
 }
 
-/** Few are followed by very many. */
-const createReach = (r: Random): ProfileSocial => ({
-  instagramFollowerCount: Math.round(400 * 250 ** r.next()),
-  instagramEngagementRate: Number(r.between(0.008, 0.07).toFixed(3)),
-});
-
-function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member {
+export function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member {
   const r = random('organisation', id);
   const { slug, name, type, securityLevel = 30, level = 'basic' } = seed;
   const claimed = securityLevel > 0;
+  const tenure = r.whole(HISTORY_DAYS, 1900);
 
   const profile: Profile = {
     id,
@@ -148,13 +146,14 @@ function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member 
     privacyLevel: 'public',
     notable: seed.notable ?? false,
     acceptsSubmissions: type === 'publisher',
-    joinDate: db.startedAt - r.whole(HISTORY_DAYS, 1900) * DAY,
+    joinDate: db.startedAt - (seed.daysHere ?? tenure) * DAY,
     ...(type === 'publisher' && { publisherAccountStatus: 'open', pelgraExclusive: r.chance(0.2) }),
   };
 
   return {
     id,
     profile,
+    crowd: createCrowd(profile),
     look: null,
     agencyIds: [],
     detail: {
@@ -175,12 +174,26 @@ function createOrganisation(db: Db, seed: OrganisationSeed, id: number): Member 
       muted: false,
     },
     account: { email: claimed ? `hello@${slug}.example` : null, dateCheckedActivity: db.startedAt - DAY },
-    admin: createAdminInfo(profile.joinDate ?? db.startedAt, slug, r),
-    social: claimed ? createReach(r) : undefined,
+    admin: createAdminInfo(profile.joinDate ?? db.startedAt, `${slug}@example.com`),
+    social: claimed ? createReach(level, r) : undefined,
   };
 }
 
-export function createAdminInfo(dateCreated: number, slug: string, r: Random): ProfileAdminInfo {
+export const createAddress = (
+  email: string,
+  suppressionReason: ProfileEmail['suppressionReason'] = null,
+): ProfileEmail => ({
+  id: random('address', email).whole(1, 1e6),
+  email,
+  isDefault: true,
+  suppressionReason,
+});
+
+export function createAdminInfo(
+  dateCreated: number,
+  email: string | null = null,
+  suppressionReason: ProfileEmail['suppressionReason'] = null,
+): ProfileAdminInfo {
   return {
     locked: false,
     lockedReason: null,
@@ -191,7 +204,7 @@ export function createAdminInfo(dateCreated: number, slug: string, r: Random): P
     muted: false,
     trustedCurator: false,
     boost: 1,
-    emails: [{ id: r.whole(1, 1e6), email: `${slug}@example.com`, isDefault: true, suppressionReason: null }],
+    emails: email ? [createAddress(email, suppressionReason)] : [],
     stripeCustomerId: null,
   };
 }

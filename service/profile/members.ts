@@ -8,6 +8,7 @@ import type {
 
 import type { Db } from '../db';
 import type { Look } from '../pictures/look';
+import { createPress } from '../press/createPress';
 import { createMembers } from './createMembers';
 
 /** One person or organisation, in the parts that different viewers may read. */
@@ -21,24 +22,43 @@ export interface Member {
   agencyIds: readonly number[];
   /** Their reach elsewhere, where it is known. */
   readonly social?: ProfileSocial;
+  /** How many follow them whom nobody here knows by name. */
+  readonly crowd: number;
   readonly look: Look | null;
 }
 
 export class Members {
+  /** Everybody who moves in the circles of this world. */
   readonly all: Member[] = [];
   private readonly ids = new Map<number, Member>();
   /** Old slugs go on leading to their member. */
   private readonly slugs = new Map<string, Member>();
 
-  constructor(first: readonly Member[]) {
+  /** `press` are the magazines beside them, which are found by their calls and their names. */
+  constructor(
+    first: readonly Member[],
+    readonly press: readonly Member[],
+  ) {
     for (const member of first) this.add(member);
+    for (const magazine of press) this.index(magazine);
   }
 
   add(member: Member): Member {
     this.all.push(member);
+    this.index(member);
+    return member;
+  }
+
+  /** All magazines, the well-known ones first; we print a yearbook ourselves. */
+  get publishers(): readonly Member[] {
+    const isPublisher = ({ profile }: Member) =>
+      profile.organizationAccountType === 'publisher' || profile.slug === 'pelgra';
+    return [...this.all.filter(isPublisher), ...this.press];
+  }
+
+  private index(member: Member) {
     this.ids.set(member.id, member);
     this.slugs.set(member.profile.slug, member);
-    return member;
   }
 
   byId(id: number): Member | null {
@@ -59,4 +79,4 @@ export class Members {
   }
 }
 
-export const members = (db: Db) => new Members(createMembers(db));
+export const members = (db: Db) => new Members(createMembers(db), createPress(db));

@@ -5,6 +5,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { invites } from '../session/invites';
 import { showWork } from '../work/showWork';
 import { isInPortfolio, works } from '../work/works';
 import { blocks } from './blocks';
@@ -78,7 +79,8 @@ export const networkRoutes: Routes = {
 
 function follow(call: Call, followed: readonly Member[]) {
   const { db, member } = call;
-  if (!canFollow(member)) throw new Refusal('unauthorized', 'You can’t connect with others yet.');
+  if (!followed.every((other) => mayFollow(call, other)))
+    throw new Refusal('unauthorized', 'You can’t connect with others yet.');
   for (const other of followed) refuseAcrossBlock(call, other);
   for (const other of followed) {
     if (db.get(follows).by(member.id).has(other.id)) continue;
@@ -90,6 +92,16 @@ function follow(call: Call, followed: readonly Member[]) {
       path: `/${member.profile.slug}`,
     });
   }
+}
+
+/** Until somebody is approved, they follow organisations, and whoever invited them. */
+function mayFollow({ db, member }: Call, other: Member): boolean {
+  if (canFollow(member)) return true;
+  const { signupInvite } = member.account;
+  const isInviter = db.get(invites).byToken(signupInvite?.token ?? null)?.senderId === other.id;
+  return (
+    member.profile.profileType === 'creative' && (other.profile.profileType === 'organization' || isInviter)
+  );
 }
 
 /** Who blocks, or is blocked, can neither write nor connect. */
@@ -121,6 +133,7 @@ function getFollowedByRecentWork(call: Call): Member[] {
 export function showWithWorks(call: Call, member: Member) {
   const isShown = createWorkFilter(call.db, call.viewer, {
     excludeSensitiveContent: call.flag('excludeSensitiveContent'),
+    minLoveCount: call.number('workMinLoveCount', 0),
   });
   const limit = call.number('workLimit', 0);
   const shown = [];

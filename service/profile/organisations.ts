@@ -12,6 +12,8 @@ export interface OrganisationSeed {
   readonly tagline?: string;
   readonly notable?: boolean;
   readonly website?: boolean;
+  /** For how long they have been here, where it isn't years. */
+  readonly daysHere?: number;
 }
 
 export const ORGANISATIONS: readonly OrganisationSeed[] = [

@@ -5,6 +5,7 @@ import type { Gender, PrivacyLevel, ProfileContact, ProfileDetail } from '@/feat
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
+import { accounts } from '../session/accounts';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
 import { type Member, members } from './members';
 import { getOwnMember } from './profileRights';
@@ -25,7 +26,6 @@ const CONTACT_FIELDS: readonly (keyof ProfileContact)[] = [
   'youtube',
   'pinterest',
 ];
-const SHORTEST_PASSWORD = 6;
 const SUBMITTED = 20;
 
 /** Changes that a member makes to their own profile, or to one that they speak for. */
@@ -103,9 +103,8 @@ export const profileEditRoutes: Routes = {
     const settings = { ...(member.account.emailSettings as object), [String(intervalId)]: interval };
     changeAccount(member, { emailSettings: settings });
   }),
-  'POST /v2/profiles/:slug/password': edit((_, call) => {
-    if ((call.bodyText('newPassword') ?? '').length < SHORTEST_PASSWORD)
-      throw new Refusal('userError', `Your password needs at least ${SHORTEST_PASSWORD} characters.`);
+  'POST /v2/profiles/:slug/password': edit((member, call) => {
+    call.db.get(accounts).setPassword(member, call.bodyText('newPassword') ?? '');
   }),
   'POST /v2/profiles/:slug/submit-for-review': edit((member) => {
     if (member.profile.securityLevel < SUBMITTED) changeProfile(member, { securityLevel: SUBMITTED });

@@ -13,7 +13,8 @@ import { SPECIALTIES } from './specialties';
 export const searchRoutes: Routes = {
   'GET /v2/specialties/approved': () => records('specialty', SPECIALTIES),
 
-  'GET /v2/profile-search/by-name': (call) => searchByName(call, call.db.get(members).all),
+  'GET /v2/profile-search/by-name': (call) =>
+    searchByName(call, [...call.db.get(members).all, ...call.db.get(members).press]),
   'GET /v2/agency-search/by-name': (call) => {
     const { all } = call.db.get(members);
     return searchByName(

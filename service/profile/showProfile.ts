@@ -40,6 +40,11 @@ export function showProfile(call: Call, member: Member): Profile {
   return record;
 }
 
+/** A magazine beside its calls, with how many know it. */
+export function showPublisher(call: Call, member: Member): Profile {
+  return { ...showProfile(call, member), social: member.social, summary: summarise(call, member) };
+}
+
 /** The full record, as a profile's own page reads it. */
 export function showFullProfile(call: Call, member: Member): Profile {
   const isBlocked = isBlockedBy(call, member) && !mayManage(call, member);
@@ -103,9 +108,9 @@ const getPublicWorks = ({ db }: Call, { id }: Member) =>
 
 function summarise(call: Call, member: Member): ProfileSummary {
   const { db } = call;
-  const { id } = member;
+  const { id, crowd } = member;
   return {
-    followerCount: db.get(follows).of(id).size,
+    followerCount: crowd + db.get(follows).of(id).size,
     connectionCount: db.get(follows).connections(id).length,
     collabCount: db.get(collaborators).of(id).size,
     loveCount: getPublicWorks(call, member).reduce((sum, { lovedBy }) => sum + lovedBy.size, 0),

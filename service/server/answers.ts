@@ -40,6 +40,8 @@ export class Refusal extends Error {
     readonly status: FailureStatus,
     message: string,
     readonly errorType?: string,
+    /** What else the app may want to know. */
+    readonly details: Readonly<Record<string, unknown>> = {},
   ) {
     super(message);
   }
@@ -66,6 +68,6 @@ export function success(payload: readonly RecordGroup[]) {
   return { status: 'success', payload };
 }
 
-export function failure(status: FailureStatus, message: string, errorType?: string) {
-  return { status, payload: [], data: { message, errorType } };
+export function failure({ status, message, errorType, details }: Refusal) {
+  return { status, payload: [], data: { message, errorType, ...details } };
 }

@@ -1,5 +1,5 @@
-import type { Call } from './call';
 import type { Answer } from './answers';
+import type { Call } from './call';
 
 export type Handler = (call: Call) => Answer | Promise<Answer>;
 

@@ -16,7 +16,7 @@ export interface NextAnswer {
   readonly times?: number;
 }
 
-const SECRET = /password|token|authcode|cookie|secret/i;
+const SECRET = /password|token|authcode|verifier|cookie|secret/i;
 
 /** The tests' side door: what was asked, and what is to go wrong. */
 export class Switches {

@@ -1,46 +1,107 @@
+import { showSubmission } from '../calls/showSubmission';
+import { submissions } from '../calls/submissions';
 import type { Db } from '../db';
-import { members } from '../profile/members';
+import { type Member, members } from '../profile/members';
+import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import { works } from '../work/works';
 
-/** Sent to somebody who is credited here but never joined. */
+/** Asks people who are credited here, but never joined, to come. */
 export interface StoredInvite {
   readonly id: number;
   readonly token: string;
   readonly senderId: number;
-  readonly recipientId: number;
+  readonly recipientIds: readonly number[];
+  /** The submission whose credits they are asked to check. */
+  readonly submissionId: number | null;
   readonly dateCreated: number;
+  /** When each of the recipients who came did so. */
+  readonly claims: Map<number, number>;
+  readonly shares: { readonly dateCreated: number; readonly shareType: string }[];
 }
 
-/** Everybody who never joined was invited by the one who credited them last. */
-export function invites(db: Db): readonly StoredInvite[] {
-  const unclaimed = db
-    .get(members)
-    .all.filter(({ profile }) => profile.profileType === 'creative' && profile.securityLevel === 0);
-  return unclaimed.flatMap(({ id }) => {
+export class Invites {
+  readonly all: StoredInvite[] = [];
+
+  constructor(first: readonly StoredInvite[]) {
+    this.all.push(...first);
+  }
+
+  byToken(token: string | null): StoredInvite | null {
+    return this.all.find((invite) => invite.token === token) ?? null;
+  }
+
+  /** One that a member sends to a whole team. */
+  add(senderId: number, recipientIds: readonly number[]): StoredInvite {
+    const id = Math.max(0, ...this.all.map((invite) => invite.id)) + 1;
+    const invite = createInvite({ id, senderId, recipientIds, submissionId: null, dateCreated: Date.now() });
+    this.all.push(invite);
+    return invite;
+  }
+}
+
+type Letter = Omit<StoredInvite, 'token' | 'claims' | 'shares'>;
+
+const createInvite = (letter: Letter): StoredInvite => ({
+  ...letter,
+  token: (Math.imul(letter.id, 0xc2b2ae35) >>> 0).toString(36),
+  claims: new Map(),
+  shares: [],
+});
+
+/** Everybody who never joined was invited by the one who credited them last, and with the team of each submission. */
+export function invites(db: Db): Invites {
+  const isUnclaimed = ({ profile }: Member) =>
+    profile.profileType === 'creative' && profile.securityLevel === 0;
+  const unclaimed = db.get(members).all.filter(isUnclaimed);
+  const single = unclaimed.flatMap(({ id }) => {
     const [work] = db.get(works).creditedTo(id);
-    const token = (Math.imul(id, 0xc2b2ae35) >>> 0).toString(36);
+    const letter = { id, recipientIds: [id], submissionId: null };
     return work
-      ? [{ id, token, senderId: work.uploaderProfileId, recipientId: id, dateCreated: work.dateCreated }]
+      ? [createInvite({ ...letter, senderId: work.uploaderProfileId, dateCreated: work.dateCreated })]
       : [];
   });
+
+  const ids = new Set(unclaimed.map(({ id }) => id));
+  const teams = [...db.get(submissions).values()].flatMap((submission) => {
+    const credited = new Set(
+      submission.works.flatMap(({ credits }) => credits.map(({ profileId }) => profileId)),
+    );
+    const recipientIds = [...credited].filter((id) => ids.has(id));
+    const { id, submitterId: senderId } = submission;
+    const dateCreated = Math.max(...submission.works.map((work) => work.dateCreated));
+    return recipientIds.length > 0
+      ? [createInvite({ id, senderId, recipientIds, submissionId: id, dateCreated })]
+      : [];
+  });
+  return new Invites([...single, ...teams]);
 }
 
-export function showInvite(call: Call, token: string | null) {
-  const invite = call.db.get(invites).find((one) => one.token === token);
-  const sender = invite && call.db.get(members).byId(invite.senderId);
-  const recipient = invite && call.db.get(members).byId(invite.recipientId);
-  if (!sender || !recipient) return null;
+export function showInvite(call: Call, invite: StoredInvite | null) {
+  const at = (id: number) => call.db.get(members).byId(id);
+  const sender = invite && at(invite.senderId);
+  if (!sender) return null;
+  const { recipientIds, senderId: _sender, submissionId, claims, ...open } = invite;
+  const submission = submissionId === null ? null : call.db.get(submissions).get(submissionId);
+  const { workEntries = [], ...shown } = submission ? showSubmission(call, submission) : {};
   return {
-    id: invite.id,
-    token: invite.token,
-    dateCreated: invite.dateCreated,
+    ...open,
     sender: showProfile(call, sender),
-    recipients: [{ profile: showProfile(call, recipient), dateClaimed: null, managedReps: [] }],
+    recipients: recipientIds.flatMap((id) => {
+      const recipient = at(id);
+      if (!recipient) return [];
+      const managedReps = call.db
+        .get(reps)
+        .by(id)
+        .flatMap(({ organisationId }) => {
+          const managed = at(organisationId);
+          return managed ? [{ managedProfile: showProfile(call, managed) }] : [];
+        });
+      return [{ profile: showProfile(call, recipient), dateClaimed: claims.get(id) ?? null, managedReps }];
+    }),
     recipientEmail: null,
-    submission: null,
-    submissionWorks: [],
-    shares: [],
+    submission: submission ? shown : null,
+    submissionWorks: workEntries,
   };
 }

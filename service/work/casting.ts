@@ -7,6 +7,8 @@ import { random, type Random } from '../random';
 const COVERS_EACH = 6;
 /** Who posted fewer works than this keeps a short list, and is credited on no others. */
 const SHORT_LIST = 50;
+/** Who waits for approval, or didn't get it. */
+const NEWCOMERS = [10, 15];
 
 /** Finds people for the credits, and never credits anybody twice for one print. */
 export class Casting {
@@ -16,7 +18,9 @@ export class Casting {
 
   constructor(all: readonly Member[]) {
     for (const [index, member] of all.entries()) {
-      if ((PEOPLE[index]?.works ?? SHORT_LIST) < SHORT_LIST) continue;
+      const { profileType, securityLevel } = member.profile;
+      const isNew = profileType === 'creative' && NEWCOMERS.includes(securityLevel);
+      if (isNew || (PEOPLE[index]?.works ?? SHORT_LIST) < SHORT_LIST) continue;
       const trade = member.profile.defaultSpecialtyName;
       this.byTrade.set(trade, [...(this.byTrade.get(trade) ?? []), member]);
     }
@@ -67,11 +71,26 @@ export function listPosters(all: readonly Member[]): Member[] {
   return r.some(posters, posters.length);
 }
 
-/** The next one who has not posted this print yet; whoever was passed over is next again. */
-export function takePoster(posters: Member[], index: number, taken: ReadonlySet<number>): Member {
-  const later = posters.findIndex((member, place) => place >= index && !taken.has(member.id));
-  const poster = posters[Math.max(index, later)] as Member;
-  posters.copyWithin(index + 1, index, Math.max(index, later));
+/** Models post pictures of themselves. */
+const mayPost = ({ look, profile }: Member, { looks }: Print) =>
+  profile.defaultSpecialtyName !== 'Model' || (!!looks[0] && isAlike(look, looks[0]));
+
+/**
+ * The next one who may post this print, best one who has not done so yet; whoever was passed over is next again. Null when
+ * it suits nobody who is left.
+ */
+export function takePoster(posters: Member[], index: number, print: Print, casting: Casting): Member | null {
+  const taken = casting.takenBy(print);
+  let place = -1;
+  for (let at = index; at < posters.length; at++) {
+    const member = posters[at] as Member;
+    if (!mayPost(member, print)) continue;
+    if (place < 0 || !taken.has(member.id)) place = at;
+    if (!taken.has(member.id)) break;
+  }
+  if (place < 0) return null;
+  const poster = posters[place] as Member;
+  posters.copyWithin(index + 1, index, place);
   posters[index] = poster;
   return poster;
 }

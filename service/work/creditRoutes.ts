@@ -4,6 +4,7 @@ import { isBlockedBy, mayManage } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
+import { createNewCredit } from './createNewCredit';
 import { showCredit } from './showWork';
 import { canEditWork, getEditableWork, getWork } from './workRights';
 import { type StoredCredit, type StoredWork, works } from './works';
@@ -60,20 +61,8 @@ function addCredit(call: Call, work: StoredWork, status: StoredCredit['status'])
   );
   if (standing) throw new Refusal('userError', 'This profile is credited already.', 'creditExists');
 
-  const credit: StoredCredit = {
-    id: Math.max(work.id * 20, ...work.credits.map(({ id }) => id)) + 1,
-    status,
-    profileId: credited.id,
-    specialtyNames: [credited.profile.defaultSpecialtyName],
-    copyrightHolder: false,
-    canEditWork: false,
-    showInPortfolio: true,
-    coord: null,
-    dateCreated: Date.now(),
-    deletedDate: null,
-    suggestedById: status === 'suggested' ? call.member.id : null,
-    ...readFields(call),
-  };
+  const suggestedById = status === 'suggested' ? call.member.id : null;
+  const credit = createNewCredit(work, credited, { status, suggestedById, ...readFields(call) });
   work.credits.push(credit);
   call.db.get(works).creditsChanged();
 

@@ -3,11 +3,11 @@ import { record, records } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
-import { comments } from './comments';
 import { showComment } from './commentRoutes';
+import { comments } from './comments';
 import { analyses, describeWork } from './metadata';
-import { showWithSecurity } from './uploadedWorkRoutes';
 import { showWork } from './showWork';
+import { showWithSecurity } from './uploadedWorkRoutes';
 import { getWork } from './workRights';
 import { type StoredWork, works } from './works';
 
@@ -16,6 +16,16 @@ export const metadataRoutes: Routes = {
   'GET /v2/works/:slug/metadata': (call) => record('workMetadata', showMetadata(call, getWork(call))),
   'GET /v2/works/:slug/get-or-process-metadata': analyse,
   'POST /v2/works/:slug/process-metadata': analyse,
+  'GET /v2/works/:slug/metadata-assigned-categories': (call) => {
+    const work = getWork(call);
+    const metadata = analyse(call);
+    if (work.tags.length === 0) {
+      const genre = guessGenre(call, work);
+      work.tags = [genre];
+      work.primaryCategory ??= genre;
+    }
+    return [metadata, record('work', showWork(call, work))];
+  },
 
   'GET /v2/admin/works/:slug/security-info': (call) => {
     requireStaff(call);
@@ -54,6 +64,14 @@ export const metadataRoutes: Routes = {
 function showMetadata(call: Call, work: StoredWork) {
   const analysedAt = call.db.get(analyses).get(work.id);
   return analysedAt ? { ...describeWork(work, analysedAt), work: showWork(call, work) } : null;
+}
+
+/** Nobody looks into uploaded files: it is what this member shows most. */
+function guessGenre({ db }: Call, { uploaderProfileId }: StoredWork): string {
+  const counts = new Map<string, number>();
+  for (const { primaryCategory: genre } of db.get(works).creditedTo(uploaderProfileId))
+    if (genre) counts.set(genre, (counts.get(genre) ?? 0) + 1);
+  return [...counts].sort((a, b) => b[1] - a[1])[0]?.[0] ?? 'fashion';
 }
 
 function analyse(call: Call) {

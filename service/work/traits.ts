@@ -2,7 +2,7 @@ import { getPrint } from '../pictures/prints';
 import { DRESSY, type Shot } from '../pictures/shots';
 
 /** What one can say about a picture. */
-export type Trait =
+type Trait =
   | 'any'
   | 'person'
   | 'figure'

@@ -9,6 +9,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { type Upload, uploads } from '../uploads/uploads';
+import { createNewCredit } from './createNewCredit';
 import { createWorkSlug } from './createWorks';
 import { showWork } from './showWork';
 import { canEditWork, canSeeWork } from './workRights';
@@ -91,19 +92,10 @@ async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
     deletedDate: null,
     adminTags: [],
     credits: [
-      {
-        id: id * 20,
-        status: 'approved',
-        profileId: owner.id,
-        specialtyNames: [owner.profile.defaultSpecialtyName],
+      createNewCredit({ id, credits: [] }, owner, {
         copyrightHolder: call.body.copyrightHolder === true,
         canEditWork: true,
-        showInPortfolio: true,
-        coord: null,
-        dateCreated: now,
-        deletedDate: null,
-        suggestedById: null,
-      },
+      }),
     ],
   });
   call.db.get(files).set(`${crc32(bytes)}/${bytes.length}`, work);

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { Db } from '../db';
 import { members } from '../profile/members';
 import { canEditWork, canSeeWork } from './workRights';

@@ -1,4 +1,4 @@
-import { showSubmissionInfo } from '../calls/callRoutes';
+import { showSubmissionInfo } from '../calls/showSubmission';
 import { submissions } from '../calls/submissions';
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
@@ -9,9 +9,10 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { SENSITIVITY_LOCK } from './createWorks';
 import { showWork } from './showWork';
 import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
-import { SENSITIVITY_LOCK, type StoredWork, works } from './works';
+import { type StoredWork, works } from './works';
 
 export const workRoutes: Routes = {
   'GET /v2/works/:slug': (call) => record('work', showWork(call, getWork(call))),

@@ -1,6 +1,7 @@
 import type { Credit, Work } from '@/features/work/work';
 
 import type { Db } from '../db';
+import { publishInPress } from '../press/publish';
 import { createWorks } from './createWorks';
 
 type Changeable<T> = { -readonly [Key in keyof T]: T[Key] };
@@ -32,9 +33,6 @@ export interface StoredWork extends Changeable<Omit<Work, Shown>> {
   /** Number of the print that it shows; null for an uploaded file. */
   readonly print: number | null;
 }
-
-/** Staff tag of a work whose mark for sensitive content nobody else may change. */
-export const SENSITIVITY_LOCK = 'sensitivity-locked';
 
 export class Works {
   /** The newest first. */
@@ -110,4 +108,8 @@ export const isStanding = (credit: StoredCredit) => credit.status === 'approved'
 export const isInPortfolio = ({ credits }: StoredWork, profileId: number) =>
   credits.some((credit) => credit.profileId === profileId && isStanding(credit) && credit.showInPortfolio);
 
-export const works = (db: Db) => new Works(createWorks(db));
+export function works(db: Db): Works {
+  const first = createWorks(db);
+  publishInPress(db, first);
+  return new Works(first);
+}

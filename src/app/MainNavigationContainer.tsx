@@ -13,6 +13,7 @@ import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
 import { useStartUp } from '@/app/start/useStartUp';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { markFirstScreenShown } from '@/core/start/firstScreen';
+import { t } from '@/core/texts/translations';
 import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 import { openState } from '@/navigation/paths/navigateToPath';
 import { onBackPress } from '@/platform/backButton';
@@ -57,7 +58,7 @@ export function MainNavigationContainer({
   }
 
   if (!hasSession || !isReady) {
-    return <Spinner statusText={hasSession && isWaitingForUpdate ? 'Checking for updates...' : undefined} />;
+    return <Spinner statusText={hasSession && isWaitingForUpdate ? t('checkingForUpdates') : undefined} />;
   }
   return <Screens isMember={isMember} linking={linking} takeStartState={takeStartState} />;
 }

@@ -11,5 +11,6 @@ export const appTexts = {
   messages: 'Messages',
   notifications: 'Notifications',
 
+  checkingForUpdates: 'Checking for updates...',
   restartAppFailed: 'Unable to restart. Please force quit the app.',
 } as const;

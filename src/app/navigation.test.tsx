@@ -21,7 +21,7 @@ function ProbeScreen() {
   const { name, params } = useRoute();
   const [draft, setDraft] = useState('no draft');
   routers.add(useRouter());
-  useHideNav({ enabled: Boolean(useRouteParams().isSheetOpen) });
+  const { sheets } = useRouteParams();
   if (name === brokenRoute) throw new Error('broken');
   return (
     <>
@@ -29,10 +29,17 @@ function ProbeScreen() {
       <Pressable onPress={() => setDraft('my draft')}>
         <Text>{draft}</Text>
       </Pressable>
+      {Array.from({ length: Number(sheets ?? 0) }, (_, index) => (
+        <Sheet key={index} />
+      ))}
     </>
   );
 }
-vi.mock('@/app/screens/screens', () => ({ getScreen: () => ProbeScreen }));
+function Sheet() {
+  useHideNav();
+  return null;
+}
+vi.mock('@/app/screens/getScreen', () => ({ getScreen: () => ProbeScreen }));
 
 async function openApp(session: SessionRequest['data'] = createSession()) {
   vi.stubGlobal('fetch', () => Promise.reject(new Error('no network')));
@@ -121,12 +128,14 @@ test('a second press on a tab asks its screen for something new', async () => {
   expect(getFront()).toEqual(['jobs', { refreshKey: expect.any(Number) }]);
 });
 
-test('an open sheet has the room of the tab bar', async () => {
+test('while a sheet is open, it has the room of the tab bar', async () => {
   await openApp();
   for (const routeName of ['feed-screen', 'discover'] as const) {
-    await open(routeName, { isSheetOpen: true });
+    await open(routeName, { sheets: 2 });
     expect(screen.queryByRole('tablist')).toBeNull();
-    await go(() => getRouter().setParams({ isSheetOpen: false }));
+    await go(() => getRouter().setParams({ sheets: 1 }));
+    expect(screen.queryByRole('tablist')).toBeNull();
+    await go(() => getRouter().setParams({ sheets: 0 }));
     expect(screen.queryByRole('tablist')).not.toBeNull();
   }
 });
@@ -165,17 +174,51 @@ test('a value stays with one instance of a screen', async () => {
   expect(getRouter().getHistoryStateValue('key')).toBeUndefined();
 });
 
-test('what the member wrote for one call does not turn up under another', async () => {
-  await openApp();
-  const getDraft = () => screen.getAllByText(/draft/).at(-1)?.textContent;
-  await open('edit-category', { orgSlug: 'vela', categoryId: 1 });
-  await go(() => fireEvent.click(screen.getAllByText('no draft').at(-1)!));
+const getDraft = () => screen.getAllByText(/draft/).at(-1)?.textContent;
+const writeDraft = () => go(() => fireEvent.click(screen.getAllByText('no draft').at(-1)!));
 
-  await go(() => getRouter().setParams({ tab: 'dates' }));
+test.each<[routeName: RouteRecord['routeName'], params: object, others: object]>([
+  ['edit-category', { orgSlug: 'vela', categoryId: 1 }, { orgSlug: 'vela', categoryId: 2 }],
+  ['edit-work', { workSlug: 'w1' }, { workSlug: 'w2' }],
+  ['job-contract-detail', { jobPostSlug: 'a' }, { jobPostSlug: 'b' }],
+  ['merge-profiles', { sourceSlug: 'ana', destSlug: 'ben' }, { sourceSlug: 'ana', destSlug: 'bo' }],
+  ['conversation', { otherSlug: 'ben' }, { otherSlug: 'bo' }],
+])('what the member wrote on %s for %o does not turn up for %o', async (routeName, params, others) => {
+  await openApp();
+  await open(routeName, { ...params });
+  await writeDraft();
+  await open(routeName, { ...params, tab: 'dates' });
   expect(getDraft()).toBe('my draft');
-  await open('edit-category', { orgSlug: 'vela', categoryId: 2 });
-  expect(getDraft()).toBe('no draft');
+
+  const end = getRouter().addListener('beforeRemove', (event) => event.preventDefault()); // unsaved, it says
+  await open(routeName, { ...others });
+  expect([getDraft(), getFront()]).toEqual(['my draft', [routeName, { ...params, tab: 'dates' }]]);
+  end();
+  await open(routeName, { ...others });
+  expect([getDraft(), getFront()]).toEqual(['no draft', [routeName, others]]);
   expect(getStack()).toHaveLength(2);
+});
+
+test('a screen may say by itself whose it is, and turns to another subject as a new one', async () => {
+  await openApp();
+  await open('merge-profiles');
+  await writeDraft();
+  for (const [params, draft] of [
+    [{ sourceSlug: 'ana', destSlug: 'ben' }, 'my draft'],
+    [{ sourceSlug: 'ben', destSlug: 'ana' }, 'my draft'],
+    [{ sourceSlug: 'ben', destSlug: 'bo' }, 'no draft'],
+  ] as const) {
+    await go(() => getRouter().replaceParams(params));
+    expect(getDraft()).toBe(draft);
+  }
+});
+
+test('a call that leads to another is there on the way back', async () => {
+  await openApp();
+  await open('category-detail', { orgSlug: 'vela', catSlug: 'spring' });
+  await open('category-detail', { orgSlug: 'vela', catSlug: 'summer' });
+  await go(() => getRouter().back());
+  expect(getFront()[1]).toEqual({ orgSlug: 'vela', catSlug: 'spring' });
 });
 
 test('a screen fails alone: it is reported once, and the member tries again or goes back', async () => {

@@ -12,6 +12,16 @@ export function distinctBy<TItem>(
   });
 }
 
+/** Lays a page into a list of slugs that may hold some of them already: each stays where it comes first. */
+export function layPageIntoSlugs(
+  slugs: readonly string[] | null | undefined,
+  page: readonly string[],
+  position: number,
+): string[] {
+  const list = slugs ?? [];
+  return [...new Set([...list.slice(0, position), ...page, ...list.slice(position)])].filter(Boolean);
+}
+
 /** The update's value when it has one, null and false included; else the fallback's. */
 export function getWithFallback<TRecord extends object, TField extends keyof TRecord>(
   field: TField,

@@ -50,6 +50,9 @@ export function BottomNavSpacer({ inset = true, nav = true }: BottomNavSpacerPro
   return <View style={{ height: (inset ? insets.bottom : 0) + (nav ? bottomNavHeight : 0) }} />;
 }
 
+/** How many views on each screen need the room of the tab bar. */
+const hidingCounts = new WeakMap<object, number>();
+
 /** Hides the tab bar while the calling view is there; a sheet needs the room. */
 export function useHideNav({ enabled = true }: { readonly enabled?: boolean } = {}) {
   const navigation = use(NavigationContext);
@@ -57,17 +60,19 @@ export function useHideNav({ enabled = true }: { readonly enabled?: boolean } = 
   useEffect(() => {
     if (!enabled || !navigation) return undefined;
     // The tab itself may be the screen, or the screen around it.
-    const owners = [navigation, navigation.getParent()];
-    const setTabBarVisible = (tabBarVisible: false | null) =>
+    const owners = [navigation, navigation.getParent()].filter((owner) => owner !== undefined);
+    const count = (step: 1 | -1) =>
       owners.forEach((owner) => {
+        const hidingCount = (hidingCounts.get(owner) ?? 0) + step;
+        hidingCounts.set(owner, hidingCount);
         try {
-          owner?.setOptions({ tabBarVisible });
+          owner.setOptions({ tabBarVisible: hidingCount > 0 ? false : null });
         } catch {
           // The root of the navigation has no options.
         }
       });
 
-    setTabBarVisible(false);
-    return () => setTabBarVisible(null);
+    count(1);
+    return () => count(-1);
   }, [enabled, navigation]);
 }

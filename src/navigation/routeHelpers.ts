@@ -1,4 +1,12 @@
+import { DEFAULT_FEED_TYPE, type FeedType } from './paths/feedTypes';
 import type { FlatParams, RouteName, RouteParams, RouteRecord } from './routeNames';
+
+type Id = string | number;
+
+/** Makes the function that leads to one screen. A screen that takes no parameters needs none: write its name. */
+const leadTo =
+  <Params extends FlatParams<Params>>(routeName: RouteName) =>
+  (params: Params): RouteRecord => ({ routeName, params });
 
 export interface ContactParams {
   readonly subject?: string | null;
@@ -18,7 +26,7 @@ export interface ProfileRouteOptions {
   readonly isOwn?: boolean;
   readonly isOwnOrg?: boolean;
   readonly tab?: string | null;
-  readonly groupId?: string | number | null;
+  readonly groupId?: Id | null;
 }
 
 export function getProfileRoute(
@@ -28,6 +36,10 @@ export function getProfileRoute(
   const routeName = isOwn ? 'my-profile-screen' : isOwnOrg ? 'my-org-screen' : 'profile';
   return { routeName, params: { slug, ...(tab && { tab }), ...(groupId && { groupId }) } };
 }
+
+/** The tabs of what the member is, and of an organisation that they act for; `source` says what sent them. */
+export const getMyProfileRoute = leadTo<{ readonly source: string }>('my-profile');
+export const getMyOrgRoute = leadTo<{ readonly slug: string; readonly source: string }>('my-org');
 
 export interface WorkDetailParams extends RouteParams {
   /** The list that the member can go on through from the work. */
@@ -50,6 +62,48 @@ export function getWorkDetailRoute(
   return { routeName: 'standalone-work-detail', params: { slug, ...place, ...params } };
 }
 
+/** `source` says where the member was asked for photos. */
+export const getAddWorkRoute = leadTo<{
+  /** Whose photos they will be; without one, the member's own or those of their organisation. */
+  readonly slug?: string | null;
+  readonly source: string;
+  /** The genre to start with. */
+  readonly category?: string | null;
+}>('add-work');
+
+export const getEditWorkRoute = leadTo<{
+  readonly workSlug: string;
+  /** On whose behalf; without one, the work's credits tell. */
+  readonly slug?: string | null;
+}>('edit-work');
+
+export interface ContentCategoryRouteParams {
+  readonly slug: string;
+  readonly feedType?: FeedType | null;
+  /** Further parameters of the feed; they may replace its type and genre. */
+  readonly feedParams?: RouteParams;
+}
+
+/** The feed of one genre. */
+export function getContentCategoryRoute({
+  slug,
+  feedType,
+  feedParams,
+}: ContentCategoryRouteParams): RouteRecord {
+  return {
+    routeName: 'category-feed',
+    params: { type: feedType || DEFAULT_FEED_TYPE, category: slug, ...feedParams },
+  };
+}
+
+/** Photo search; `source` says where it was opened. */
+export function getWorkSearchRoute<Params extends FlatParams<Params>>(
+  searchParams: Params,
+  source: string,
+): RouteRecord {
+  return { routeName: 'works', params: { ...searchParams, source } };
+}
+
 export function getSubmissionDetailRoute<Params extends FlatParams<Params>>(params: Params): RouteRecord {
   return { routeName: 'submission', params };
 }
@@ -60,6 +114,16 @@ export function getSubmissionRoute<Params extends FlatParams<Params>>(
 ): RouteRecord {
   return getSubmissionDetailRoute(params);
 }
+
+/** A submission that is still being put together. */
+export const getSubmitRoute = leadTo<{ readonly slug: string; readonly submissionId: Id }>('submit');
+
+/** The dashboard of a magazine, where it may show one submission or call at once. */
+export const getPublisherDashboardRoute = leadTo<{
+  readonly slug: string;
+  readonly submissionId?: Id | null;
+  readonly categoryId?: Id | null;
+}>('submission-admin');
 
 interface InboxParams extends RouteParams {
   /** "inbox-other" shows the inbox of somebody else. */
@@ -75,13 +139,14 @@ export const getSubmissionListRoute = (params: InboxParams = {}) => getInboxRout
 export const getConversationListRoute = (params: InboxParams = {}) => getInboxRoute('messages', params);
 export const getNotificationListRoute = (params: InboxParams = {}) => getInboxRoute('notifications', params);
 
-export function getCallForWorkRoute(
-  orgSlug: string,
-  catSlug: string,
-  groupId?: string | number | null,
-): RouteRecord {
+export function getCallForWorkRoute(orgSlug: string, catSlug: string, groupId?: Id | null): RouteRecord {
   return { routeName: 'category-detail', params: { orgSlug, catSlug, groupId } };
 }
+
+export const getAddCallForWorkRoute = leadTo<{ readonly orgSlug: string }>('add-category');
+export const getEditCallForWorkRoute = leadTo<{ readonly orgSlug: string; readonly categoryId: Id }>(
+  'edit-category',
+);
 
 export function getCallForWorkListRoute<Params extends FlatParams<Params>>(params: Params): RouteRecord {
   const { level, orgType, q } = params as RouteParams;
@@ -99,6 +164,14 @@ export function getJobBoardRoute<Params extends FlatParams<Params>>(params: Para
   return { routeName: 'jobs', params };
 }
 
+/** Who applied for a job. */
+export const getJobContractListRoute = leadTo<{
+  readonly jobPostSlug: string;
+  readonly clientContractStatus?: string | null;
+  readonly clientStatus?: string | null;
+  readonly moderationStatus?: string | null;
+}>('job-contract-list');
+
 export function getDiscoverRoute<Params extends FlatParams<Params>>(params: Params): RouteRecord {
   return { routeName: 'discover', params };
 }
@@ -110,3 +183,47 @@ export function getFindPeopleRoute<Params extends FlatParams<Params>>(params: Pa
 export function getStartRoute<Params extends FlatParams<Params>>(params: Params): RouteRecord {
   return { routeName: 'start', params };
 }
+
+/** The settings of a profile: all sections, or one of them. Without a slug they are the member's own. */
+export const getSettingsListRoute = leadTo<{ readonly slug?: string | null }>('settings-list');
+export const getSettingsRoute = leadTo<{ readonly slug?: string | null; readonly section: string }>(
+  'settings-detail',
+);
+
+export const getModelCheckupRoute = leadTo<{
+  readonly slug: string;
+  readonly source?: 'job' | null;
+  /** Where the member goes on afterwards. */
+  readonly destPath?: string | null;
+}>('model-checkup');
+
+export const getHiringPreferencesRoute = leadTo<{
+  readonly slug: string;
+  /** The answer that the member gave already. */
+  readonly initialFrequency?: string | null;
+  readonly version?: 'short' | 'long' | null;
+  readonly fromPath: string;
+}>('hiring-preferences');
+
+export const getAddBusinessProfileRoute = leadTo<{
+  readonly step?: string | null;
+  readonly accountType?: string | null;
+}>('add-business-profile');
+
+export const getProfileDupeListRoute = leadTo<{
+  readonly slug?: string | null;
+  readonly target?: string | null;
+}>('profile-dupe-list');
+
+export const getInviteTeamRoute = leadTo<{ readonly slug: string }>('invite-team');
+export const getBroadcastRoute = leadTo<{ readonly id: Id }>('broadcast-message');
+export const getWebsiteAnalyticsRoute = leadTo<{ readonly slug: string }>('website-analytics');
+export const getProSetupRoute = leadTo<{ readonly step?: string | null }>('pro-setup');
+
+/** A page of the web app, above the screens. */
+export const getBrowserRoute = leadTo<{ readonly url: string; readonly title?: string | null }>(
+  'browser-modal',
+);
+
+/** A page of the staff's tools, "/dashboard" for one. */
+export const getAdminRoute = (subpath: string): RouteRecord => ({ routeName: 'admin', params: { subpath } });

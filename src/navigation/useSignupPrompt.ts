@@ -1,3 +1,4 @@
+import { readText } from './readParams';
 import { getStartRoute } from './routeHelpers';
 import type { RouteParams } from './routeNames';
 import { useRouter } from './router';
@@ -24,11 +25,10 @@ export function useSignupPrompt() {
 }
 
 export function parseSignupPromptParams(params: RouteParams): SignupPromptParams {
-  const toText = (value: RouteParams[string]) => (value == null ? null : String(value));
   return {
-    source: toText(params.source) ?? '',
-    target: toText(params.target) ?? '',
-    workSlug: toText(params.workSlug),
-    profileSlug: toText(params.profileSlug),
+    source: readText(params.source) ?? '',
+    target: readText(params.target) ?? '',
+    workSlug: readText(params.workSlug),
+    profileSlug: readText(params.profileSlug),
   };
 }

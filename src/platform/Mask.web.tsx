@@ -20,6 +20,8 @@ export function Mask({ mask, style, children }: MaskProps) {
       backgroundClip: 'text',
       webkitTextFillColor: 'transparent',
     });
+    // Browsers leave out texts that are positioned.
+    for (const part of text.querySelectorAll<HTMLElement>('*')) part.style.position = 'static';
   });
 
   return (

@@ -42,26 +42,33 @@ export function StyledTextInput(props: StyledTextInputProps) {
   );
 }
 
-/** A browser puts the caret at the end of a text that is set from outside; it belongs where the member left it. */
+/**
+ * A browser puts the caret at the end of a text that is set from outside. It belongs where the member left it: before
+ * the letters that still end the text, or else, when something was added there, behind those that begin it.
+ */
 function useCaret(
   inputRef: { readonly current: TextInput | null },
   text: string,
   onSelect: StyledTextInputProps['onSelect'],
 ) {
-  const last = useRef({ text, lettersAfterCaret: 0 });
+  const last = useRef({ text, caret: text.length });
 
   const keepCaret = () => {
     const field = inputRef.current as unknown as HTMLTextAreaElement | null;
     if (!field) return;
     const { value, selectionStart: start, selectionEnd: end } = field;
-    last.current = { text: value, lettersAfterCaret: value.length - end };
+    last.current = { text: value, caret: end };
     onSelect({ start, end });
   };
 
   useLayoutEffect(() => {
-    if (last.current.text === text) return;
+    const before = last.current;
+    if (before.text === text) return;
     const field = inputRef.current as unknown as HTMLTextAreaElement | null;
-    const caret = Math.max(0, text.length - last.current.lettersAfterCaret);
+    const lettersAfter = before.text.slice(before.caret);
+    const caret = text.endsWith(lettersAfter)
+      ? text.length - lettersAfter.length
+      : Math.min(before.caret, text.length);
     field?.setSelectionRange(caret, caret);
     keepCaret();
   });

@@ -8,6 +8,11 @@ declare module '*.webp' {
   export default source;
 }
 
+declare module '*.png' {
+  const source: import('./assets.types').AssetSource;
+  export default source;
+}
+
 declare module '*.mp4' {
   const source: import('./assets.types').AssetSource;
   export default source;

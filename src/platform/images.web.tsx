@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CachedImageProps, ImageSize } from './images.types';
 
@@ -8,38 +8,54 @@ export function CachedImage(props: CachedImageProps) {
   const { source, style, resizeMode = 'cover', decoding, fadeDuration = 0, accessibilityLabel, ref } = props;
   const fade = fadeDuration > 0 ? { opacity: 0, transition: `opacity ${fadeDuration}ms` } : undefined;
   const filterId = useId();
+  const size = ref || props.tintColor ? null : getOnlySize(style);
 
+  const image = (
+    <img
+      alt={accessibilityLabel ?? ''}
+      decoding={decoding}
+      draggable={false}
+      key={source.uri} // the last picture must not stand in the next one's place
+      onError={(event) => {
+        event.currentTarget.style.visibility = 'hidden'; // browsers draw a frame and a sign in its place
+        loadAgainWhenOnline(event.currentTarget);
+        props.onError?.(new Error(`Unable to load ${source.uri}`));
+      }}
+      onLoad={(event) => {
+        if (fade) event.currentTarget.style.opacity = '1';
+        props.onLoad?.();
+      }}
+      ref={fade && showIfLoaded}
+      src={source.uri}
+      style={{
+        ...(size ?? FILL),
+        objectFit: resizeMode,
+        objectPosition: props.contentPosition,
+        filter: props.tintColor ? `url("#${filterId}")` : undefined,
+        ...fade,
+      }}
+    />
+  );
+  if (size) return image;
   return (
     <View ref={ref} style={[{ overflow: 'hidden' }, style]}>
       {props.tintColor ? <TintFilter color={props.tintColor} id={filterId} /> : null}
-      <img
-        alt={accessibilityLabel ?? ''}
-        decoding={decoding}
-        draggable={false}
-        key={source.uri} // the last picture must not stand in the next one's place
-        onError={(event) => {
-          event.currentTarget.style.visibility = 'hidden'; // browsers draw a frame and a sign in its place
-          loadAgainWhenOnline(event.currentTarget);
-          props.onError?.(new Error(`Unable to load ${source.uri}`));
-        }}
-        onLoad={(event) => {
-          if (fade) event.currentTarget.style.opacity = '1';
-          props.onLoad?.();
-        }}
-        ref={fade && showIfLoaded}
-        src={source.uri}
-        style={{
-          width: '100%',
-          height: '100%',
-          objectFit: resizeMode,
-          objectPosition: props.contentPosition,
-          filter: props.tintColor ? `url("#${filterId}")` : undefined,
-          ...fade,
-        }}
-      />
+      {image}
     </View>
   );
 }
+
+const FILL = { width: '100%', height: '100%' } as const;
+
+/** A picture that only has a size needs no box: long lists are full of them. It behaves as its box would. */
+function getOnlySize(style: CachedImageProps['style']) {
+  const { width, height, ...others } = StyleSheet.flatten(style) ?? {};
+  if (Object.keys(others).length > 0 || !isSize(width) || !isSize(height)) return null;
+  return { width, height, flexShrink: 0, position: 'relative' } as const;
+}
+
+const isSize = (value: unknown): value is number | `${number}%` =>
+  typeof value === 'number' || (typeof value === 'string' && value.endsWith('%'));
 
 /** Gives every pixel of a picture one colour and leaves it as opaque as it was. */
 function TintFilter({ id, color }: { readonly id: string; readonly color: string }) {

@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File } from 'expo-file-system';
+import { File, FileMode } from 'expo-file-system';
 import {
   type ImagePickerOptions,
   launchCameraAsync,
@@ -67,7 +67,7 @@ export async function readBlob(uri: string): Promise<Blob> {
 
 /** A film as a whole would not fit into the app's memory. */
 function readPart(file: File, start: number, end: number): ArrayBuffer {
-  const handle = file.open();
+  const handle = file.open(FileMode.ReadOnly);
   try {
     handle.offset = start;
     return handle.readBytes(end - start).buffer;

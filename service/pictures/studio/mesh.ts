@@ -1,7 +1,7 @@
-import { cross, toUnit, type Triple } from './maths';
 import type { Material } from './materials';
+import { cross, toUnit, type Triple } from './maths';
 
-const MAX_VERTICES = 60_000;
+const MAX_VERTICES = 120_000;
 /** Position, normal and the two surface coordinates of a vertex. */
 export const STRIDE = 8;
 
@@ -14,6 +14,8 @@ export type Station = readonly [number, number, number, number, number?];
 interface TubeOptions {
   /** Points along the width. */
   readonly side?: Triple;
+  /** Every ring keeps to its side; otherwise each stands upright on the path. */
+  readonly level?: boolean;
   readonly around?: number;
   readonly along?: number;
   /** Swells the surface, for folds; angle 0 is the side, a quarter turn is the front. */
@@ -140,9 +142,9 @@ export class Mesh {
   tube(
     path: readonly Station[],
     material: Material,
-    { side = [1, 0, 0], around = 16, along = 20, bump, open = false }: TubeOptions = {},
+    { side = [1, 0, 0], level = false, around = 16, along = 20, bump, open = false }: TubeOptions = {},
   ) {
-    const rings = Array.from({ length: along + 1 }, (_, j) => createRing(path, j / along, side));
+    const rings = Array.from({ length: along + 1 }, (_, j) => createRing(path, j / along, side, level));
     this.sheet(
       around,
       along,
@@ -249,7 +251,7 @@ interface Ring {
 }
 
 /** The cross-section of a tube at a share of its length. */
-function createRing(path: readonly Station[], share: number, side: Triple): Ring {
+function createRing(path: readonly Station[], share: number, side: Triple, level: boolean): Ring {
   const last = path.length - 1;
   const place = share * last;
   const index = Math.min(Math.floor(place), last - 1);
@@ -280,5 +282,6 @@ function createRing(path: readonly Station[], share: number, side: Triple): Ring
 
   const tangent = toUnit([slope(0), slope(1), slope(2)]);
   const front = toUnit(cross(side, tangent));
-  return { at: [at(0), at(1), at(2)], width: at(3), depth: at(4), x: cross(tangent, front), z: front };
+  const x = level ? toUnit(side) : cross(tangent, front);
+  return { at: [at(0), at(1), at(2)], width: at(3), depth: at(4), x, z: front };
 }

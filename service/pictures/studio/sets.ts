@@ -20,7 +20,7 @@ export interface Lamps {
   readonly below?: Triple;
 }
 
-export interface SetPlan {
+interface SetPlan {
   readonly lamps: Lamps;
   readonly backdrop: Backdrop;
   /** What stands in it beside the figure. */

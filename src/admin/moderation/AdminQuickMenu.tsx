@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+import { getAdminRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
@@ -31,13 +32,7 @@ export function AdminQuickMenu({ onClose }: { readonly onClose: () => void }) {
   return (
     <View style={[styles.card, { backgroundColor: colors.panel1 }]}>
       {LINKS.map(({ label, icon, subpath }) => (
-        <MenuItem
-          icon={icon}
-          key={label}
-          label={t(label)}
-          onPress={onClose}
-          route={{ routeName: 'admin', params: { subpath } }}
-        />
+        <MenuItem icon={icon} key={label} label={t(label)} onPress={onClose} route={getAdminRoute(subpath)} />
       ))}
       <View style={[styles.divider, { backgroundColor: colors.divider }]} />
       <MenuSwitch isOn={Boolean(adminMode)} label={t('adminMode')} onToggle={toggleAdminMode}>

@@ -13,6 +13,7 @@ import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import type { Work } from '@/features/work/work';
 import { NavigationListener } from '@/navigation/router';
 import { impact } from '@/platform/haptics';
+import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { PositionedOverlay } from '@/ui/dialogs/PositionedOverlay';
 import { EditIcon } from '@/ui/icons/EditIcon';
@@ -38,7 +39,7 @@ interface WorkModeratorButtonProps {
   readonly theme: ThemeType;
   readonly offColor?: string;
   readonly pressableProps?: Omit<PressableProps, 'children' | 'onPress' | 'style'>;
-  /** In place of the square press area. */
+  /** Changes the square press area. */
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly onRefreshWork: () => void;
 }
@@ -73,21 +74,22 @@ export function WorkModeratorButton(props: WorkModeratorButtonProps) {
 
   return (
     <>
-      <Pressable
+      <IconButton
         {...pressableProps}
-        accessibilityLabel={t('moderate')}
-        accessibilityRole="button"
         aria-expanded={isOpen}
+        box={pressableSize}
+        label={t('moderate')}
         onPress={press}
         ref={triggerRef}
-        style={containerStyle ?? [styles.square, { width: pressableSize, height: pressableSize }]}
-      >
-        {work.muted ? (
-          <MutedOnIcon color={palette.pink[500]} size={iconSize + 4} />
-        ) : (
-          <ModeratorIcon color={offColor ?? (theme === 'dark' ? '#ffffff44' : '#00000044')} size={iconSize} />
-        )}
-      </Pressable>
+        style={containerStyle}
+        {...(work.muted
+          ? { icon: MutedOnIcon, color: palette.pink[500], size: iconSize + 4 }
+          : {
+              icon: ModeratorIcon,
+              color: offColor ?? (theme === 'dark' ? '#ffffff44' : '#00000044'),
+              size: iconSize,
+            })}
+      />
       {isOpen ? <ModeratorMenu onClose={close} onEdit={edit} triggerRef={triggerRef} work={work} /> : null}
       {isEditing ? <EditWorkModal onClose={endEditing} workSlug={work.slug} /> : null}
     </>
@@ -119,11 +121,11 @@ function ModeratorMenu({ work, triggerRef, onEdit, onClose }: ModeratorMenuProps
     >
       <NavigationListener onNav={onClose} />
       <View style={[styles.menu, { backgroundColor: colors.panel1 }]}>
-        <MenuItem icon={EditIcon} label="Edit photo" onPress={select(onEdit)} />
+        <MenuItem icon={EditIcon} label={t('editThisPhoto')} onPress={select(onEdit)} />
         <MenuItem
           icon={work.muted ? MutedOnIcon : MutedOffIcon}
           iconColor={palette.pink[500]}
-          label={work.muted ? 'Unmute in all feeds' : 'Mute in all feeds'}
+          label={t(work.muted ? 'unmuteInAllFeeds' : 'muteInAllFeeds')}
           onPress={select(() => void toggleMuted(work))}
         />
       </View>
@@ -157,7 +159,6 @@ function MenuItem({ icon: Icon, iconColor, label, onPress }: MenuItemProps) {
 }
 
 const styles = StyleSheet.create({
-  square: { alignItems: 'center', justifyContent: 'center' },
   menu: { width: MENU_WIDTH, padding: 10, borderRadius: 10 },
   item: { flexDirection: 'row', alignItems: 'center', padding: 10 },
   label: { flex: 1 },

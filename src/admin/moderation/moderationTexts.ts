@@ -2,7 +2,10 @@ export const moderationTexts = {
   adminMode: 'Admin mode',
   alwaysShowSensitive: 'Always show sensitive',
   dashboard: 'Dashboard',
+  editThisPhoto: 'Edit photo',
   moderate: 'Moderate',
+  muteInAllFeeds: 'Mute in all feeds',
   portfolioReview: 'Portfolio Review',
   profiles: 'Profiles',
+  unmuteInAllFeeds: 'Unmute in all feeds',
 } as const;

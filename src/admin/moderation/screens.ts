@@ -1,4 +1,4 @@
 export const moderationScreens = {
-  AdminScreen: null,
-  DebugMenuScreen: null,
+  AdminScreen: { title: 'Admin', promise: 'The staff pages of the web app.' },
+  DebugMenuScreen: { title: 'Debug menu', promise: 'Switches and values for the people who build the app.' },
 };

@@ -1,6 +1,7 @@
 import { updateProfileAdminInfo } from '@/admin/profiles/staffProfileApi';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
 import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { type Store, useStore } from '@/core/store/store';
@@ -11,8 +12,7 @@ import { impact } from '@/platform/haptics';
 export function useToggleProfileMuted(): (profile: Pick<Profile, 'slug'>) => Promise<void> {
   const apiClient = useApiClient();
   const store = useStore();
-  return ({ slug }) =>
-    toggle(apiClient, store, slug).catch((error: unknown) => console.log('Profile mute failed', error));
+  return ({ slug }) => toggle(apiClient, store, slug);
 }
 
 async function toggle(apiClient: ApiClient, store: Store, slug: string) {
@@ -25,5 +25,8 @@ async function toggle(apiClient: ApiClient, store: Store, slug: string) {
   const muted = !stored.detail.muted;
   const changed = { ...stored, detail: { ...stored.detail, muted } };
   store.setState((state) => updateProfilesBySlugStoreState(state, [changed], () => true));
-  await updateProfileAdminInfo(apiClient, { slug, values: { muted } });
+  await sendWish(`mute-profile/${slug}`, {
+    send: () => updateProfileAdminInfo(apiClient, { slug, values: { muted } }),
+    onRefused: (error) => console.log('Profile mute failed', error),
+  });
 }

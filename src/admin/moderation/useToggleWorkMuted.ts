@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
 import { getOwn } from '@/core/store/keyedRecord';
 import { type Store, useStore } from '@/core/store/store';
 import type { Work } from '@/features/work/work';
@@ -20,14 +21,10 @@ export function useToggleWorkMuted(): (work: Pick<Work, 'slug'>) => Promise<void
 }
 
 /** The same for views that everybody sees: as a plain function it loads when staff first use it. */
-export function toggleWorkMuted(
+export async function toggleWorkMuted(
   { slug }: Pick<Work, 'slug'>,
   { apiClient, store }: MuteContext,
 ): Promise<void> {
-  return toggle(apiClient, store, slug).catch((error: unknown) => console.log('Mute work failed', error));
-}
-
-async function toggle(apiClient: ApiClient, store: Store, slug: string) {
   impact();
   const stored = getOwn(store.getState().worksBySlug, slug);
   if (!stored) {
@@ -36,5 +33,8 @@ async function toggle(apiClient: ApiClient, store: Store, slug: string) {
   }
   const { muted } = stored;
   store.setState((state) => updateWorkStoreState(state, slug, { muted: !muted }));
-  await (muted ? unmuteWork : muteWork)(apiClient, { slug });
+  await sendWish(`mute-work/${slug}`, {
+    send: () => (muted ? unmuteWork : muteWork)(apiClient, { slug }),
+    onRefused: (error) => console.log('Mute work failed', error),
+  });
 }

@@ -1,3 +1,3 @@
 export const adminProfileScreens = {
-  AdminMergeProfileScreen: null,
+  AdminMergeProfileScreen: { title: 'Merge profiles', promise: 'Make one profile out of two.' },
 };

@@ -1,15 +1,19 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
 import { getScreenRoute } from '@/app/screens/routes';
+import { ALL_PSUEDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
+import { DEFAULT_FEED_TYPE } from '@/navigation/paths/feedTypes';
 import { customGetStateFromPath } from '@/navigation/paths/getStateFromWebPath';
 import type { LinkingConfig } from '@/navigation/paths/linkingConfig';
-import { getFullWebPathFromRoute, parseWorkDetailRouteName } from '@/navigation/paths/webPaths';
+import { addQuery, getFullWebPathFromRoute, parseWorkDetailRouteName } from '@/navigation/paths/webPaths';
 import type { RouteParams } from '@/navigation/routeNames';
 
 interface OpenRoute {
   readonly name: string;
   readonly params?: object;
 }
+
+const ALL_WORKS_PATH = `/feed/${DEFAULT_FEED_TYPE}`;
 
 /** When a list was loaded says nothing about what it shows. */
 const PASSING_PARAMS = ['refreshedAt', 'refreshKey'];
@@ -25,14 +29,13 @@ export function getPageAddress({ name, params }: OpenRoute, config: LinkingConfi
   const route = { routeName: name, params: lasting.length > 0 ? Object.fromEntries(lasting) : undefined };
   const ownPath = `/${name}?${new URLSearchParams(lasting.map(([param, value]) => [param, String(value)]))}`;
 
-  const webPath = getFullWebPathFromRoute(route);
-  const { tab } = route.params ?? {};
+  let webPath = getFullWebPathFromRoute(route);
+  const { tab, category } = route.params ?? {};
   // The one page whose path doesn't name its tab.
-  const paths = [
-    name === 'profile' && tab ? `${webPath}?tab=${encodeURIComponent(String(tab))}` : webPath,
-    ownPath,
-  ];
-  return paths.find((path) => leadsTo(path, name, config)) ?? '/';
+  if (name === 'profile' && tab) webPath = addQuery(webPath, `?tab=${encodeURIComponent(String(tab))}`);
+  // "/feed" alone is what the member follows.
+  if (category === ALL_PSUEDO_CATEGORY_SLUG) webPath = webPath.replace(/^\/feed(?=\?|$)/, ALL_WORKS_PATH);
+  return [webPath, ownPath].find((path) => leadsTo(path, name, config)) ?? '/';
 }
 
 function leadsTo(path: string, name: string, config: LinkingConfig): boolean {

@@ -11,16 +11,17 @@ import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme } from '@/ui/theme/themes';
 
-import { placeholders } from './placeholders';
 import { getScreenRoute } from './routes';
+import { screenLoaders } from './screens';
 
 const TABS = ['feed-screen', 'discover', 'jobs', 'get-published', 'menu'];
 
 /** Stands where a screen is still to come, and says what it will be. */
 export function PlaceholderScreen() {
   const { name, params } = useRoute();
-  const screen = getScreenRoute(name)?.screen;
-  const [title, promise] = (screen && placeholders[screen]) || [name, ''];
+  const loader = screenLoaders[getScreenRoute(name)!.screen];
+  if (typeof loader === 'function') return null; // it came while the app was running
+  const { title, promise } = loader;
 
   return (
     <ScreenTheme type="dark">

@@ -10,12 +10,26 @@ import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
+interface ScreenBoundaryProps {
+  /** What the screen is about. When it turns to something else, it starts anew. */
+  readonly subject: readonly string[];
+  readonly children: ReactNode;
+}
+
 /**
  * A screen that fails does so alone: the member tries again or goes back. Its sheets stay with it too: the next screen
  * covers them, and going back finds them where they were.
  */
-export function ScreenBoundary({ children }: { readonly children: ReactNode }) {
+export function ScreenBoundary({ subject, children }: ScreenBoundaryProps) {
   const [attempt, setAttempt] = useState(0);
+  const [known, setKnown] = useState(subject);
+
+  // Whose page it is, a screen may fill in by itself; that is no other subject, nor are two that change places.
+  const latest = subject.map((value, index) => value || known[index]!);
+  if (latest.some((value, index) => value !== known[index])) {
+    setKnown(latest);
+    if (latest.some((value, index) => known[index] && !known.includes(value))) setAttempt(attempt + 1);
+  }
 
   return (
     <NonFatalErrorBoundary

@@ -1,17 +1,12 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { render } from '@testing-library/react';
-
 import type { Session } from '@/core/session/session';
 
-import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';
-import { PretendApi } from '../../../test/PretendApi';
+import { renderInApp } from '../../../test/renderInApp';
 import { StartLinkScreen } from './StartLinkScreen';
 
 const replace = vi.fn();
 const navigateToPath = vi.fn();
 vi.mock('@/features/auth/screens', () => ({ authScreens: { StartScreen: () => () => null } }));
-vi.mock('@/navigation/router', () => ({ useRouter: () => ({ replace }) }));
 vi.mock('@/navigation/paths/navigateToPath', () => ({
   navigateToPath: (path: string) => navigateToPath(path) as unknown,
 }));
@@ -46,13 +41,7 @@ test.each<Case>([
 ])('$who is led to $opens', ({ session = createSession(), params = {}, known = [], opens, starts }) => {
   vi.clearAllMocks();
   navigateToPath.mockImplementation((path: string) => known.includes(path));
-  render(
-    <AppProviders apiClient={new PretendApi()} session={session}>
-      <NavigationRouteContext value={{ key: 'a', name: 'start-link', params }}>
-        <StartLinkScreen />
-      </NavigationRouteContext>
-    </AppProviders>,
-  );
+  renderInApp(<StartLinkScreen />, { session, route: { name: 'start-link', params }, router: { replace } });
   expect(navigateToPath.mock.calls.flat()).toEqual(opens);
   expect(replace.mock.calls).toEqual(starts ? [[{ routeName: 'start', params }]] : []);
 });

@@ -25,7 +25,7 @@ export function StartLinkScreen() {
   const { invite, target } = params;
   const path = typeof target === 'string' ? normalizeLoginTargetPath(target) : '/';
   // The start screen knows what an invite means to a member.
-  const StartScreen = invite ? loadStartScreen?.() : null;
+  const StartScreen = invite && typeof loadStartScreen === 'function' ? loadStartScreen() : null;
   const staysHere = isMember && Boolean(StartScreen);
 
   useEffect(() => {

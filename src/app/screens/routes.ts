@@ -15,7 +15,10 @@ export interface ScreenRoute {
    * the open entry; without any, there is one entry at most.
    */
   readonly identity?: readonly string[] | ((params: Params) => string);
-  /** What the screen is about. When these change in an open entry, the screen starts anew: it may hold unsaved data. */
+  /**
+   * The parameters that say what the screen is about. An open entry that is asked for another subject starts anew: what
+   * the member wrote for the last one must not be saved under the next. Name them all that `identity` leaves out.
+   */
   readonly subject?: readonly string[];
   /** Only for staff, except in builds that the public doesn't get. */
   readonly isStaffOnly?: boolean;
@@ -29,6 +32,28 @@ const modal: StackNavigationOptions = {
 };
 const noGestures: StackNavigationOptions = { gestureEnabled: false };
 const workDetail = WORK_DETAIL_SCREEN_OPTIONS;
+
+// Open to members, and to those whose profile is not finished yet.
+const proSetup: ScreenRoute = { screen: 'ProSetupScreen', identity: ['step'], subject: ['slug'] };
+const profileDupeList: ScreenRoute = {
+  screen: 'ProfileDupeListScreen',
+  identity: ['step'],
+  subject: ['slug', 'slugs'],
+};
+const profileVerifyOwnership: ScreenRoute = {
+  screen: 'ProfileVerifyOwnershipScreen',
+  subject: ['slug', 'token'],
+};
+const acceptInvite: ScreenRoute = {
+  screen: 'AcceptInviteScreen',
+  identity: ['verificationComplete'],
+  subject: ['inviteClaimed'],
+};
+const addBusinessProfile: ScreenRoute = {
+  screen: 'AddBusinessProfileScreen',
+  identity: ['step', 'substep'],
+  subject: ['slug'],
+};
 
 /** A member's screens above the tabs. */
 export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stack'>> = {
@@ -45,23 +70,31 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   },
   'list-work-detail': { screen: 'WorkDetailScreen', options: workDetail, identity: ['collection', 'slug'] },
   'standalone-work-detail': { screen: 'WorkDetailScreen', identity: ['collection', 'slug'] },
-  'work-list': { screen: 'WorkListScreen', identity: ['listId'], subject: ['listId', 'profileSlug'] },
-  conversation: { screen: 'ConversationScreen', identity: ['slug', 'conversationId'] },
+  'work-list': { screen: 'WorkListScreen', identity: ['listId'], subject: ['profileSlug'] },
+  conversation: {
+    screen: 'ConversationScreen',
+    identity: ['slug', 'conversationId'],
+    subject: ['otherSlug'],
+  },
   submission: { screen: 'SubmissionScreen', identity: ['slug', 'submissionId'] },
   'get-published-detail': { screen: 'GetPublishedScreen' },
-  inbox: { screen: 'InboxScreen' },
-  'inbox-other': { screen: 'InboxScreen' },
+  inbox: { screen: 'InboxScreen', subject: ['slug'] },
+  'inbox-other': { screen: 'InboxScreen', subject: ['slug'] },
   'find-people': { screen: 'FindPeopleScreen' },
   'model-checkup': { screen: 'ModelCheckupScreen', identity: ['slug', 'step'] },
   'hiring-preferences': { screen: 'HiringPreferencesScreen', identity: ['slug', 'step'] },
-  'settings-list': { screen: 'SettingsListScreen' },
+  'settings-list': { screen: 'SettingsListScreen', subject: ['slug'] },
   'settings-detail': { screen: 'SettingsDetailScreen', subject: ['slug'] },
   'debug-menu': { screen: 'DebugMenuScreen', isStaffOnly: true },
-  'add-work': { screen: 'AddWorkScreen' },
-  'edit-work': { screen: 'EditWorkScreen' },
-  'post-job': { screen: 'PostJobScreen', identity: ['step'] },
+  'add-work': { screen: 'AddWorkScreen', subject: ['slug'] },
+  'edit-work': { screen: 'EditWorkScreen', subject: ['workSlug', 'slug'] },
+  'post-job': { screen: 'PostJobScreen', identity: ['step'], subject: ['jobPostSlug'] },
   'job-post-detail': { screen: 'JobPostDetailScreen', identity: ['slug'] },
-  'job-contract-detail': { screen: 'JobContractDetailScreen', identity: ['contractId'] },
+  'job-contract-detail': {
+    screen: 'JobContractDetailScreen',
+    identity: ['contractId'],
+    subject: ['jobPostSlug'],
+  },
   'job-contract-list': { screen: 'JobContractListScreen', subject: ['jobPostSlug'] },
   submit: { screen: 'SubmitScreen', options: noGestures, subject: ['slug', 'submissionId'] },
   'submission-received': {
@@ -71,24 +104,25 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   },
   'start-submission': { screen: 'StartSubmissionScreen', subject: ['orgSlug', 'catSlug'] },
   'submission-checkout': { screen: 'SubmissionCheckoutScreen', subject: ['submissionId'] },
-  'category-detail': { screen: 'CallForWorkScreen', subject: ['orgSlug', 'catSlug'] },
+  'category-detail': { screen: 'CallForWorkScreen', identity: ['orgSlug', 'catSlug'] },
   'publication-detail': { screen: 'PublicationDetailScreen', subject: ['orgSlug', 'pubSlug'] },
   'add-publication': { screen: 'AddPublicationScreen', subject: ['orgSlug', 'catSlug'] },
   'edit-publication': { screen: 'EditPublicationScreen', subject: ['orgSlug', 'pubSlug'] },
-  invite: { screen: 'InviteScreen' },
-  'invite-team': { screen: 'InviteTeamScreen' },
+  invite: { screen: 'InviteScreen', subject: ['slug'] },
+  'invite-team': { screen: 'InviteTeamScreen', subject: ['slug'] },
   'connection-finder': { screen: 'ConnectionFinderScreen', identity: ['step'] },
   'connection-requests': { screen: 'ConnectionRequestsScreen' },
   'start-verification': { screen: 'StartVerificationScreen' },
-  'browser-modal': { screen: 'BrowserModalScreen', options: modal },
+  'browser-modal': { screen: 'BrowserModalScreen', options: modal, subject: ['url'] },
   terms: { screen: 'TermsScreen', options: modal },
-  'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen' },
+  'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen', subject: ['slug'] },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
-  contact: { screen: 'ContactScreen' },
+  contact: { screen: 'ContactScreen', subject: ['subject', 'path'] },
   admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'] },
   'merge-profiles': {
     screen: 'AdminMergeProfileScreen',
     identity: ({ sourceSlug, destSlug }) => (sourceSlug && destSlug ? 'merge' : 'form'),
+    subject: ['sourceSlug', 'destSlug'],
   },
   web: { screen: 'WebContentScreen' },
   works: { screen: 'WorkSearchScreen' },
@@ -97,12 +131,15 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   'add-category': { screen: 'CallForWorkAddScreen', subject: ['orgSlug'] },
   'edit-category': { screen: 'CallForWorkEditScreen', subject: ['orgSlug', 'categoryId'] },
   mission: { screen: 'MissionScreen' },
-  'pro-setup': { screen: 'ProSetupScreen', identity: ['step'] },
-  'submission-admin': { screen: 'PublisherDashboardScreen' },
-  'profile-dupe-list': { screen: 'ProfileDupeListScreen', identity: ['step'] },
-  'profile-verify-ownership': { screen: 'ProfileVerifyOwnershipScreen' },
-  'accept-invite-logged-in': { screen: 'AcceptInviteScreen', identity: ['verificationComplete'] },
-  'broadcast-message': { screen: 'BroadcastMessageScreen' },
+  'pro-setup': proSetup,
+  'submission-admin': {
+    screen: 'PublisherDashboardScreen',
+    subject: ['slug', 'subpath', 'categoryId', 'submissionId'],
+  },
+  'profile-dupe-list': profileDupeList,
+  'profile-verify-ownership': profileVerifyOwnership,
+  'accept-invite-logged-in': acceptInvite,
+  'broadcast-message': { screen: 'BroadcastMessageScreen', subject: ['id'] },
   'website-preview': { screen: 'WebsitePreviewScreen', subject: ['slug'] },
   'website-analytics': { screen: 'WebsiteAnalyticsScreen', subject: ['slug'] },
   website: { screen: 'WebsitePreviewScreen', subject: ['slug'] },
@@ -110,7 +147,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   'start-link': { screen: 'StartLinkScreen' },
   'request-delete': { screen: 'DeleteRequestScreen', identity: ['step'] },
   'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
-  'add-business-profile': { screen: 'AddBusinessProfileScreen', identity: ['step', 'substep'] },
+  'add-business-profile': addBusinessProfile,
   'start-add-work-logged-in': { screen: 'StartAddWorkScreen', identity: ['step'] },
   'business-info-setup': { screen: 'OrgBusinessInfoSetupScreen', subject: ['slug'] },
   'links-setup': { screen: 'LinksSetupScreen', subject: ['slug'] },
@@ -126,20 +163,20 @@ export const loggedOutRoutes: RouteTable<LoggedOutRouteName> = {
   'notifications-prompt': { screen: 'NotificationsPromptScreen', options: noGestures },
   'email-login': { screen: 'EmailLoginScreen' },
   'email-signup': { screen: 'EmailSignupScreen' },
-  'reset-password': { screen: 'ResetPasswordScreen' },
-  'token-login': { screen: 'TokenLoginScreen' },
+  'reset-password': { screen: 'ResetPasswordScreen', subject: ['token'] },
+  'token-login': { screen: 'TokenLoginScreen', subject: ['token'] },
   'finish-profile': { screen: 'FinishProfileScreen', options: noGestures, identity: ['step', 'substep'] },
-  'profile-dupe-list-logged-out': { screen: 'ProfileDupeListScreen', identity: ['step'] },
-  'profile-verify-ownership-logged-out': { screen: 'ProfileVerifyOwnershipScreen' },
-  'accept-invite': { screen: 'AcceptInviteScreen', identity: ['verificationComplete'] },
+  'profile-dupe-list-logged-out': profileDupeList,
+  'profile-verify-ownership-logged-out': profileVerifyOwnership,
+  'accept-invite': acceptInvite,
   'follow-love': { screen: 'FollowLoveScreen', identity: ['step'] },
-  'add-business-profile-logged-out': { screen: 'AddBusinessProfileScreen', identity: ['step', 'substep'] },
+  'add-business-profile-logged-out': addBusinessProfile,
   'start-add-work': { screen: 'StartAddWorkScreen', identity: ['step'] },
-  'pro-setup-logged-out': { screen: 'ProSetupScreen', identity: ['step'] },
+  'pro-setup-logged-out': proSetup,
   welcome: { screen: 'WelcomeScreen' },
   terms: { screen: 'TermsScreen', options: modal },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
-  contact: { screen: 'ContactScreen' },
+  contact: { screen: 'ContactScreen', subject: ['subject', 'path'] },
   web: { screen: 'WebContentScreen' },
   'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
 };
@@ -164,17 +201,16 @@ export const tabTreeRoutes: RouteTable<TabScreen> = {
  */
 export function getRouteIdentity({ identity }: ScreenRoute, params: Params = {}): string {
   if (typeof identity === 'function') return identity(params);
-  return joinParams(identity ?? [], params);
+  return readTexts(identity ?? [], params).join('/');
 }
 
-/** Changes when the screen turns to another subject. */
-export function getRouteSubject({ subject }: ScreenRoute, params: Params = {}): string {
-  return joinParams(subject ?? [], params);
+export function getRouteSubject({ subject }: ScreenRoute, params: Params = {}): readonly string[] {
+  return readTexts(subject ?? [], params);
 }
 
 /** A parameter that came by link is a text, the same one from inside the app may be a number. */
-function joinParams(names: readonly string[], params: Params): string {
-  return names.map((name) => String((params[name] as string | null) ?? '')).join('/');
+function readTexts(names: readonly string[], params: Params): readonly string[] {
+  return names.map((name) => String((params[name] as string | null) ?? ''));
 }
 
 const allRoutes: Readonly<Record<string, ScreenRoute>> = {

@@ -2,6 +2,7 @@ import type {
   NavigationAction,
   NavigationState,
   ParamListBase,
+  PartialState,
   RouteProp,
   Router,
 } from '@react-navigation/native';
@@ -10,12 +11,13 @@ import type { ComponentType, ReactElement } from 'react';
 import { Easing } from 'react-native';
 
 import { useReducedMotion } from '@/platform/motion';
+import { randomUuid } from '@/platform/random';
 
 import { CoveredScreen } from './CoveredScreen';
+import { getScreen } from './getScreen';
 import { getRouteIdentity, getRouteSubject, getScreenRoute, type ScreenRoute } from './routes';
 import { ScreenArea } from './ScreenArea';
 import { ScreenBoundary } from './ScreenBoundary';
-import { getScreen } from './screens';
 import { StaffScreen } from './StaffScreen';
 
 const timing = (duration: number) =>
@@ -72,7 +74,7 @@ export function layOutScreen({
     <ScreenArea>
       {declared ? (
         <CoveredScreen>
-          <ScreenBoundary key={getRouteSubject(declared, route.params as Params)}>
+          <ScreenBoundary subject={getRouteSubject(declared, route.params as Params)}>
             {declared.isStaffOnly ? <StaffScreen>{children}</StaffScreen> : children}
           </ScreenBoundary>
         </CoveredScreen>
@@ -83,16 +85,38 @@ export function layOutScreen({
   );
 }
 
-/** Opening a route that is open already goes back to it, wherever the wish comes from; it would be moved to the top. */
+/**
+ * Opening a route that is open already goes back to it, wherever the wish comes from; it would be moved to the top. When
+ * it is to show another subject, a new screen takes its place, and one with unsaved changes is asked before.
+ */
 export function goBackToOpenScreens<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   return {
-    getStateForAction: (state, action, options) =>
-      original.getStateForAction(
-        state,
-        action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-        options,
-      ),
+    getStateForAction: (state, action, options) => {
+      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      const goBack = { ...action, payload: { ...action.payload, pop: true } };
+      const next = original.getStateForAction(state, goBack, options);
+      return next && renewScreen(state, next);
+    },
   };
+}
+
+function renewScreen<State extends NavigationState | PartialState<NavigationState>>(
+  { routes }: NavigationState,
+  next: State,
+): State {
+  const front = next.routes.at(-1)!;
+  const open = routes.find(({ key }) => key === front.key);
+  const declared = getScreenRoute(front.name);
+  if (!open || !declared) return next;
+
+  const subject = getRouteSubject(declared, open.params as Params);
+  // What isn't named is for the screen to choose, as it did before.
+  const isOther = getRouteSubject(declared, front.params as Params).some(
+    (value, index) => value !== '' && value !== subject[index],
+  );
+  if (!isOther) return next;
+  const key = `${front.name}-${randomUuid()}`;
+  return { ...next, routes: [...next.routes.slice(0, -1), { ...front, key }] };
 }

@@ -25,16 +25,20 @@ import { submitScreens } from '@/features/submit/screens';
 import { websitesScreens } from '@/features/websites/screens';
 import { workScreens } from '@/features/work/screens';
 
-import { PlaceholderScreen } from './PlaceholderScreen';
 import { StartLinkScreen } from './StartLinkScreen';
 import { WebContentScreen } from './WebContentScreen';
 
+/** What will be on a screen that is still to come. */
+interface Promised {
+  readonly title: string;
+  readonly promise: string;
+}
+
 /**
  * Gives a screen when it is first opened. The bundler runs a module only when something in it is used: an import that
- * stands behind an arrow, as in `FeedScreen: () => FeedScreen`, costs nothing before. Null stands for a screen that is
- * still to come.
+ * stands behind an arrow, as in `FeedScreen: () => FeedScreen`, costs nothing before.
  */
-export type ScreenLoader = (() => ComponentType) | null;
+export type ScreenLoader = (() => ComponentType) | Promised;
 
 const screens = {
   ...feedScreens,
@@ -68,7 +72,3 @@ const screens = {
 export type ScreenName = keyof typeof screens;
 
 export const screenLoaders: Readonly<Record<ScreenName, ScreenLoader>> = screens;
-
-export function getScreen(name: ScreenName): ComponentType {
-  return screenLoaders[name]?.() ?? PlaceholderScreen;
-}

@@ -12,7 +12,7 @@ import { removeItem } from '@/platform/storage';
 
 import { createSession } from '../../../test/members';
 
-vi.mock('@/app/screens/screens', () => ({ getScreen: () => ProbeScreen }));
+vi.mock('@/app/screens/getScreen', () => ({ getScreen: () => ProbeScreen }));
 
 function ProbeScreen() {
   return <Text accessibilityRole="header">{useRoute().name}</Text>;

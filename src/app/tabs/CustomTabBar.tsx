@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdminModeToggleButton } from '@/admin/moderation/AdminModeToggleButton';
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { useIsJobsLaunched } from '@/features/jobs/useIsJobsLaunched';
@@ -99,7 +99,7 @@ function AdminModeMark() {
 
 function useTabBadges(): Partial<Record<TabRouteName, number>> {
   const session = useSession();
-  const sessionSlug = isLoggedIn(session) ? session.profile.slug : null;
+  const sessionSlug = getViewerProfile(session)?.slug ?? null;
   const notifCtx = useNotificationContext(sessionSlug);
   const counts = useUnseenNotificationCounts({ notifCtx, sessionSlug });
   return { jobs: counts.totalUnseenJobPostCount, 'get-published': counts.totalUnseenSubmissionCount };

@@ -71,7 +71,7 @@ function createTabOfOneScreen(name: TabScreenRouteName) {
     return (
       <Stack.Navigator
         screenLayout={layOutScreen}
-        screenOptions={{ headerShown: false, cardStyle: CARD_STYLE }}
+        screenOptions={{ headerShown: false, cardStyle: CARD_STYLE, animation: 'none' }}
         UNSTABLE_router={goBackToOpenScreens}
       >
         {screens}

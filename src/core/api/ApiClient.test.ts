@@ -13,9 +13,16 @@ function createClient(payload: unknown[] = []) {
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a query leaves out what has no value', async () => {
+test('a query leaves out what has no value, and half of an emoji', async () => {
   const { client, send } = createClient();
-  await client.get('/v2/x', { offset: 0, limit: 25, q: 'a&b ü', all: false, gone: undefined, none: null });
+  await client.get('/v2/x', {
+    offset: 0,
+    limit: 25,
+    q: 'a&b ü\ud83d',
+    all: false,
+    gone: undefined,
+    none: null,
+  });
   expect(send.mock.calls[0]?.[0]).toMatch(/\/v2\/x\?offset=0&limit=25&q=a%26b%20%C3%BC&all=false&none$/);
 });
 
@@ -35,6 +42,18 @@ test('an empty list is a list, a missing one is not', async () => {
     records: [{ total: 3 }],
     context: { complete: true },
   });
+});
+
+test('a record that is missing from a list takes no other with it, and does not end the list', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { client } = createClient([{ recordType: 'work', records: [null, { id: 2 }] }]);
+  await expect(client.getRequiredRecords('/x', 'work')).resolves.toEqual([{ id: 2 }]);
+  await expect(client.getRequiredRecordsWithContext('/x', 'work')).resolves.toEqual({
+    records: [{ id: 2 }],
+    context: { complete: false },
+  });
+  expect(warn).toHaveBeenCalledTimes(2);
+  warn.mockRestore();
 });
 
 test('bodies go as JSON, except form data and nothing at all', async () => {

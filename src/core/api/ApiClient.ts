@@ -1,4 +1,6 @@
 import { InvariantError } from '@/core/errors';
+import { forgetWishes } from '@/core/requests/sendWish';
+import { encodeQueryText } from '@/core/texts/strings';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import { ApiError } from './ApiError';
@@ -41,9 +43,10 @@ export class ApiClient {
     this.cookie = cookie;
   }
 
-  /** A member leaves: what they asked for must not reach the next one, so the requests under way fail. */
+  /** A member leaves: what they asked for must not reach the next one. Requests under way fail, none is sent again. */
   dropOpenRequests() {
     this.#memberCount += 1;
+    forgetWishes();
   }
 
   request(path: string, options: ApiRequestOptions = {}): Promise<ApiRequestResult> {
@@ -156,7 +159,7 @@ function encodeQuery(query: ApiQuery): string {
   return Object.entries(query)
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) =>
-      value === null ? encodeURIComponent(name) : `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`,
+      value === null ? encodeQueryText(name) : `${encodeQueryText(name)}=${encodeQueryText(value!)}`,
     )
     .join('&');
 }

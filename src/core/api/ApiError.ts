@@ -42,6 +42,16 @@ export class ApiError extends Error {
   }
 }
 
+/**
+ * The service itself said nothing, and may or may not have done what it was asked: there was no network, or a gateway or
+ * the login page of a Wi-Fi answered in its place.
+ */
+export function isUnanswered(error: unknown): boolean {
+  if (!(error instanceof ApiError) || typeof error.json?.status === 'string') return false;
+  const status = error.response?.status ?? 0;
+  return status < 400 || status >= 500;
+}
+
 /** The code by which the service tells one user error from another, or null. */
 export function getApiUserErrorCode(error: unknown): string | null {
   return getUserErrorText(error, 'errorType');

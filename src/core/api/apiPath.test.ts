@@ -5,6 +5,11 @@ test('inserted values stay within their segments', () => {
   expect(apiPath`/v2/works/${'%2e%2e'}`).toBe('/v2/works/%252e%252e');
 });
 
-test.each(['', '.', '..', '\ud800'])('%j is no segment', (value) => {
-  expect(() => apiPath`/v2/works/${value}`).toThrow(expect.objectContaining({ name: 'InvariantError' }));
+test.each([
+  ['', 'InvariantError'],
+  ['\ud800', 'InvariantError'],
+  ['.', 'ApiNotFoundError'], // a link may name it
+  ['..', 'ApiNotFoundError'],
+])('%j is no segment: %s', (value, name) => {
+  expect(() => apiPath`/v2/works/${value}`).toThrow(expect.objectContaining({ name }));
 });

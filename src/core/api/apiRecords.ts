@@ -1,3 +1,5 @@
+import { isRecord } from '@/core/errors';
+
 /** The envelope of every JSON answer. */
 export interface ApiResponse {
   readonly status: string;
@@ -24,7 +26,7 @@ export interface PageContext {
 
 export function extractRecords<TRecord>(response: ApiResponse, recordType: string): TRecord[] | null {
   const records = findGroup(response, recordType)?.records;
-  return Array.isArray(records) ? (records as TRecord[]) : null;
+  return Array.isArray(records) ? dropMissing<TRecord>(records, recordType) : null;
 }
 
 export function extractRecord<TRecord>(response: ApiResponse, recordType: string): TRecord | null {
@@ -38,10 +40,20 @@ export function extractRecordsWithContext<TRecord, TContext = PageContext>(
   const group = findGroup(response, recordType);
   if (!group) return null;
 
-  return {
-    records: (group.records ?? []) as TRecord[],
-    context: (group.context ?? undefined) as TContext | undefined,
-  };
+  const answered = group.records ?? [];
+  const records = dropMissing<TRecord>(answered, recordType);
+  const context = isRecord(group.context) ? group.context : {};
+  // A page is not the last one of its list for being short of a broken record.
+  const isShortened = records.length > 0 && records.length < answered.length;
+  const known = isShortened ? { ...context, complete: context.complete ?? false } : group.context;
+  return { records, context: (known ?? undefined) as TContext | undefined };
+}
+
+/** One record that the service could not fill must not take the others of its list with it. */
+function dropMissing<TRecord>(records: readonly unknown[], recordType: string): TRecord[] {
+  const present = records.filter((record) => record !== null && record !== undefined);
+  if (present.length < records.length) console.warn(`Missing records of type ${recordType} in response`);
+  return present as TRecord[];
 }
 
 /** The first group of a record type is the one that counts. */

@@ -70,14 +70,16 @@ export function createPageLoader<TItem, TMetadata>({
 }): PageLoader<TItem, TMetadata> {
   let latestOptions = initialOptions;
   let shown = initialPageSet;
+  let shownKey = initialOptions.fetchKey ?? null;
   let currentLoad: object | null = null;
   let nextOffset = 0;
   let complete = false;
   let lastItem: TItem | null = null;
   let completedKey: string | null = null;
 
-  const show = (pageSet: PageSet<TItem, TMetadata>) => {
+  const show = (pageSet: PageSet<TItem, TMetadata>, fetchKey: string | null) => {
     shown = pageSet;
+    shownKey = fetchKey;
     actions.success(pageSet);
   };
 
@@ -102,7 +104,7 @@ export function createPageLoader<TItem, TMetadata>({
     actions.start();
 
     // What another key brought may stay in sight, but is no part of this list.
-    let listBefore = completedKey === null || completedKey === fetchKey ? shown : null;
+    let listBefore = shownKey === fetchKey ? shown : null;
     const cached = options.getCache?.(request);
     if (cached) {
       const cachedSet = {
@@ -111,7 +113,7 @@ export function createPageLoader<TItem, TMetadata>({
         complete: cached.complete ?? listBefore?.complete ?? null,
         metadata: cached.metadata ?? listBefore?.metadata ?? null,
       };
-      show(cachedSet);
+      show(cachedSet, fetchKey);
       actions.start();
       // Further down, the cached copy of a page makes room for the page itself.
       if (request.offset === 0) listBefore = cachedSet;
@@ -133,7 +135,7 @@ export function createPageLoader<TItem, TMetadata>({
       metadata: page.metadata ?? null,
     };
     nextOffset = pageSet.data.length;
-    show(pageSet);
+    show(pageSet, fetchKey);
     if (options.setCache) setTimeout(options.setCache, 0, request, pageSet);
   };
 

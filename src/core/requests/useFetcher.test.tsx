@@ -40,6 +40,23 @@ test('loads again when the parameters change in content, and drops late answers'
   expect(result.current.req).toEqual({ loading: false, data: 'second', error: null });
 });
 
+test('what is no longer wanted is not waited for, and its answer is dropped', async () => {
+  const { calls, fetchData } = createCall();
+  const { result, rerender } = renderHook(({ enabled }) => useFetcher(fetchData, { page: 1 }, { enabled }), {
+    initialProps: { enabled: true },
+    wrapper,
+  });
+  rerender({ enabled: false });
+  await act(() => result.current.refresh());
+  await act(async () => calls[0]!.resolve('late'));
+  expect(result.current.req).toEqual({ loading: false, data: null, error: null });
+  expect(calls).toHaveLength(1);
+
+  rerender({ enabled: true });
+  await act(async () => calls[1]!.resolve('fresh'));
+  expect(result.current.req.data).toBe('fresh');
+});
+
 test('a failure keeps the data; a refresh tries again', async () => {
   const { calls, fetchData } = createCall();
   const { result } = renderHook(() => useFetcher(fetchData, { page: 1 }, { initialData: 'stored' }), {
@@ -48,7 +65,7 @@ test('a failure keeps the data; a refresh tries again', async () => {
   await act(async () => calls[0]!.reject('lost'));
   expect(result.current.req).toMatchObject({ loading: false, data: 'stored', error: { message: 'lost' } });
 
-  act(() => result.current.refresh());
+  act(() => void result.current.refresh());
   await act(async () => calls[1]!.resolve('fresh'));
   expect(result.current.req).toEqual({ loading: false, data: 'fresh', error: null });
 

@@ -10,31 +10,38 @@ import { useRequestReducer, type RequestActions, type RequestState } from './use
 
 export interface FetcherResult<TData> {
   readonly req: RequestState<TData>;
-  /** Loads again now. */
-  readonly refresh: () => void;
+  /** Loads again now, and ends with the request. */
+  readonly refresh: () => Promise<void>;
   /** For changes that the member made to the loaded data. */
   readonly actions: RequestActions<TData>;
 }
 
+interface FetcherOptions<TData> {
+  readonly initialData?: TData | null;
+  /** `false` asks for nothing. */
+  readonly enabled?: boolean;
+}
+
 /**
- * Loads one result, and again whenever the parameters change in content. The function is one that keeps its identity,
- * such as a feature's call to the service.
+ * Loads one result that the store does not keep, and again whenever the parameters change in content. The function is
+ * one that keeps its identity, such as a feature's call to the service.
  */
 export function useFetcher<TParams, TData>(
   fetchData: (apiClient: ApiClient, params: TParams) => Promise<TData>,
   params: TParams,
-  { initialData = null }: { initialData?: TData | null } = {},
+  { initialData = null, enabled = true }: FetcherOptions<TData> = {},
 ): FetcherResult<TData> {
   const apiClient = useApiClient();
   const [req, actions] = useRequestReducer<TData>(initialData);
-  const requestRef = useLatestRef({ fetchData, params });
+  const requestRef = useLatestRef({ fetchData, params, enabled });
   const lastLoadRef = useRef<{ fetchData: unknown; params: unknown } | null>(null);
 
-  const [refresh] = useState(() => () => {
+  const [refresh] = useState(() => async () => {
     const load = { ...requestRef.current };
+    if (!load.enabled) return;
     lastLoadRef.current = load;
     actions.start();
-    load.fetchData(apiClient, load.params).then(
+    await load.fetchData(apiClient, load.params).then(
       (data) => {
         if (lastLoadRef.current === load) actions.success(data);
       },
@@ -46,8 +53,9 @@ export function useFetcher<TParams, TData>(
 
   useEffect(() => {
     const last = lastLoadRef.current;
-    if (last?.fetchData !== fetchData || !isDeepEqual(last.params, params)) refresh();
-  }, [fetchData, params, refresh]);
+    if (!enabled) lastLoadRef.current = null;
+    else if (last?.fetchData !== fetchData || !isDeepEqual(last.params, params)) void refresh();
+  }, [fetchData, params, enabled, refresh]);
 
-  return { req, refresh, actions };
+  return { req: enabled || !req.loading ? req : { ...req, loading: false }, refresh, actions };
 }

@@ -29,6 +29,11 @@ export function isLoggedIn(session: Session | null | undefined): session is Logg
   return Boolean(session?.profile);
 }
 
+/** The profile of whoever uses the app; a visitor has none. */
+export function getViewerProfile(session: Session | null | undefined): Profile | null {
+  return session?.profile ?? null;
+}
+
 interface SessionQuery {
   readonly inviteToken?: string | null;
 }

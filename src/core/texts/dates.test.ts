@@ -35,6 +35,7 @@ test('the caller may choose the unit and the words of a relative time', () => {
   expect(timeAgo({ date, forceUnit: 'day' })).toBe('0d ago');
   expect(timeAgo({ date, suffix: '' })).toBe('2h');
   expect(timeAgo({ date: now, nowText: 'new', forceUnit: 'day' })).toBe('new');
+  expect(timeAgo({ date: undefined as never })).toBe('');
 });
 
 test.each([

@@ -96,8 +96,10 @@ interface TimeAgoOptions {
   readonly suffix?: string;
 }
 
+/** Empty for a date that can't be read. */
 export function timeAgo({ date, long, nowText, forceUnit, suffix }: TimeAgoOptions): string {
   const milliseconds = Date.now() - new Date(date).getTime();
+  if (Number.isNaN(milliseconds)) return '';
   const isPast = milliseconds > 0;
   const seconds = Math.round(Math.abs(milliseconds) / 1000);
   if (seconds < 60) return nowText ?? (isPast ? 'Just now' : 'Now');

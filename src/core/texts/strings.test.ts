@@ -1,6 +1,5 @@
 import {
   camelCaseToTitleCase,
-  createUrlRegex,
   formatCount,
   formatNumber,
   formatPhone,
@@ -8,7 +7,6 @@ import {
   generateRandomSlug,
   isValidEmail,
   joinWith,
-  matchAll,
   quoteRegExpPattern,
   slugFrom,
   snakeCaseToSpaceCase,
@@ -75,26 +73,6 @@ test.each([
   ['Ana <ana@vela.com>', false],
 ])('%j is an e-mail address: %s', (text, expected) => {
   expect(isValidEmail(text)).toBe(expected);
-});
-
-test.each([
-  ['See https://vela.com/a?b=c#d. Or not', ['https://vela.com/a?b=c#d']],
-  ['(www.vela.museum/now), vela.com!', ['www.vela.museum/now', 'vela.com']],
-  ['write ana.b+c@vela.co.uk, please', ['ana.b+c@vela.co.uk']],
-  ['mailto:ana@vela.com', ['ana@vela.com']],
-  ['Loved it.It was great... e.g. 3.5 or v1.2', []],
-  ['javascript:alert(1) ftp://vela.com file:///etc', []],
-  ['HTTPS://VELA.COM/<b>', ['HTTPS://VELA.COM/']],
-])('the addresses in %j', (text, expected) => {
-  expect(matchAll(text, createUrlRegex()).map(([address]) => address)).toEqual(expected);
-});
-
-test('no text takes long to search for addresses', () => {
-  const start = performance.now();
-  for (const piece of ['a', 'a.', 'www.', 'a@', 'https://', '.com', '1-']) {
-    matchAll(piece.repeat(20_000), createUrlRegex());
-  }
-  expect(performance.now() - start).toBeLessThan(1000);
 });
 
 test('a search text matches itself', () => {

@@ -96,23 +96,11 @@ export function matchAll(text: string, pattern: RegExp): RegExpMatchArray[] {
   return Array.from(text.matchAll(pattern));
 }
 
-// Without "www." a text counts as an address only under one of these: a member may forget the blank after a full stop.
-const HOST_ENDINGS =
-  'com|net|org|edu|gov|info|biz|io|co|me|tv|app|dev|art|studio|photos?|photography|gallery|design|fashion|models|' +
-  'agency|media|shop|store|online|site|blog|xyz|eu|uk|ie|de|at|ch|fr|es|pt|nl|se|dk|fi|pl|cz|hu|ro|gr|tr|ua|ca|au|nz|jp|br|mx';
-const ADDRESS_TAIL = String.raw`[^\s<>"]*[^\s<>"'’.,;:!?)\]}]`;
-const URL_PATTERN = [
-  String.raw`https?:\/\/${ADDRESS_TAIL}`,
-  String.raw`[\w.+-]+@[a-z\d-][a-z\d.-]*\.[a-z]{2,}`,
-  String.raw`(?:www\.[a-z\d.-]*\.[a-z]{2,}|[a-z\d][a-z\d.-]*\.(?:${HOST_ENDINGS}))(?![\w-])(?:[/?#](?:${ADDRESS_TAIL})?)?`,
-].join('|');
+const HALF_CHARACTERS = /[\ud800-\udfff]/gu;
 
-/**
- * Finds web and e-mail addresses in texts that other members wrote. Each run of letters is tried once, from its start, so
- * that no text takes long.
- */
-export function createUrlRegex(): RegExp {
-  return new RegExp(String.raw`(?<![\w@/.+-])(?:${URL_PATTERN})`, 'gi');
+/** For a place in a query. A text that was cut may end in the middle of an emoji, which no address can hold. */
+export function encodeQueryText(text: string | number | boolean): string {
+  return encodeURIComponent(String(text).replace(HALF_CHARACTERS, ''));
 }
 
 /** An address with its query; entries without a value are left out. */
@@ -121,7 +109,7 @@ export function formatUrl(
   query: { readonly [name: string]: string | number | boolean | null | undefined },
 ): string {
   const pairs = Object.entries(query).flatMap(([name, value]) =>
-    value == null ? [] : [`${encodeURIComponent(name)}=${encodeURIComponent(value)}`],
+    value == null ? [] : [`${encodeQueryText(name)}=${encodeQueryText(value)}`],
   );
   return pairs.length > 0 ? `${base}?${pairs.join('&')}` : base;
 }

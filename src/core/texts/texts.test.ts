@@ -6,7 +6,9 @@ declare global {
   }
 }
 
-const files = import.meta.glob<Record<string, Record<string, unknown>>>('../../**/*Texts.ts', { eager: true });
+const files = import.meta.glob<Record<string, Record<string, unknown>>>('../../**/*Texts.ts', {
+  eager: true,
+});
 
 test('every key stands in one file, and every file in the table', () => {
   const fileByKey = new Map<string, string>();

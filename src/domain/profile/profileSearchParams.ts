@@ -1,3 +1,5 @@
+import { readYesNo } from '@/navigation/readParams';
+
 /** The criteria that select members: what a staff search asks for, and whom a broadcast is for. */
 export type ProfileSearchParams = ReturnType<typeof parseProfileSearchParams>;
 
@@ -24,14 +26,14 @@ export function parseProfileSearchParams(raw: RawProfileSearchParams = {}) {
     cityId: parseNumber(raw.cityId),
     countryCode: parseText(raw.countryCode),
     subscriptionStatus: parseText(raw.subscriptionStatus),
-    orgRep: parseYesNo(raw.orgRep),
+    orgRep: readYesNo(raw.orgRep),
     orgRepOfOrgType: parseTexts(raw.orgRepOfOrgType),
     publisherAccountStatuses: parseTexts(raw.publisherAccountStatuses),
-    hasFreeTrial: parseYesNo(raw.hasFreeTrial),
-    nativeAppInstalled: parseYesNo(raw.nativeAppInstalled),
-    websiteEnabled: parseYesNo(raw.websiteEnabled),
-    locked: parseYesNo(raw.locked),
-    muted: parseYesNo(raw.muted),
+    hasFreeTrial: readYesNo(raw.hasFreeTrial),
+    nativeAppInstalled: readYesNo(raw.nativeAppInstalled),
+    websiteEnabled: readYesNo(raw.websiteEnabled),
+    locked: readYesNo(raw.locked),
+    muted: readYesNo(raw.muted),
     signupSource: parseText(raw.signupSource),
     activeDateBefore: parseNumber(raw.activeDateBefore),
     activeDateAfter: parseNumber(raw.activeDateAfter),
@@ -66,10 +68,4 @@ function parseTexts(value: RawValue): string[] | null {
 
 function parseNumbers(value: RawValue): number[] {
   return parseTexts(value)?.map(Number) ?? [];
-}
-
-/** Unlike the others, a plain false is an answer. */
-function parseYesNo(value: RawValue): boolean | null {
-  if (typeof value === 'boolean') return value;
-  return value ? ['true', '1'].includes(String(value)) : null;
 }

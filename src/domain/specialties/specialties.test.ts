@@ -41,6 +41,10 @@ test.each([
   expect(getAbbreviatedSpecialty(specialty)).toBe(abbreviated);
 });
 
+test('a profile without a trade has none to shorten', () => {
+  expect([null, undefined].map(getShortSpecialty)).toEqual(['', '']);
+});
+
 test('every specialty of the search has its plural, others stay as they are', () => {
   const plurals = getTopSearchSpecialtyOptions().map(({ value }) => getSpecialtyPlural(value));
   expect(plurals).toContain('Agencies');

@@ -156,9 +156,9 @@ export function getSpecialtyByName<TSpecialty extends { readonly name: string }>
 
 const MAX_SHORT_LENGTH = 32;
 
-/** The first of several trades that stand in one name: "Actor/Actress" gives "Actor". */
-export function getShortSpecialty(specialty: string): string {
-  const first = specialty.split(/[/,|]/, 1)[0]!;
+/** The first of several trades that stand in one name: "Actor/Actress" gives "Actor". Some profiles have none. */
+export function getShortSpecialty(specialty: string | null | undefined): string {
+  const first = (specialty ?? '').split(/[/,|]/, 1)[0]!;
   return first.length > MAX_SHORT_LENGTH ? `${first.slice(0, MAX_SHORT_LENGTH)}...` : first;
 }
 

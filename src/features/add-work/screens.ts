@@ -1,4 +1,4 @@
 export const addWorkScreens = {
-  AddWorkScreen: null,
-  EditWorkScreen: null,
+  AddWorkScreen: { title: 'Add photos', promise: 'Post new photos and credit your team.' },
+  EditWorkScreen: { title: 'Edit photo', promise: 'Change the title, the genre and the credits.' },
 };

@@ -52,7 +52,8 @@ function useForgetMember(): () => Promise<void> {
     await clearSavedAppState();
     setTimeout(() => {
       // Not there while the next session loads.
-      navigationRef.current?.resetRoot({ index: 0, routes: [{ name: 'home' }] });
+      const navigation = navigationRef.current;
+      if (navigation?.isReady()) navigation.resetRoot({ index: 0, routes: [{ name: 'home' }] });
       store.clear();
     }, RESET_DELAY_MS);
   };

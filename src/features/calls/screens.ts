@@ -1,4 +1,7 @@
 export const callsScreens = {
-  GetPublishedScreen: null,
-  CallForWorkScreen: null,
+  GetPublishedScreen: { title: 'Calls for Work', promise: 'Magazines that look for photos like yours.' },
+  CallForWorkScreen: {
+    title: 'Call for work',
+    promise: 'What the magazine looks for, until when, and how to submit.',
+  },
 };

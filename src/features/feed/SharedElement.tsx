@@ -10,5 +10,5 @@ interface SharedElementProps {
 
 /** Marks a part that a work's tile and its detail have in common. */
 export function SharedElement({ id: _id, style, children }: SharedElementProps) {
-  return <View style={style}>{children}</View>;
+  return style ? <View style={style}>{children}</View> : children;
 }

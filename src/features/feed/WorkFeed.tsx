@@ -7,7 +7,6 @@ import { isRecord } from '@/core/errors';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
 import { useLatestRef } from '@/core/useLatestRef';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { fetchAndUpdateWork } from '@/features/work/useWorkFetcher';
 import type { FeedRow, Work } from '@/features/work/work';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
@@ -17,12 +16,13 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { useContainerTop } from './grid/useContainerTop';
 import { useInitialWork } from './grid/useInitialWork';
+import { useIsInSight } from './grid/useIsInSight';
 import { useRenderWindow } from './grid/useRenderWindow';
 import { useWorkFeedLayout } from './grid/useWorkFeedLayout';
 import { type SharedItemProps, WorkFeedItems } from './grid/WorkFeedItems';
 import { WorkFeedModals } from './grid/WorkFeedModals';
 import { WorkFeedStatus } from './grid/WorkFeedStatus';
-import { useToggleWorkLoved } from './useToggleWorkLoved';
+import { useLoveWork } from './useLoveWork';
 import type { WorkCollection } from './workCollection';
 import { isSubmissionCollection } from './workCollectionStore';
 
@@ -102,6 +102,7 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
   useInitialWork({ collectionId, workDetailRouteName, isReady });
   useEffect(() => prefetch(workDetailRouteName), [prefetch, workDetailRouteName]);
 
+  const isInSight = useIsInSight(containerTop, containerHeight);
   const { actions, limitedMemberModal } = useItemActions(props);
   useImperativeHandle(ref, () => ({
     selectWorkAtPoint({ x, y }) {
@@ -117,6 +118,7 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
     ...actions,
     collectionId,
     fadeIn,
+    isInSight,
     isModerator: props.isModerator,
     showLove: props.showLove,
     showPublicationCredit: props.showPublicationCredit,
@@ -160,17 +162,9 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
 function useItemActions({ collectionId, entriesBySlug, workDetailRouteName }: WorkFeedProps) {
   const apiClient = useApiClient();
   const store = useStore();
-  const toggleLoved = useToggleWorkLoved();
-  const [limitedMemberModal, checkLimits] = useLimitedMemberInfoModal();
+  const { onToggleLove, limitedMemberModal } = useLoveWork(collectionId);
   const entriesRef = useLatestRef(entriesBySlug);
 
-  const onToggleLove = (work: Work) => {
-    checkLimits({
-      source: 'loveWork',
-      opts: { redirectIfLoggedOut: true },
-      onSuccess: () => void toggleLoved({ work, collectionId }),
-    });
-  };
   const onRefreshWork = (slug: string) => {
     const includeLocked = isSubmissionCollection(collectionId);
     fetchAndUpdateWork({ apiClient, store, slug, includeLocked }).catch((error: unknown) =>

@@ -39,21 +39,27 @@ const cases: readonly { name: string; props: Props; canLove: boolean; says?: str
     canLove: false,
     says: 'Blocked',
   },
-  { name: 'a deleted work', props: { work: createWork({ deletedDate: 5 }) }, canLove: true, says: 'Removed' },
+  {
+    name: 'a deleted work',
+    props: { work: createWork({ deletedDate: 5 }) },
+    canLove: false,
+    says: 'Removed',
+  },
   {
     name: 'a work that the viewer took out of the portfolio',
     props: {
       collectionId: 'profile/ana/hot',
       work: createWork({ credits: [createCredit({ showInPortfolio: false })] }),
     },
-    canLove: true,
+    canLove: false,
     says: 'Hidden',
   },
 ];
 
 test.each(cases)('$name', async ({ props, canLove, says }) => {
   await renderTile(props);
-  expect(screen.queryAllByRole('button', { name: 'Love' })).toHaveLength(canLove ? 1 : 0);
+  const hearts = screen.queryAllByRole('button', { name: 'Love' });
+  expect(hearts.filter((heart) => !heart.closest('[inert]'))).toHaveLength(canLove ? 1 : 0);
   for (const label of ['Sensitive Content', 'Blocked', 'Removed', 'Hidden']) {
     expect(screen.queryAllByText(label)).toHaveLength(label === says ? 1 : 0);
   }

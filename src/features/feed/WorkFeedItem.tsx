@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
@@ -12,6 +12,7 @@ import type { RouteRecord } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { FADE_IN_DURATION } from '@/platform/fadeInDuration';
 import { CachedImage } from '@/platform/images';
+import { InertView } from '@/platform/InertView';
 import { linkKeys } from '@/platform/linkKeys';
 import { isReducedMotion } from '@/platform/motion';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
@@ -110,12 +111,12 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
     />
   );
 
-  const tile = (
-    <View style={[{ width, height }, isDimmed && styles.dimmed]}>
-      <SharedElement id={sharedElPrefix + work.slug} style={styles.picture}>
+  const content = (
+    <>
+      <SharedElement id={sharedElPrefix + work.slug}>
         {getWorkDetailRoute ? (
           <Pressable
-            accessibilityLabel={formatWorkTitle(work, isLoggedIn(session) ? session.profile.id : null)}
+            accessibilityLabel={formatWorkTitle(work, getViewerProfile(session)?.id ?? null)}
             accessibilityRole="link"
             {...linkKeys}
             onPress={open}
@@ -155,13 +156,15 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
           <ErrorFilledIcon color={darkColors.muted} size={16} />
         </View>
       ) : null}
-    </View>
+    </>
   );
-  if (!isDimmed) return tile;
+  if (!isDimmed) return <View style={{ width, height }}>{content}</View>;
 
   return (
     <View>
-      {tile}
+      <InertView inert style={[styles.dimmed, { width, height }]}>
+        {content}
+      </InertView>
       <View style={styles.center}>
         <View style={styles.label}>
           <Text color={darkColors.fg} size={14}>
@@ -174,7 +177,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
 });
 
 const styles = StyleSheet.create({
-  dimmed: { opacity: 0.25, pointerEvents: 'none' },
+  dimmed: { opacity: 0.25 },
   picture: { width: '100%', height: '100%' },
   center: {
     ...StyleSheet.absoluteFill,

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
 import { t } from '@/core/texts/translations';
@@ -7,7 +7,7 @@ import type { Work } from '@/features/work/work';
 import { getPublicationCredit } from '@/features/work/workCredits';
 import { FadeIn } from '@/platform/FadeIn';
 
-import { LoveIcon } from './LoveIcon';
+import { LoveImage } from './LoveImage';
 import { SharedElement } from './SharedElement';
 
 interface WorkFeedItemControlsProps {
@@ -33,24 +33,23 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
   const canLove = onToggleLove && !work.isPrivate && !work.blockStatus && !isCovered;
   if (!publication?.logoUuid && !canLove && !isModerator) return null;
 
-  const Layer = fadeIn ? FadeIn : View;
-  return (
-    <Layer style={styles.layer}>
+  const controls = (
+    <>
       {publication?.logoUuid ? (
         <SharedElement id={`${sharedElPrefix}${work.slug}-credits`} style={styles.logo}>
           <OrgLogo maxHeight={18} maxWidth={40} name={publication.fullName} uuid={publication.logoUuid} />
         </SharedElement>
       ) : null}
       {canLove ? (
-        <SharedElement id={`${sharedElPrefix}${work.slug}-love`} style={styles.love}>
+        <SharedElement id={`${sharedElPrefix}${work.slug}-love`}>
           <Pressable
             accessibilityLabel={t(work.loved ? 'unlove' : 'love')}
             accessibilityRole="button"
             hitSlop={LOVE_SLOP}
             onPress={() => onToggleLove(work)}
-            style={styles.loveBox}
+            style={styles.love}
           >
-            <LoveIcon loved={Boolean(work.loved)} offColor="#ffffff88" size={20} />
+            <LoveImage loved={Boolean(work.loved)} size={20} />
           </Pressable>
         </SharedElement>
       ) : null}
@@ -67,8 +66,9 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
           />
         </SharedElement>
       ) : null}
-    </Layer>
+    </>
   );
+  return fadeIn ? <FadeIn style={styles.layer}>{controls}</FadeIn> : controls;
 }
 
 /** Buttons in a tile's corner take their room from the tile, not from its neighbours. */
@@ -78,7 +78,14 @@ const MODERATOR_PROPS = { hitSlop: { top: 14, left: 14 } };
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   logo: { position: 'absolute', bottom: 5, left: 5, width: 40, height: 18, pointerEvents: 'none' },
-  love: { position: 'absolute', top: 0, right: 0 },
+  love: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   moderate: { position: 'absolute', right: 0, bottom: 3 },
-  loveBox: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
 });

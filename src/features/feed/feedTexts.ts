@@ -32,6 +32,7 @@ export const feedTexts = {
   postsPerMonth: '{{posts}} posts / month',
   followGenres: 'Follow Genres',
   followGenresToPersonalize: 'Follow genres to personalize your experience',
+  followGenresToSeePhotos: 'Follow genres to see photos that inspire you the most',
   followSomeGenres: 'Follow some genres',
   followSomeGenresHint: 'This helps us connect you with the right \npeople and work',
   enterAGenre: 'Enter a genre',

@@ -8,7 +8,7 @@ import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';
-import { PretendApi } from '../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { createWork } from '../../../test/works';
 import { useToggleWorkLoved } from './useToggleWorkLoved';
 
@@ -25,7 +25,9 @@ function renderToggle(session: Session = createSession()) {
     ),
   });
   const toggle = (collectionId?: string) => act(() => result.current({ work, collectionId }));
-  return { apiClient, toggle, getStored: () => store.getState().worksBySlug!.w1! };
+  /** Without waiting for the answer. */
+  const press = () => act(async () => void result.current({ work }));
+  return { apiClient, store, toggle, press, getStored: () => store.getState().worksBySlug!.w1! };
 }
 
 test('the stored work decides between a love and taking it back', async () => {
@@ -54,27 +56,30 @@ test('a love that fails stays on screen', async () => {
   expect(log).toHaveBeenCalledWith('Love failed', expect.any(Error));
 });
 
-test('a love given without a network arrives later, unless the member thinks better of it', async () => {
+test('who takes a love back while it is still on its way has loved nothing in the end', async () => {
+  const slow = createDelayedAnswer();
+  const { apiClient, press, getStored } = renderToggle();
+  apiClient.on('POST /v2/works/w1/love', slow.answer);
+  await press();
+  await press();
+  expect(getStored()).toMatchObject({ loved: false, loveCount: 4 });
+  expect(apiClient.received('POST /v2/works/w1/unlove')).toEqual([]);
+
+  await act(async () => slow.resolve({}));
+  expect(apiClient.received('POST /v2/works/w1/unlove')).toEqual([{}]);
+  expect(getStored()).toMatchObject({ loved: false, loveCount: 4 });
+});
+
+test('a love given without a network arrives later, and outlives a feed that was loaded meanwhile', async () => {
   vi.useFakeTimers();
-  vi.spyOn(console, 'log').mockImplementation(() => {});
-  const { apiClient, toggle } = renderToggle();
-  const count = () => apiClient.received('POST /v2/works/w1/love').length;
-  const offline = new ApiError(undefined, undefined, { url: '' });
-
-  apiClient.on('POST /v2/works/w1/love', offline);
+  const { apiClient, store, toggle, getStored } = renderToggle();
+  apiClient.on('POST /v2/works/w1/love', new ApiError(undefined, undefined, { url: '' }));
   await toggle();
-  await act(() => vi.advanceTimersByTimeAsync(2000));
-  expect(count()).toBe(2);
+  store.setState({ worksBySlug: { w1: work } });
   apiClient.on('POST /v2/works/w1/love', {});
-  await act(() => vi.advanceTimersByTimeAsync(600_000));
-  expect(count()).toBe(3);
-
-  await toggle();
-  apiClient.on('POST /v2/works/w1/love', offline);
-  await toggle();
-  await toggle();
-  await act(() => vi.advanceTimersByTimeAsync(600_000));
-  expect(count()).toBe(4);
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  expect(apiClient.received('POST /v2/works/w1/love')).toHaveLength(2);
+  expect(getStored()).toMatchObject({ loved: true, loveCount: 5 });
   vi.useRealTimers();
 });
 

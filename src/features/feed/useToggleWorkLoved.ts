@@ -1,10 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { retryWhileWanted } from '@/core/requests/retryWhileWanted';
+import { sendWish } from '@/core/requests/sendWish';
 import type { Session } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { type Store, useStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import { trackEvent } from '@/core/tracking/tracking';
 import { canLoveWork } from '@/domain/profile/permissions';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
@@ -32,13 +33,8 @@ export function useToggleWorkLoved(): ToggleWorkLoved {
 
   return async ({ work, collectionId, subCollectionId }) => {
     if (!session || redirect({ source: 'loveWork' }) || !canLoveWork(session, work)) return;
-    try {
-      const workLoveContext = getContext(collectionId, subCollectionId);
-      await toggle({ apiClient, store, session, slug: work.slug, workLoveContext });
-    } catch (error) {
-      // The heart stays as the member left it; the next answer that holds the work puts it right.
-      console.log('Love failed', error);
-    }
+    const workLoveContext = getContext(collectionId, subCollectionId);
+    await toggle({ apiClient, store, session, slug: work.slug, workLoveContext });
   };
 }
 
@@ -58,27 +54,28 @@ async function toggle({ apiClient, store, session, slug, workLoveContext }: Togg
     return;
   }
 
-  store.setState((state) =>
-    updateWorkStoreState(state, slug, ({ loved, loveCount }) => ({
-      loved: !loved,
-      loveCount: loveCount + (loved ? -1 : 1),
-    })),
-  );
-
-  const { loved: wasLoved } = stored;
-  async function send() {
-    if (wasLoved) {
-      await unloveWork(apiClient, { slug });
-      return;
-    }
-    await loveWork(apiClient, { slug, workLoveContext });
-    void trackEvent(session, { type: 'lovedWork', data: getEventData(slug, workLoveContext) });
-  }
-  const isWanted = () => getOwn(store.getState().worksBySlug, slug)?.loved === !wasLoved;
-  await send().catch((error: unknown) => {
-    retryWhileWanted(error, { send, isWanted });
-    throw error;
+  const loved = !stored.loved;
+  const show = () => store.setState((state) => showLove(state, slug, loved));
+  show();
+  await sendWish(`love/${slug}`, {
+    async send() {
+      if (!loved) {
+        await unloveWork(apiClient, { slug });
+        return;
+      }
+      await loveWork(apiClient, { slug, workLoveContext });
+      void trackEvent(session, { type: 'lovedWork', data: getEventData(slug, workLoveContext) });
+    },
+    onSent: show, // a feed that was loaded meanwhile may have brought the old heart
+    // The heart stays as the member left it; the next answer that holds the work puts it right.
+    onRefused: (error) => console.log('Love failed', error),
   });
+}
+
+function showLove(state: StoreState, slug: string, loved: boolean): Partial<StoreState> | null {
+  const work = getOwn(state.worksBySlug, slug);
+  if (!work || Boolean(work.loved) === loved) return null;
+  return updateWorkStoreState(state, slug, { loved, loveCount: work.loveCount + (loved ? 1 : -1) });
 }
 
 function getContext(collectionId?: string | null, subCollectionId?: string | null): WorkLoveContext {

@@ -1,4 +1,5 @@
 import { InvariantError } from '@/core/errors';
+import { layPageIntoSlugs } from '@/core/lists';
 import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import type { StoreState } from '@/core/store/storeState';
@@ -47,14 +48,10 @@ export function addWorksToCollectionStoreState(page: LandedPage): Partial<StoreS
   const { prevState, collectionId, newWorks, newEntries, position, complete, reset } = page;
   const stored = getOwn(prevState.workCollectionsById, collectionId) ?? createWorkCollection(collectionId);
   const newSlugs = newWorks.map((work) => work.slug);
-  const slugs =
-    stored.slugs && !reset
-      ? [...stored.slugs.slice(0, position), ...newSlugs, ...stored.slugs.slice(position)]
-      : newSlugs;
 
   const collection: WorkCollection = {
     ...stored,
-    slugs: [...new Set(slugs)].filter(Boolean),
+    slugs: layPageIntoSlugs(reset ? null : stored.slugs, newSlugs, position),
     entriesBySlug: {
       ...stored.entriesBySlug,
       ...(newEntries && Object.fromEntries(newSlugs.map((slug, index) => [slug, newEntries[index] ?? null]))),

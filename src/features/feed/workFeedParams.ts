@@ -5,6 +5,7 @@ import {
   shouldGenreHaveCredits,
 } from '@/core/vocabulary/genres';
 import { type FeedType, parseStringList } from '@/navigation/paths/feedTypes';
+import { readFlag, readNumber } from '@/navigation/readParams';
 
 /** How the service ranks a feed. We only hand these on; staff can tune them on the feed screen. */
 export interface WorkFeedParams {
@@ -114,9 +115,9 @@ export function parseWorkFeedParams({
   const chosen: Record<string, number | boolean> = {};
   for (const [name, byDefault] of Object.entries(DEFAULT_WORK_FEED_PARAMS)) {
     const value = values[name];
-    const number = typeof byDefault === 'number' ? readNumber(value) : null;
-    if (number !== null) chosen[name] = number;
-    if (typeof byDefault === 'boolean' && value != null) chosen[name] = value === true || value === 'true';
+    const number = typeof byDefault === 'number' && readNumber(value);
+    if (number) chosen[name] = number;
+    if (typeof byDefault === 'boolean' && value != null) chosen[name] = readFlag(value) ?? false;
   }
   const { originDate, date, excludeContentCategorySlugs } = values;
   return {
@@ -124,16 +125,11 @@ export function parseWorkFeedParams({
     ...chosen,
     excludeContentCategorySlugs:
       typeof excludeContentCategorySlugs === 'string' ? parseStringList(excludeContentCategorySlugs) : [],
-    originDate: readDate(originDate) ?? readNumber(originDate) ?? readNumber(date) ?? defaults.originDate,
+    originDate: readDate(originDate) || readNumber(originDate) || readNumber(date) || defaults.originDate,
     profileSlug: viewerSlug ?? null,
     refreshedAt: refreshedAt ?? null,
     experimentalCategoryFeed: experimentalCategoryFeed ?? null,
   };
-}
-
-function readNumber(value: unknown): number | null {
-  const number = typeof value === 'string' || typeof value === 'number' ? Number(value) : 0;
-  return Number.isFinite(number) && number !== 0 ? number : null;
 }
 
 function readDate(value: unknown): number | null {

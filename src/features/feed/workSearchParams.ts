@@ -1,3 +1,5 @@
+import { readNumber, readYesNo } from '@/navigation/readParams';
+
 export const workSearchQualityBoosts = ['outstandingPicture', 'none'] as const;
 export const workSearchSorts = ['similarityAndLoves', 'similarity', 'loves'] as const;
 
@@ -49,21 +51,21 @@ export const ADMIN_WORK_SEARCH_KEYS = [
 
 /** Reads a search from a route or from a collection's id; what can't be used is dropped. */
 export function parseWorkSearchParams(values: Readonly<Record<string, unknown>>): WorkSearchParams {
-  const params: WorkSearchParams = {
-    workSlug: readText(values.workSlug),
-    text: readText(values.text) ?? readText(values.search),
+  const params: { readonly [Name in keyof WorkSearchParams]: WorkSearchParams[Name] | null } = {
+    workSlug: readWords(values.workSlug),
+    text: readWords(values.text) ?? readWords(values.search),
     imageUrl: readWebAddress(values.imageUrl),
     qualityBoost: workSearchQualityBoosts.find((boost) => boost === values.qualityBoost),
     sort: workSearchSorts.find((sort) => sort === values.sort),
-    includeGloballyMuted: readFlag(values.includeGloballyMuted),
-    excludeSensitiveContent: readFlag(values.excludeSensitiveContent),
-    excludeAI: readFlag(values.excludeAI),
-    textEmbeddingWeight: readNumber(values.textEmbeddingWeight),
-    workEmbeddingWeight: readNumber(values.workEmbeddingWeight),
-    similarityProbes: readNumber(values.similarityProbes),
-    similaritySubselectLimit: readNumber(values.similaritySubselectLimit),
+    includeGloballyMuted: readYesNo(values.includeGloballyMuted),
+    excludeSensitiveContent: readYesNo(values.excludeSensitiveContent),
+    excludeAI: readYesNo(values.excludeAI),
+    textEmbeddingWeight: readWeight(values.textEmbeddingWeight),
+    workEmbeddingWeight: readWeight(values.workEmbeddingWeight),
+    similarityProbes: readWeight(values.similarityProbes),
+    similaritySubselectLimit: readWeight(values.similaritySubselectLimit),
   };
-  return Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));
+  return Object.fromEntries(Object.entries(params).filter(([, value]) => value != null));
 }
 
 /** Writes a search for its collection's id, "search/" before it: only what differs from the defaults. */
@@ -96,23 +98,16 @@ export function isWorkSearchActive(params: WorkSearchParams): boolean {
   return SUBJECT_KEYS.some((key) => Boolean(params[key]));
 }
 
-function readText(value: unknown): string | undefined {
-  return typeof value === 'string' && value.trim() ? value : undefined;
+function readWords(value: unknown): string | null {
+  return typeof value === 'string' && value.trim() ? value : null;
 }
 
-function readWebAddress(value: unknown): string | undefined {
-  const text = readText(value);
-  return text && /^\s*https?:\/\//i.test(text) ? text : undefined;
-}
-
-function readFlag(value: unknown): boolean | undefined {
-  if (typeof value === 'boolean') return value;
-  return value ? ['true', 1, '1'].some((yes) => yes === value) : undefined;
+function readWebAddress(value: unknown): string | null {
+  const text = readWords(value);
+  return text && /^\s*https?:\/\//i.test(text) ? text : null;
 }
 
 /** The text "0" is a choice; the number 0 is none. */
-function readNumber(value: unknown): number | undefined {
-  const isGiven = typeof value === 'string' ? value.trim() !== '' : typeof value === 'number' && value !== 0;
-  const number = isGiven ? Number(value) : NaN;
-  return Number.isFinite(number) ? number : undefined;
+function readWeight(value: unknown): number | null {
+  return value === 0 ? null : readNumber(value);
 }

@@ -1,4 +1,7 @@
 export const jobContractsScreens = {
-  JobContractDetailScreen: null,
-  JobContractListScreen: null,
+  JobContractDetailScreen: {
+    title: 'Job contract',
+    promise: 'The offer, its changes and what you agreed on.',
+  },
+  JobContractListScreen: { title: 'Applicants', promise: 'Everyone who applied for your job.' },
 };

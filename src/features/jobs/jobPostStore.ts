@@ -1,6 +1,7 @@
 import isDeepEqual from 'fast-deep-equal';
 
 import { InvariantError } from '@/core/errors';
+import { layPageIntoSlugs } from '@/core/lists';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import type { StoreState } from '@/core/store/storeState';
 
@@ -35,21 +36,21 @@ export function addPostsToCollectionStoreState(
   const { prevState, collectionId, newPosts, position, fetchKey, total, complete } = page;
   const stored = getCollection(prevState, collectionId, fetchKey);
   const newSlugs = newPosts.map(({ slug }) => slug);
-  const slugs = stored?.slugs
-    ? [...stored.slugs.slice(0, position), ...newSlugs, ...stored.slugs.slice(position)]
-    : newSlugs;
 
   const collection: JobPostCollection = {
     id: collectionId,
     fetchKey,
     total,
     complete,
-    slugs: [...new Set(slugs)].filter(Boolean),
+    slugs: layPageIntoSlugs(stored?.slugs, newSlugs, position),
     metadata: mergeMetadata(stored?.metadata, page.metadata),
   };
   return {
     jobPostsBySlug: updateJobPostsBySlug(prevState.jobPostsBySlug, newPosts),
-    jobPostCollectionsById: { ...prevState.jobPostCollectionsById, [collectionId]: collection },
+    jobPostCollectionsById: {
+      ...prevState.jobPostCollectionsById,
+      [getPlace(collectionId, fetchKey)]: collection,
+    },
   };
 }
 
@@ -105,8 +106,13 @@ function getCollection(
   collectionId: string,
   fetchKey: string | null,
 ): JobPostCollection | undefined {
-  const stored = getOwn(jobPostCollectionsById, collectionId);
+  const stored = getOwn(jobPostCollectionsById, getPlace(collectionId, fetchKey));
   return stored?.fetchKey === fetchKey ? stored : undefined;
+}
+
+/** A page shows the plain list of an organisation's posts while another searches in it: each has a place of its own. */
+function getPlace(collectionId: string, fetchKey: string | null): string {
+  return fetchKey === null ? collectionId : `${collectionId}?`;
 }
 
 function mergeMetadata(old: unknown, latest: unknown): JobPostListMetadata {

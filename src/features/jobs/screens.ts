@@ -1,4 +1,4 @@
 export const jobsScreens = {
-  JobBoardScreen: null,
-  JobPostDetailScreen: null,
+  JobBoardScreen: { title: 'Job Board', promise: 'Jobs for creatives, near you and further away.' },
+  JobPostDetailScreen: { title: 'Job', promise: 'What the job is about, what it pays and how to apply.' },
 };

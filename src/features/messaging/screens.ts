@@ -1,3 +1,3 @@
 export const messagingScreens = {
-  ConversationScreen: null,
+  ConversationScreen: { title: 'Conversation', promise: 'Your messages with each other.' },
 };

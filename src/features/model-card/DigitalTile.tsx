@@ -6,6 +6,7 @@ import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPr
 import { AttachmentVideoThumbnail } from '@/features/messaging/attachments/VideoThumbnail';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { Gradient } from '@/platform/Gradient';
+import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { PlayIcon } from '@/ui/icons/PlayIcon';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
@@ -67,15 +68,16 @@ export function DigitalTile(props: DigitalTileProps) {
         )}
       </Pressable>
       {digital && onEdit ? (
-        <Pressable
-          accessibilityLabel={`${t('edit')} ${label}`}
-          accessibilityRole="button"
-          hitSlop={10}
+        <IconButton
+          bg={darkColors.panel3}
+          box={24}
+          color={darkColors.fg}
+          icon={EditIcon}
+          label={`${t('edit')} ${label}`}
           onPress={onEdit}
-          style={[styles.badge, styles.edit, { backgroundColor: darkColors.panel3 }]}
-        >
-          <EditIcon color={darkColors.fg} size={12} />
-        </Pressable>
+          size={12}
+          style={styles.edit}
+        />
       ) : null}
     </View>
   );

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FadeIn } from '@/platform/FadeIn';
+import { FastImage } from '@/ui/media/FastImage';
 import { getContainedImageSize } from '@/ui/media/imageSizes';
 import { ImageZoom } from '@/ui/media/ImageZoom';
 import { useImageDimensions } from '@/ui/media/useImageDimensions';
@@ -9,6 +11,8 @@ interface ImageCardProps {
   readonly width: number;
   readonly height: number;
   readonly sourceUrl: string;
+  /** The same picture, small and soon there: it stands in until the large one has loaded. */
+  readonly previewUrl?: string;
   readonly borderRadius?: number;
   readonly accessibilityLabel?: string;
   readonly onLoad?: () => void;
@@ -16,21 +20,33 @@ interface ImageCardProps {
 
 /** A picture to look into, as large as its box allows; it appears once its shape is known. */
 export function ImageCard(props: ImageCardProps) {
-  const { width, height, sourceUrl, borderRadius, accessibilityLabel, onLoad } = props;
+  const { width, height, sourceUrl, previewUrl, borderRadius, accessibilityLabel, onLoad } = props;
   const natural = useImageDimensions({ imageUrl: sourceUrl });
-  const isKnown = natural.width > 0 && natural.height > 0;
-  const size = isKnown ? getContainedImageSize(natural.width, natural.height, width, height) : null;
+  const preview = useImageDimensions({ imageUrl: previewUrl });
+  const [isLoaded, setIsLoaded] = useState(false);
+  const shape = natural.width > 0 && natural.height > 0 ? natural : preview;
+  const isKnown = shape.width > 0 && shape.height > 0;
+  const size = isKnown ? getContainedImageSize(shape.width, shape.height, width, height) : null;
 
   return (
     <View style={[styles.box, { width, height }]}>
       {size ? (
         <FadeIn style={{ ...size, borderRadius, overflow: 'hidden' }}>
+          {previewUrl && !isLoaded ? (
+            <View style={styles.preview}>
+              <FastImage {...size} sourceUrl={previewUrl} />
+            </View>
+          ) : null}
           <ImageZoom
             {...size}
             accessibilityLabel={accessibilityLabel}
+            listAxis="x"
             maxScale={5}
             minScale={1}
-            onLoad={onLoad}
+            onLoad={() => {
+              setIsLoaded(true);
+              onLoad?.();
+            }}
             resizeMode="contain"
             uri={sourceUrl}
           />
@@ -40,4 +56,7 @@ export function ImageCard(props: ImageCardProps) {
   );
 }
 
-const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  preview: { position: 'absolute', pointerEvents: 'none' },
+});

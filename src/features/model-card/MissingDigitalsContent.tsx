@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -25,7 +26,7 @@ export function MissingDigitalsContent() {
       </View>
       <View style={[styles.button, { backgroundColor: colors.invertedBg }]}>
         <Text center color={colors.invertedFg} size={14} weight={600}>
-          Add Your Digitals
+          {t('addYourDigitals')}
         </Text>
       </View>
     </View>

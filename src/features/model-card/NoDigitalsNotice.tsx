@@ -46,7 +46,7 @@ export function NoDigitalsNotice({
       {mayAskForDigitals(viewerSession, profile, detail) ? (
         <Pressable accessibilityRole="button" hitSlop={12} onPress={() => setIsAsking(true)}>
           <Text color={colors.semiMuted} size={14} textDecoration="underline" weight={500}>
-            Ask for digitals
+            {t('askForDigitals')}
           </Text>
         </Pressable>
       ) : null}

@@ -65,7 +65,7 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
           )}
           {summary.text ? (
             <Pressable
-              accessibilityLabel={`Measurements: ${summary.text}`}
+              accessibilityLabel={t('measurementsList', { measurements: summary.text })}
               accessibilityRole="button"
               hitSlop={13}
               onPress={isOwner ? () => setIsMeasuring(true) : props.onShowAbout}

@@ -12,6 +12,7 @@ export function RenderedImage(props: RenderedDigitalProps) {
         accessibilityLabel={t(DIGITAL_LABELS[item.digital.shotType])}
         borderRadius={DIGITAL_RADIUS}
         height={layoutHeight}
+        previewUrl={item.previewUrl}
         sourceUrl={item.sourceUrl}
         width={layoutWidth}
       />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { t } from '@/core/texts/translations';
 import { getFirstName } from '@/domain/profile/profileNames';
 import { SendMessageDialog } from '@/features/messaging/SendMessageDialog';
 import type { Profile } from '@/features/profile/profile';
@@ -15,16 +16,17 @@ interface SendModelCardRequestModalProps {
 /** Asks a model for digitals, in words that can be changed. */
 export function SendModelCardRequestModal(props: SendModelCardRequestModalProps) {
   const { profile, missingMeasurements, onClose } = props;
-  const [body] = useState(() => {
-    const wanted = missingMeasurements ? 'measurements and digitals' : 'digitals';
-    return `Hi ${getFirstName(profile.fullName)}, it would be great if you could add your model card ${wanted}!`;
-  });
+  const [body] = useState(() =>
+    t(missingMeasurements ? 'askForModelCardAndMeasurements' : 'askForModelCard', {
+      name: getFirstName(profile.fullName),
+    }),
+  );
   return (
     <SendMessageDialog
       body={body}
       onDismiss={onClose}
       onSent={() => {
-        showActionFeedback({ type: 'info', message: 'Request sent' });
+        showActionFeedback({ type: 'info', message: t('modelCardRequestSent') });
         onClose();
       }}
       to={profile}

@@ -1,5 +1,6 @@
 import type { Session } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import { getSummaryMeasurements } from '@/domain/measurements/renderMeasurements';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail, ProfileModelDigital } from '@/features/profile/profile';
@@ -15,7 +16,7 @@ export function getUpdatedText(
     measurements?.dateLastCheckup ?? 0,
   ];
   const date = Math.max(...dates);
-  return date ? `Updated ${timeAgo({ date }).toLowerCase()}` : null;
+  return date ? t('updatedAgo', { age: timeAgo({ date }).toLowerCase() }) : null;
 }
 
 /** The height and the figure; without a height the measurements count as missing. */

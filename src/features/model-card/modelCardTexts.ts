@@ -1,4 +1,9 @@
 export const modelCardTexts = {
+  addYourDigitals: 'Add Your Digitals',
+  askForDigitals: 'Ask for digitals',
+  askForModelCard: 'Hi {{name}}, it would be great if you could add your model card digitals!',
+  askForModelCardAndMeasurements:
+    'Hi {{name}}, it would be great if you could add your model card measurements and digitals!',
   digitalIntro: 'Intro',
   digitalWalk: 'Walk',
   digitalHeadshot: 'Headshot',
@@ -6,7 +11,10 @@ export const modelCardTexts = {
   digitalHalfTurn: 'Half turn',
   digitalThreeQuarterTurn: 'Three-quarter turn',
   digitals: 'Digitals',
+  measurementsList: 'Measurements: {{measurements}}',
+  modelCardRequestSent: 'Request sent',
   modelCardTitle: 'Model Card',
   noDigitals: 'No digitals',
   noMeasurementsOrDigitals: 'No measurements or digitals',
+  updatedAgo: 'Updated {{age}}',
 } as const;

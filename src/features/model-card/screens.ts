@@ -1,3 +1,3 @@
 export const modelCardScreens = {
-  ModelCheckupScreen: null,
+  ModelCheckupScreen: { title: 'Model card', promise: 'Keep your digitals and measurements up to date.' },
 };

@@ -9,6 +9,8 @@ declare module '@/core/store/storeState' {
     readonly connectionRequsetCountsBySlug?: KeyedRecord<number> | null;
     /** By profile id. False after an unfollow. */
     readonly profilesFollowedSet?: KeyedRecord<boolean> | null;
+    /** What of it the service has taken. */
+    readonly profilesFollowedSentSet?: KeyedRecord<boolean> | null;
     readonly profilesDeclinedSet?: KeyedRecord<boolean> | null;
     readonly showingConnectionFinder?: boolean | null;
   }

@@ -1,6 +1,15 @@
 export const networkScreens = {
-  InviteScreen: null,
-  InviteTeamScreen: null,
-  ConnectionFinderScreen: null,
-  ConnectionRequestsScreen: null,
+  InviteScreen: { title: 'Invite friends', promise: 'Bring the people you work with.' },
+  InviteTeamScreen: {
+    title: 'Invite your team',
+    promise: 'Let your colleagues look after your profile with you.',
+  },
+  ConnectionFinderScreen: {
+    title: 'Find people you know',
+    promise: 'See who of your contacts is here already.',
+  },
+  ConnectionRequestsScreen: {
+    title: 'Connection requests',
+    promise: 'People who would like to connect with you.',
+  },
 };

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
-
+import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { useApiClient } from '@/core/AppContext';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store/store';
 
 /** How many invitations to connect wait for a profile: null until it is known, 0 for nobody's profile. */
 export function useConnectionRequestCount({
@@ -11,28 +9,25 @@ export function useConnectionRequestCount({
 }: {
   readonly profileSlug: string | null;
 }): number | null {
-  const apiClient = useApiClient();
-  const store = useStore();
-  const stored = useStoreStateSelector((state) =>
-    profileSlug === null ? 0 : getOwn(state.connectionRequsetCountsBySlug, profileSlug),
-  );
+  const { data } = useStoredFetcher({
+    subject: profileSlug,
+    read: ({ connectionRequsetCountsBySlug }, slug) => getOwn(connectionRequsetCountsBySlug, slug),
+    async load(apiClient, slug) {
+      const count = await fetchCount(apiClient, slug);
+      return ({ connectionRequsetCountsBySlug }) => ({
+        connectionRequsetCountsBySlug: { ...connectionRequsetCountsBySlug, [slug]: count },
+      });
+    },
+  });
+  return profileSlug === null ? 0 : data;
+}
 
-  useEffect(() => {
-    if (profileSlug === null) return;
-    const setCount = (count: number) =>
-      store.setState(({ connectionRequsetCountsBySlug }) => ({
-        connectionRequsetCountsBySlug: { ...connectionRequsetCountsBySlug, [profileSlug]: count },
-      }));
-
-    const path = apiPath`/v2/profiles/${profileSlug}/connection-request-count`;
-    apiClient.getRequiredRecord<{ readonly count: number }>(path, 'count').then(
-      ({ count }) => setCount(count),
-      (error: unknown) => {
-        console.log('Error fetching connection request count', error);
-        setCount(0);
-      },
-    );
-  }, [apiClient, profileSlug, store]);
-
-  return stored ?? null;
+async function fetchCount(apiClient: ApiClient, slug: string): Promise<number> {
+  const path = apiPath`/v2/profiles/${slug}/connection-request-count`;
+  try {
+    return (await apiClient.getRequiredRecord<{ readonly count: number }>(path, 'count')).count;
+  } catch (error) {
+    console.log('Error fetching connection request count', error);
+    return 0;
+  }
 }

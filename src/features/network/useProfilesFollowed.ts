@@ -1,10 +1,9 @@
 import { useApiClient } from '@/core/AppContext';
-import { retryWhileWanted } from '@/core/requests/retryWhileWanted';
+import { sendWish, sendWishes } from '@/core/requests/sendWish';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
-import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { isConnectionsOnly } from '@/domain/profile/permissions';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
@@ -32,23 +31,29 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
   const chosenDeclines = useStoreStateSelector((state) => state.profilesDeclinedSet);
   const profiles = toList(profilesOrOne);
 
-  const choose = (ids: readonly number[], isFollowed: boolean) =>
-    store.setState(({ profilesFollowedSet }) => {
-      const next = copyKeyedRecord(profilesFollowedSet);
-      for (const id of ids) next[id] = isFollowed;
-      return { profilesFollowedSet: next };
-    });
-  /** Those of whom the member still wants it. */
-  const getWanted = (ids: readonly number[], isFollowed: boolean) =>
-    ids.filter((id) => getOwn(store.getState().profilesFollowedSet, id) === isFollowed);
   const getOthers = (idsOrOne: number | readonly number[]) =>
     toList(idsOrOne).filter((id) => !isLoggedIn(session) || id !== session.profile.id);
 
+  /** What is chosen shows at once. */
+  const choose = (
+    ids: readonly number[],
+    followed: boolean,
+    send: (ids: readonly number[]) => Promise<void>,
+  ) => {
+    store.setState((state) => ({ profilesFollowedSet: mark(state.profilesFollowedSet, ids, followed) }));
+    return sendWishes('follow', ids, {
+      send,
+      onSent: (sentIds) =>
+        store.setState((state) => ({
+          profilesFollowedSentSet: mark(state.profilesFollowedSentSet, sentIds, followed),
+        })),
+    });
+  };
+
   const follow = async (idsOrOne: number | readonly number[]) => {
-    const ids = getOthers(idsOrOne);
-    if (ids.length === 0 || redirect({ source: 'follow' })) return;
-    choose(ids, true);
-    try {
+    const others = getOthers(idsOrOne);
+    if (others.length === 0 || redirect({ source: 'follow' })) return;
+    await choose(others, true, async (ids) => {
       await followMultipleProfiles({ apiClient, ids });
       // An accepted invitation opens a profile that only connections see.
       for (const { slug } of profiles.filter(
@@ -57,47 +62,25 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
         store.setState((state) => invalidateProfileWorksStoreState(state, slug));
       }
       void trackEvent(session, { type: 'followedProfiles', data: { profileCount: ids.length } });
-    } catch (error) {
-      reportError(error);
-      retryWhileWanted(error, {
-        send: () => followMultipleProfiles({ apiClient, ids: getWanted(ids, true) }),
-        isWanted: () => getWanted(ids, true).length > 0,
-      });
-    }
+    });
   };
 
   const unfollow = async (
     idsOrOne: number | readonly number[],
     { markFollowBackDeclined }: { readonly markFollowBackDeclined: boolean } = ALWAYS_DECLINED,
   ) => {
-    const ids = getOthers(idsOrOne);
-    if (ids.length === 0) return;
-    choose(ids, false);
-    try {
-      await unfollowMultipleProfiles({ apiClient, ids, markFollowBackDeclined });
-    } catch (error) {
-      reportError(error);
-      retryWhileWanted(error, {
-        send: () =>
-          unfollowMultipleProfiles({ apiClient, ids: getWanted(ids, false), markFollowBackDeclined }),
-        isWanted: () => getWanted(ids, false).length > 0,
-      });
-    }
+    const others = getOthers(idsOrOne);
+    if (others.length === 0) return;
+    await choose(others, false, (ids) =>
+      unfollowMultipleProfiles({ apiClient, ids, markFollowBackDeclined }),
+    );
   };
 
-  const decline = async (slug: string) => {
+  const decline = (slug: string) => {
     store.setState(({ profilesDeclinedSet }) => ({
       profilesDeclinedSet: { ...profilesDeclinedSet, [slug]: true },
     }));
-    try {
-      await declineFollowBackProfile({ apiClient, slug });
-    } catch (error) {
-      reportError(error);
-      retryWhileWanted(error, {
-        send: () => declineFollowBackProfile({ apiClient, slug }),
-        isWanted: () => getOwn(store.getState().profilesDeclinedSet, slug) === true,
-      });
-    }
+    return sendWish(`decline/${slug}`, { send: () => declineFollowBackProfile({ apiClient, slug }) });
   };
 
   return {
@@ -107,6 +90,14 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
     declinedSet: getDeclinedSet(profiles, chosenDeclines),
     decline,
   };
+}
+
+function mark(
+  marks: KeyedRecord<boolean> | null | undefined,
+  ids: readonly number[],
+  followed: boolean,
+): KeyedRecord<boolean> {
+  return { ...marks, ...Object.fromEntries(ids.map((id) => [id, followed])) };
 }
 
 function isOpenedByFollow(profile: Profile): boolean {

@@ -1,4 +1,4 @@
 export const notificationsScreens = {
-  InboxScreen: null,
-  BroadcastMessageScreen: null,
+  InboxScreen: { title: 'Inbox', promise: 'Your notifications, messages and submissions.' },
+  BroadcastMessageScreen: { title: 'News', promise: 'What is new at Pelgra.' },
 };

@@ -4,6 +4,7 @@ import type { TextKey } from '@/core/texts/translations';
 import { AdminLevel, ApprovedLevel } from '@/core/vocabulary/enums';
 import { hasContactInfo } from '@/domain/links/contactLinks';
 import { countMeasurements } from '@/domain/measurements/measurements';
+import { getAddWorkRoute, getModelCheckupRoute, getSettingsRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 
 export interface ProfileChecklistItem {
@@ -25,19 +26,19 @@ type Subject = Pick<LoggedInSession, 'profile' | 'detail'>;
 /** What a person's profile needs before it says who they are. */
 export function getProfileChecklist({ profile, detail }: Subject): ProfileChecklist {
   const { slug } = profile;
-  const settings: RouteRecord = { routeName: 'settings-detail', params: { slug, section: 'profile' } };
+  const settings = getSettingsRoute({ slug, section: 'profile' });
   const checklist: Partial<Record<TextKey, ProfileChecklistItem>> = {
     nameAndBasicInfo: { completed: !isProfileIncomplete(profile), route: settings },
     portfolioPhotos: {
       completed: Boolean(detail.publicWorkCount),
-      route: { routeName: 'add-work', params: { slug, source: 'profileChecklist' } },
+      route: getAddWorkRoute({ slug, source: 'profileChecklist' }),
     },
     headshot: { completed: Boolean(profile.headshotUuid), route: settings },
     links: { completed: hasContactInfo(detail.contact ?? {}), route: settings },
     ...(profile.defaultSpecialtyName === 'Model' && {
       modelCard: {
         completed: countMeasurements(detail.measurements, profile.gender) > 0,
-        route: { routeName: 'model-checkup', params: { slug } },
+        route: getModelCheckupRoute({ slug }),
       },
     }),
   };

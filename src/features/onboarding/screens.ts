@@ -1,4 +1,7 @@
 export const onboardingScreens = {
-  FinishProfileScreen: null,
-  FollowLoveScreen: null,
+  FinishProfileScreen: { title: 'Your profile', promise: 'A few questions, and your profile is ready.' },
+  FollowLoveScreen: {
+    title: 'Your taste',
+    promise: 'Follow genres and love photos, and your feed becomes yours.',
+  },
 };

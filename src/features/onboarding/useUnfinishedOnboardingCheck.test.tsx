@@ -1,16 +1,13 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { render } from '@testing-library/react';
 
 import type { LoggedInSession } from '@/core/session/session';
 
-import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
-import { PretendApi } from '../../../test/PretendApi';
+import { renderInApp } from '../../../test/renderInApp';
 import { useUnfinishedOnboardingCheck } from './useUnfinishedOnboardingCheck';
 
 const steps = vi.hoisted(() => ({ logOut: vi.fn(), replace: vi.fn() }));
 vi.mock('@/features/auth/logout', () => ({ useSessionLogout: () => steps.logOut }));
-vi.mock('@/navigation/router', () => ({ useRouter: () => ({ replace: steps.replace }) }));
 
 beforeEach(() => vi.clearAllMocks());
 
@@ -22,13 +19,12 @@ function MainScreen({ enabled }: { readonly enabled: boolean }) {
 /** Shows a screen and then gives it new parameters. */
 function showScreen(session: LoggedInSession, enabled = true) {
   const screen = (target?: string) => (
-    <AppProviders apiClient={new PretendApi()} session={session}>
-      <NavigationRouteContext value={{ key: 'feed-1', name: 'feed', params: { target } }}>
-        <MainScreen enabled={enabled} />
-      </NavigationRouteContext>
-    </AppProviders>
+    <NavigationRouteContext value={{ key: 'feed-1', name: 'feed', params: { target } }}>
+      <MainScreen enabled={enabled} />
+    </NavigationRouteContext>
   );
-  render(screen()).rerender(screen('/jobs'));
+  const router = { replace: steps.replace };
+  renderInApp(screen(), { session, router }).rerender(screen('/jobs'));
 }
 
 const editor = { ...ana, id: 80, profileType: 'organization' } as const;

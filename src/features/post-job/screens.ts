@@ -1,3 +1,3 @@
 export const postJobScreens = {
-  PostJobScreen: null,
+  PostJobScreen: { title: 'Post a job', promise: 'Find the right person in a few steps.' },
 };

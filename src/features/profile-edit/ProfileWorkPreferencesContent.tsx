@@ -15,7 +15,7 @@ export function ProfileWorkPreferencesContent({ data }: { readonly data: WorkPre
   const { paidProjectsDescription: paidDescription, unpaidCollaborationDescription, rateType } = data;
   const terms =
     paidDescription || rateType
-      ? [`Rate: ${getRateText(data)}`, paidDescription].filter(Boolean).join('. ')
+      ? [t('paidProjectsRate', { rate: getRateText(data) }), paidDescription].filter(Boolean).join('. ')
       : null;
   return (
     <>

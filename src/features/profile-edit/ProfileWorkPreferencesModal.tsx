@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
+import { t } from '@/core/texts/translations';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { Profile } from '@/features/profile/profile';
 import { fetchProfileWorkSettings } from '@/features/profile/workPreferencesApi';
@@ -30,7 +31,7 @@ export function ProfileWorkPreferencesModal({ profile, onClose }: ProfileWorkPre
       header={
         <View style={styles.header}>
           <Text accessibilityRole="header" center color={colors.semiMuted} size={14}>
-            {`${getFirstName(profile.fullName)} is open to`}
+            {t('isOpenTo', { name: getFirstName(profile.fullName) })}
           </Text>
         </View>
       }

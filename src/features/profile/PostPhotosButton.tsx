@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
@@ -24,10 +25,7 @@ export function PostPhotosButton(props: PostPhotosButtonProps) {
   const color = isOutline ? colors.fg : colors.invertedFg;
 
   const open = () =>
-    navigate({
-      routeName: 'add-work',
-      params: { source: 'feed', category: categorySlug ?? '', slug: forProfileSlug ?? '' },
-    });
+    navigate(getAddWorkRoute({ source: 'feed', category: categorySlug ?? '', slug: forProfileSlug ?? '' }));
 
   return (
     <SimpleButton

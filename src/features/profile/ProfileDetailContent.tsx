@@ -5,7 +5,7 @@ import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatfo
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
-import { useRouter } from '@/navigation/router';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 
 import { ProfileDetailMissingPhotos } from './missing-photos/ProfileDetailMissingPhotos';
 import { ProfileDetailOrgContent } from './org/ProfileDetailOrgContent';
@@ -16,6 +16,7 @@ import {
 } from './person/ProfileDetailPersonContent';
 import type { ProfileDetailContentProps } from './profileDetailContentProps';
 import { shouldShowMissingPhotosProfileLayout } from './profileTheme';
+import { useFollowedRefresh } from './useFollowedRefresh';
 
 const FIRST_PAGE = 15;
 
@@ -35,6 +36,7 @@ export function ProfileDetailContent(props: ProfileDetailContentProps & HostOpti
     revalidate: useRevalidation(refreshKey, props.onRefresh),
     excludeSensitiveContent: isSensitiveContentProhibitedPlatform() && !isOwner,
   });
+  useFollowedRefresh(profile, props.onRefresh);
   const body = { ...props, collectionId, workCollectionFetcherResult };
 
   if (profile.profileType === 'organization') {
@@ -55,8 +57,7 @@ export function ProfileDetailContent(props: ProfileDetailContentProps & HostOpti
 
 /** Whether stored works are fetched anew: not for who comes back, until they ask for it. */
 function useRevalidation(refreshKey: string | null, onRefresh: () => unknown): boolean {
-  const { getLastNavigationType, isBackInApp } = useRouter();
-  const [isNewVisit] = useState(() => getLastNavigationType() !== 'pop' && isBackInApp());
+  const isNewVisit = useIsNewVisit();
   const [firstKey] = useState(refreshKey);
   const isExperimental = useFeatureFlag('experimentalFeeds');
   const refresh = useEffectEvent(onRefresh);

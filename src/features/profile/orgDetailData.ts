@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { normalizeError } from '@/core/errors';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import type { StoreState } from '@/core/store/storeState';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
@@ -19,7 +20,7 @@ import {
 import { fetchWorksForProfile } from '@/features/work/profileWorkApi';
 import type { Work } from '@/features/work/work';
 
-const PAGE_SIZE = 15;
+const FIRST_PAGE = { offset: 0, limit: 15 };
 
 /** What an organisation shows besides its own works. */
 export interface OrgDetailData {
@@ -35,13 +36,32 @@ export function getOrgDetailDataFromStoreState(
   forProfileSlug: string,
   state: StoreState,
 ): OrgDetailData | null {
-  const covers = getCollectionWorksFromStoreState(state, getCoversId(forProfileSlug));
-  const { jobPosts } = getCollectionPostsFromStoreState(state, getPostsId(forProfileSlug), null);
-  const calls = state.submissionCategoriesBySlugs;
-  if (!covers || !jobPosts || !calls) return null;
+  const { covers, submissionCategories, jobPosts } = getStoredParts(forProfileSlug, state);
+  return covers && submissionCategories && jobPosts
+    ? { slug: forProfileSlug, covers, submissionCategories, jobPosts }
+    : null;
+}
 
-  const submissionCategories = Object.values(calls).filter((call) => call.owner.slug === forProfileSlug);
-  return { slug: forProfileSlug, covers, submissionCategories, jobPosts };
+/** The parts that did load, when others failed; nothing when none did. */
+export function getLoadedOrgDetailData(slug: string, state: StoreState): OrgDetailData | null {
+  const { covers, submissionCategories, jobPosts } = getStoredParts(slug, state);
+  return covers || jobPosts || submissionCategories?.length
+    ? {
+        slug,
+        covers: covers ?? [],
+        submissionCategories: submissionCategories ?? [],
+        jobPosts: jobPosts ?? [],
+      }
+    : null;
+}
+
+function getStoredParts(slug: string, state: StoreState) {
+  const calls = state.submissionCategoriesBySlugs;
+  return {
+    covers: getCollectionWorksFromStoreState(state, getCoversId(slug)),
+    submissionCategories: calls ? Object.values(calls).filter((call) => call.owner.slug === slug) : null,
+    jobPosts: getCollectionPostsFromStoreState(state, getPostsId(slug), null).jobPosts,
+  };
 }
 
 export function fetchSubmissionCategoriesForOwner(
@@ -52,52 +72,63 @@ export function fetchSubmissionCategoriesForOwner(
   return apiClient.getRequiredRecords<SubmissionCategory>(path, 'submissionCategory');
 }
 
-/** Fetches all parts at once, and gives the update that stores them together. */
+type Update = (state: StoreState) => Partial<StoreState>;
+
+/** Asks for all parts at once. Gives one update for those that came, and the failure of another. */
 export async function fetchOrgDetailData(
   apiClient: ApiClient,
   slug: string,
-): Promise<(state: StoreState) => Partial<StoreState>> {
-  const page = { offset: 0, limit: PAGE_SIZE };
-  const [covers, calls, posts] = await Promise.all([
-    fetchWorksForProfile({
-      apiClient,
-      slug,
-      type: 'covers',
-      excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
-      ...page,
-    }),
-    fetchSubmissionCategoriesForOwner(apiClient, { slug }),
-    fetchPostedJobPosts(apiClient, {
-      forProfileSlug: slug,
-      includeManagedRepPosts: false,
-      statuses: 'open',
-      includeContractCounts: false,
-      ...page,
-    }),
-  ]);
+): Promise<{ readonly update: Update; readonly failure: Error | undefined }> {
+  const parts = [fetchCovers(apiClient, slug), fetchCalls(apiClient, slug), fetchOpenPosts(apiClient, slug)];
+  const answers = await Promise.all(parts.map((part) => part.catch(normalizeError)));
+  const updates = answers.filter((answer) => typeof answer === 'function');
+  return {
+    update: (state) => Object.assign({}, ...updates.map((update) => update(state))) as Partial<StoreState>,
+    failure: answers.find((answer) => answer instanceof Error),
+  };
+}
 
-  const coverCount = covers.works.length + (covers.excludedSensitiveWorks ?? 0);
-  return (prevState) => ({
-    ...addWorksToCollectionStoreState({
+async function fetchCovers(apiClient: ApiClient, slug: string): Promise<Update> {
+  const { works, excludedSensitiveWorks, complete } = await fetchWorksForProfile({
+    apiClient,
+    slug,
+    type: 'covers',
+    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
+    ...FIRST_PAGE,
+  });
+  return (prevState) =>
+    addWorksToCollectionStoreState({
       prevState,
       collectionId: getCoversId(slug),
-      newWorks: covers.works,
+      newWorks: works,
       position: 0,
-      complete: covers.complete ?? coverCount < PAGE_SIZE,
-    }),
-    submissionCategoriesBySlugs: addSubmissionCategoriesToStoreState(prevState, calls)
-      .submissionCategoriesBySlugs,
-    ...addPostsToCollectionStoreState({
+      complete: complete ?? works.length + (excludedSensitiveWorks ?? 0) < FIRST_PAGE.limit,
+    });
+}
+
+async function fetchCalls(apiClient: ApiClient, slug: string): Promise<Update> {
+  const calls = await fetchSubmissionCategoriesForOwner(apiClient, { slug });
+  return ({ submissionCategoriesBySlugs }) =>
+    addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, calls);
+}
+
+async function fetchOpenPosts(apiClient: ApiClient, slug: string): Promise<Update> {
+  const { data, ...page } = await fetchPostedJobPosts(apiClient, {
+    forProfileSlug: slug,
+    includeManagedRepPosts: false,
+    statuses: 'open',
+    includeContractCounts: false,
+    ...FIRST_PAGE,
+  });
+  return (prevState) =>
+    addPostsToCollectionStoreState({
       prevState,
       collectionId: getPostsId(slug),
-      newPosts: posts.data,
-      total: posts.total,
-      complete: posts.complete,
-      metadata: posts.metadata,
+      newPosts: data,
       position: 0,
       fetchKey: null,
-    }),
-  });
+      ...page,
+    });
 }
 
 const getCoversId = (slug: string) => getProfileWorksCollectionId(slug, 'covers');

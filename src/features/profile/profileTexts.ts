@@ -11,7 +11,9 @@ export const profileTexts = {
   addProfilePhoto: 'Add a profile photo',
   changeProfilePhoto: 'Change profile photo',
   foundingMember: 'Founding Member',
+  foundingMemberDescription: "An early supporter of Pelgra's mission",
   managedByParent: 'This account is managed by {{parentName}}, a parent',
+  representedBy: 'Represented by',
 
   // Counts, and what stands behind them
   followers: 'Followers',
@@ -76,9 +78,14 @@ export const profileTexts = {
   // About a person
   contactInfo: 'Contact info',
   contactForInfo: 'Contact for more information',
+  isOpenTo: '{{name}} is open to',
   joined: 'Joined {{date}}',
   negotiable: 'Negotiable',
+  openToAllCollabs: 'Open to <0>paid</0> + <1>unpaid</1> collabs',
+  openToPaidCollabs: 'Open to <0>paid</0> collabs',
+  openToUnpaidCollabs: 'Open to <0>unpaid</0> collabs',
   paidProjects: 'Paid projects',
+  paidProjectsRate: 'Rate: {{rate}}',
   perDay: 'per day',
   perHour: 'per hour',
   phone: 'Phone',
@@ -86,17 +93,40 @@ export const profileTexts = {
   unpaidCollaborations: 'Unpaid collaborations',
   website: 'Website',
 
+  // Until a profile has photos
+  agenciesFigure: 'agencies',
+  completeIndustryProfile: 'Add photos to complete your industry profile',
+  howItWorksAddPhotos: 'Add your photos',
+  howItWorksConnections: 'Make career-changing connections',
+  howItWorksDirectory: "Get listed in Pelgra's professional directory",
+  howItWorksTitle: 'How It Works',
+  membersFigure: 'members',
+  publishersFigure: 'publishers',
+
   // The page of a person
   addDigitals: 'Add Digitals',
   addPortfolioPhotos: 'Add Portfolio Photos',
   claimProfile: 'Claim Profile',
   companies: { one: 'Company', other: 'Companies' },
+  generatedFromCredits: 'Automatically generated based on credits from {{names}}',
   isThisYou: 'Is this you?',
   knowThem: 'Know them?',
+  loveTheirWork: 'Love their work to give them a boost',
+  newMemberAwaitingReview: '{{name}} is a New Member Awaiting Review',
   portfolio: 'Portfolio',
   sendInvite: 'Send Invite',
   teamMember: 'Team member',
   unclaimedProfile: 'Unclaimed Profile',
+
+  // An agency's answer to who claims to be represented by it
+  addedToYourRoster: '{{name}} added to your roster',
+  claimsToBeRepresented: '{{name}} claims to be represented by {{agency}}',
+  confirmRepresentation: 'Confirm Representation',
+  confirmToAddToRoster: 'Confirm to add them to your roster',
+  doNotRepresentThem: 'We do not represent them',
+  markedAsNotRepresented: 'Marked {{name}} as not represented',
+  someoneClaimedRepresentation: 'Someone claimed that {{name}} is represented by {{agency}}',
+  viewRoster: 'View Roster',
 
   // The page of an organisation
   about: 'About',

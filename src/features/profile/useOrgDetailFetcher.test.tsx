@@ -1,4 +1,8 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import { addPostsToCollectionStoreState, getJobPostCollectionId } from '@/features/jobs/jobPostStore';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
@@ -9,13 +13,15 @@ import { useOrgDetailFetcher } from './useOrgDetailFetcher';
 const vela: Profile = { ...ana, slug: 'vela', profileType: 'organization' };
 
 function setUp(apiClient: PretendApi, profile: Profile) {
-  return renderHook(() => useOrgDetailFetcher(profile), {
+  const store = createStore(getEmptyStoreState());
+  const view = renderHook(() => useOrgDetailFetcher(profile), {
     wrapper: ({ children }) => (
-      <AppProviders apiClient={apiClient} session={createSession()}>
+      <AppProviders apiClient={apiClient} session={createSession()} store={store}>
         {children}
       </AppProviders>
     ),
   });
+  return { ...view, store };
 }
 
 function createApi() {
@@ -34,11 +40,29 @@ test('an organisation without calls has its data all the same', async () => {
   });
 });
 
-test('one failure keeps all parts out of the store', async () => {
-  const api = createApi().on('GET /v2/profiles/vela/cover-works', new Error('No network'));
+test('when the calls fail, the rest is shown with the error; when all fails, there is nothing', async () => {
+  const api = createApi().on('GET /v2/profiles/vela/submission-categories', new Error('No network'));
   const { result } = setUp(api, vela);
-  await waitFor(() => expect(result.current.error?.message).toBe('No network'));
-  expect(result.current).toMatchObject({ loading: false, data: null });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current).toMatchObject({
+    error: { message: 'No network' },
+    data: { submissionCategories: [], jobPosts: [{ slug: 'abc' }] },
+  });
+
+  const { result: lost } = setUp(new PretendApi(), vela);
+  await waitFor(() => expect(lost.current.loading).toBe(false));
+  expect(lost.current).toMatchObject({ data: null, error: expect.any(Error) });
+});
+
+test('a search in its jobs, stored meanwhile, takes nothing from the page', async () => {
+  const { result, store } = setUp(createApi(), vela);
+  await waitFor(() => expect(result.current.data).not.toBeNull());
+  const collectionId = getJobPostCollectionId({ type: 'posted', forProfileSlug: 'vela' });
+  const search = { newPosts: [], total: 0, complete: true, metadata: null, position: 0, fetchKey: 'drafts' };
+  act(() =>
+    store.setState((prevState) => addPostsToCollectionStoreState({ prevState, collectionId, ...search })),
+  );
+  expect(result.current.data?.jobPosts).toMatchObject([{ slug: 'abc' }]);
 });
 
 test('people have no such data', () => {

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
-import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
@@ -38,7 +38,7 @@ export function useProfileAccountFetcher(
   const latestRef = useLatestRef({ session, slug, options });
   const heldSlugRef = useRef(data?.profile.slug);
   const loadRef = useRef(0); // only the answer of the latest load counts
-  const viewerId = isLoggedIn(session) ? session.profile.id : null;
+  const viewerId = getViewerProfile(session)?.id ?? null;
 
   const [refresh] = useState(() => async ({ revalidate = true }: { revalidate?: boolean } = {}) => {
     const viewer = latestRef.current.session;

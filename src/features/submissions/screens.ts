@@ -1,3 +1,6 @@
 export const submissionsScreens = {
-  SubmissionScreen: null,
+  SubmissionScreen: {
+    title: 'Submission',
+    promise: 'Where your submission stands, and your chat with the editor.',
+  },
 };

@@ -1,6 +1,9 @@
 export const submitScreens = {
-  StartSubmissionScreen: null,
-  SubmitScreen: null,
-  SubmissionCheckoutScreen: null,
-  SubmissionReceivedScreen: null,
+  StartSubmissionScreen: { title: 'New submission', promise: 'Choose how you want to submit.' },
+  SubmitScreen: { title: 'Submit', promise: 'Your photos, your team and a few words for the editor.' },
+  SubmissionCheckoutScreen: {
+    title: 'Submission fee',
+    promise: 'The last step before the editor sees your photos.',
+  },
+  SubmissionReceivedScreen: { title: 'Received', promise: 'The editor has your submission.' },
 };

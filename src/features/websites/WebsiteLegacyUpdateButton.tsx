@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
+import { t } from '@/core/texts/translations';
+import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { NewIcon } from '@/ui/icons/NewIcon';
 import { Link } from '@/ui/navigation/Link';
 import { AccentGradient } from '@/ui/theme/gradients';
@@ -22,11 +24,11 @@ export function WebsiteLegacyUpdateButton({ slug, containerStyle }: WebsiteLegac
 
   return (
     <SlideIn delay={100} style={containerStyle}>
-      <Link params={{ section: 'website', slug }} routeName="settings-detail" style={styles.link}>
+      <Link {...getSettingsRoute({ slug, section: 'website' })} style={styles.link}>
         <AccentGradient style={styles.pill} type="dramatic">
           <NewIcon color={darkColors.fg} size={16} />
           <Text color={darkColors.fg} size={13} weight={600}>
-            New Themes Available
+            {t('newThemesAvailable')}
           </Text>
         </AccentGradient>
       </Link>

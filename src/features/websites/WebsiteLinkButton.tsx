@@ -1,7 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import { getSettingsRoute } from '@/navigation/routeHelpers';
+import { IconButton } from '@/ui/controls/IconButton';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { LinkIcon } from '@/ui/icons/LinkIcon';
@@ -67,25 +69,23 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
       </Link>
       {showEdit ? (
         <Link
-          accessibilityLabel="Change settings"
+          {...getSettingsRoute({ slug: profileSlug, section: 'website' })}
+          accessibilityLabel={t('changeSettings')}
           hitSlop={6}
-          params={{ section: 'website', slug: profileSlug }}
-          routeName="settings-detail"
           style={styles.button}
         >
           <EditIcon color={color} size={16} />
         </Link>
       ) : null}
       {showCopy ? (
-        <Pressable
-          accessibilityLabel={t('copyLinkToClipboard')}
-          accessibilityRole="button"
-          hitSlop={6}
+        <IconButton
+          box={32}
+          color={color}
+          icon={CopyIcon}
+          label={t('copyLinkToClipboard')}
           onPress={() => void onCopyWebsiteLink({ apiClient, websiteUrl, profileSlug, title })}
-          style={styles.button}
-        >
-          <CopyIcon color={color} size={16} />
-        </Pressable>
+          size={16}
+        />
       ) : null}
     </View>
   );

@@ -30,6 +30,11 @@ export function updateWorksBySlug(
   return storeWorks(worksBySlug, works, (stored, work) => (isEqual(stored, work) ? stored : work));
 }
 
+/** Puts a work in the place of the stored one. */
+export function addWorkToStoreState({ worksBySlug }: StoreState, work: Work): Partial<StoreState> {
+  return { worksBySlug: updateWorksBySlug(worksBySlug, [work]) };
+}
+
 /** Merges the works of a list's page; the same map when they bring nothing new. */
 export function updateCollectionWorksBySlug(
   worksBySlug: WorksBySlug | null | undefined,

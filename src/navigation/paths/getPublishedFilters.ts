@@ -1,5 +1,6 @@
 import { type GenreSlug, isApprovedGenre } from '@/core/vocabulary/genres';
 import { isMedium, type Medium } from '@/core/vocabulary/mediums';
+import { isAsked, readText } from '@/navigation/readParams';
 
 const LEVELS = ['elite', 'premium', 'more'] as const;
 const ORG_TYPES = ['notable', 'influential', 'new', 'offPlatform'] as const;
@@ -45,13 +46,13 @@ export function parseGetPublishedFilters(params: { readonly [name: string]: unkn
   const isWord = !level && !orgType && !isApprovedGenre(q) && !isMedium(q);
 
   return {
-    refreshKey: params.refreshKey ? String(params.refreshKey as string | number) : null,
+    refreshKey: params.refreshKey ? readText(params.refreshKey) : null,
     genre: [q, params.genre].find(isApprovedGenre) ?? null,
     medium: [q, params.medium].find(isMedium) ?? null,
-    proOnly: parseFlag(params.proOnly),
+    proOnly: isAsked(params.proOnly) || null,
     sort: SORTS.get(params.sort) ?? null,
-    search: parseText(params.search) ?? (isWord ? parseText(q) : null),
-    free: parseFlag(params.free),
+    search: readText(params.search) ?? (isWord ? readText(q) : null),
+    free: isAsked(params.free) || null,
     level,
     orgType,
   };
@@ -68,6 +69,3 @@ export function countGetPublishedFilters({
 export function shouldShowGetPublishedDetail({ level, orgType }: GetPublishedFilters): boolean {
   return level !== null || orgType !== null;
 }
-
-const parseFlag = (value: unknown) => (value && value !== 'false' ? true : null);
-const parseText = (value: unknown) => (typeof value === 'string' && value !== '' ? value : null);

@@ -18,19 +18,23 @@ const COLLECTION_KINDS =
   /^(feed|profile|list|submission|search|editorial|removed-from-portfolio|discover)\/./;
 
 /** What a page is about. A path that leaves it out means no page; its screen could only fail. */
-const SUBJECTS: Readonly<Record<string, string>> = {
-  profile: 'slug',
-  'standalone-work-detail': 'slug',
-  'edit-work': 'workSlug',
-  'job-post-detail': 'slug',
-  'job-contract-list': 'jobPostSlug',
-  'job-contract-detail': 'jobPostSlug',
-  submission: 'submissionId',
-  'broadcast-message': 'id',
-  'publication-detail': 'pubSlug',
-  'edit-publication': 'pubSlug',
-  'add-publication': 'catSlug',
+const SUBJECTS: Readonly<Record<string, readonly string[]>> = {
+  profile: ['slug'],
+  'standalone-work-detail': ['slug'],
+  'edit-work': ['workSlug'],
+  'job-post-detail': ['slug'],
+  submission: ['submissionId'],
+  'submission-checkout': ['submissionId'],
+  'broadcast-message': ['id'],
+  'publication-detail': ['orgSlug', 'pubSlug'],
+  'edit-publication': ['orgSlug', 'pubSlug'],
+  'add-publication': ['orgSlug', 'catSlug'],
+  'profile-verify-ownership': ['slug'],
+  'profile-verify-ownership-logged-out': ['slug'],
 };
+
+/** Links in mails to somebody who was signing up; by now they may be a member. */
+const SIGNUP_PAGE = /^(\/profile-(?:verify-ownership|dupe-list))-logged-out(?=\?|$)/;
 
 /** The screens that a path of the web app stands for, or nothing when there are none. */
 export function customGetStateFromPath(address: string, config: LinkingConfig): PathState | undefined {
@@ -39,7 +43,8 @@ export function customGetStateFromPath(address: string, config: LinkingConfig): 
 }
 
 function read(path: string | null, config: LinkingConfig): PathState | undefined {
-  const state = path === null ? undefined : getStateFromPath(path, config);
+  if (path === null) return undefined;
+  const state = getStateFromPath(path, config) ?? getStateFromPath(path.replace(SIGNUP_PAGE, '$1'), config);
   if (!state) return undefined;
 
   // The state is new and belongs to nobody else yet.
@@ -66,8 +71,8 @@ function takeLastValues(params: NonNullable<LinkedRoute['params']>): LinkedRoute
 /** Anyone may write a link; it must not show a foreign page as if it were the app's, nor break a screen. */
 function isOpenToLinks(route: LinkedRoute): boolean {
   const { url, collection } = route.params ?? {};
-  const subject = Object.hasOwn(SUBJECTS, route.name) ? SUBJECTS[route.name]! : null;
-  if (subject && !route.params?.[subject]) return false;
+  const subject = Object.hasOwn(SUBJECTS, route.name) ? SUBJECTS[route.name]! : [];
+  if (subject.some((name) => !route.params?.[name])) return false;
   if (route.name === 'browser-modal') return isOwnPage(url);
   if (route.name === 'standalone-work-detail' && !COLLECTION_KINDS.test(String(collection as string))) {
     route.params = { ...route.params, collection: getFeedWorkCollectionId() };

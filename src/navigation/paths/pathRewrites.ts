@@ -1,5 +1,6 @@
 import { config } from '@/core/settings/config';
 import { reportError } from '@/core/tracking/reportError';
+import { isAsked } from '@/navigation/readParams';
 
 import { getFeedWorkCollectionId, parseFeedTypeAndCategorySlugs } from './feedTypes';
 import { parseGetPublishedFilters, shouldShowGetPublishedDetail } from './getPublishedFilters';
@@ -58,6 +59,8 @@ const REWRITES: readonly Rewrite[] = [
     rewrite: ({ segments, query }) =>
       toPath('/job-post-detail', { slug: segments.slice(1).join('/'), ...query }),
   },
+  // Applications belong to a post.
+  { starts: ['job-contract-'], rewrite: ({ query }) => (query.jobPostSlug ? null : '/jobs') },
   { starts: ['get-published/'], rewrite: rewriteGetPublishedPath },
   { starts: ['inbox/messages'], rewrite: ({ query }) => toPath('/conversation', query) },
   { starts: ['messages'], rewrite: ({ query }) => toPath('/inbox', { tab: 'messages', ...query }) },
@@ -183,8 +186,7 @@ function getFeedParams(type?: string, categories?: string): Query {
 /** Whether the page to go on to belongs to a signup under way. */
 function isSignupTarget(target: string | undefined): boolean {
   if (!target || !URL.canParse(target, config.appUrl)) return false;
-  const signup = new URL(target, config.appUrl).searchParams.get('signup');
-  return Boolean(signup) && signup !== 'false';
+  return isAsked(new URL(target, config.appUrl).searchParams.get('signup'));
 }
 
 function readAddress(path: string): Address | null {

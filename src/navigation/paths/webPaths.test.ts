@@ -26,6 +26,7 @@ test.each<[routeName: string, params: object | undefined, path: string | undefin
   ['email-login', {}, '/email-login?'],
   ['admin', { subpath: '/works/abc-1' }, '/admin/embed-backend/works/abc-1'],
   ['admin', { subpath: '/support-requests' }, '/admin/support-requests'],
+  ['admin', { subpath: '/genres?approved=true', tab: 'all' }, '/admin/genres?approved=true&tab=all'],
   ['job-post-detail', { slug: 'x', refreshKey: 1 }, '/jobs/x'],
   ['job-post-detail', {}, undefined],
   ['get-published', { genre: 'fashion', sort: null, refreshKey: 1 }, '/get-published/fashion'],

@@ -58,7 +58,7 @@ const PATHS: Readonly<Record<string, (params: Params) => string | null>> = {
     query(p, 'slug', 'section'),
   'email-login': ({ email, source, target, inviteRecipientProfileId }) =>
     `/email-login?${toQuery({ email, source, target, inviteRecipientProfileId })}`,
-  admin: (p) => (p.subpath ? `/admin${getAdminSubpath(p.subpath)}${query(p, 'subpath')}` : null),
+  admin: (p) => (p.subpath ? addQuery(`/admin${getAdminSubpath(p.subpath)}`, query(p, 'subpath')) : null),
   discover: (p) => `/discover${query(p, 'refreshKey')}`,
   'find-people': (p) => `/find-people${query(p, 'refreshKey')}`,
   jobs: (p) => `/jobs${query(p, 'refreshKey', 'postedJobPostSlug')}`,
@@ -70,7 +70,7 @@ const PATHS: Readonly<Record<string, (params: Params) => string | null>> = {
     p.slug && p.submissionId ? path(p.slug, 'user', 'submissions', p.submissionId, 'received') : null,
   'submission-checkout': (p) =>
     p.submissionId
-      ? `/checkout/submission?submissionId=${encode(p.submissionId)}${query(p, 'submissionId').replace('?', '&')}`
+      ? addQuery(`/checkout/submission?submissionId=${encode(p.submissionId)}`, query(p, 'submissionId'))
       : null,
   'get-published': getGetPublishedPath,
   'saved-calls-for-work': () => '/saved',
@@ -84,7 +84,7 @@ const PATHS: Readonly<Record<string, (params: Params) => string | null>> = {
       : null,
   'submission-admin': (p) =>
     p.slug
-      ? path(p.slug, 'admin', 'submissions') + toText(p.subpath ?? '') + query(p, 'subpath', 'slug')
+      ? addQuery(path(p.slug, 'admin', 'submissions') + toText(p.subpath ?? ''), query(p, 'subpath', 'slug'))
       : null,
   'add-category': (p) => (p.orgSlug ? path(p.orgSlug, 'admin', 'submissions', 'calls-for-work') : null),
   'edit-category': (p) =>
@@ -195,6 +195,11 @@ function path(...segments: readonly unknown[]): string {
 function query(params: Params, ...used: readonly string[]): string {
   const text = toQuery(Object.fromEntries(Object.entries(params).filter(([name]) => !used.includes(name))));
   return text && `?${text}`;
+}
+
+/** Goes on with "&" where the path has its "?" already. */
+export function addQuery(webPath: string, addition: string): string {
+  return webPath + (webPath.includes('?') ? addition.replace('?', '&') : addition);
 }
 
 /** Sorted by name, so that the same route always gives the same address. */

@@ -31,8 +31,10 @@ export function AutocompleteField<Item>(props: AutocompleteFieldProps<Item>) {
     closeSheet?.();
   };
 
-  const confirm = () => {
-    if (hasMenu) select(items[0]!);
+  const confirm = async () => {
+    const ownItems = await controller.getOwnItems();
+    if (!ownItems) return;
+    if (ownItems[0] !== undefined) select(ownItems[0]);
     else if (isOpen && onSelectCustom) onSelectCustom(text);
     else if (closeSheet) closeSheet();
     else if (selectedText) onSubmitEditing?.();
@@ -68,7 +70,7 @@ export function AutocompleteField<Item>(props: AutocompleteFieldProps<Item>) {
             onChangeFocus?.(true);
             if (props.getItemsOnFocus) controller.open();
           }}
-          onSubmitEditing={confirm}
+          onSubmitEditing={() => void confirm()}
           placeholder={props.placeholder}
           type="text"
         />

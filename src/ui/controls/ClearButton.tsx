@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
-
 import { t } from '@/core/texts/translations';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { useTheme } from '@/ui/theme/themes';
+
+import { IconButton } from './IconButton';
 
 interface ClearButtonProps {
   readonly onPress?: () => void;
@@ -14,17 +14,14 @@ interface ClearButtonProps {
 export function ClearButton({ onPress, size = 16, color }: ClearButtonProps) {
   const { colors } = useTheme();
   return (
-    <Pressable
-      accessibilityLabel={t('clear')}
-      accessibilityRole="button"
+    <IconButton
+      color={color ?? colors.semiMuted}
       hitSlop={15}
+      icon={XThinIcon}
+      label={t('clear')}
       onPress={onPress}
-      style={[styles.button, { width: size, height: size }]}
+      size={size}
       tabIndex={-1}
-    >
-      <XThinIcon color={color ?? colors.semiMuted} size={size} />
-    </Pressable>
+    />
   );
 }
-
-const styles = StyleSheet.create({ button: { alignItems: 'center', justifyContent: 'center' } });

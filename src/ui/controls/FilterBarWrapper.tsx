@@ -1,11 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { useTheme } from '@/ui/theme/themes';
+
+import { IconButton } from './IconButton';
 
 interface FilterBarWrapperProps {
   readonly filtersActive: boolean;
@@ -44,28 +46,22 @@ export function FilterBarWrapper(props: FilterBarWrapperProps) {
   return (
     <View style={[styles.row, { gap: gapWidth }]}>
       <Animated.View style={{ opacity: progress }}>
-        <Pressable
-          accessibilityLabel={t('clear')}
-          accessibilityRole="button"
+        <IconButton
           aria-hidden={!filtersActive}
+          bg={colors.invertedBg}
+          box={size}
+          color={colors.invertedFg}
           disabled={!filtersActive}
           focusable={filtersActive}
-          hitSlop={Math.max(0, (44 - size) / 2)}
+          icon={XThinIcon}
+          label={t('clear')}
           onPress={onClear}
-          style={[
-            styles.clear,
-            { width: size, height: size, borderRadius: size / 2, backgroundColor: colors.invertedBg },
-          ]}
-        >
-          <XThinIcon color={colors.invertedFg} size={iconSize} />
-        </Pressable>
+          size={iconSize}
+        />
       </Animated.View>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>{children}</Animated.View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  clear: { alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

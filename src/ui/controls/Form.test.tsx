@@ -124,6 +124,25 @@ test('a refused field is marked, announced and scrolled to; the next try clears 
   expect(document.activeElement).toBe(input);
 });
 
+test('while its button is off, the return key sends nothing', async () => {
+  const onSubmit = vi.fn();
+  const form = (disabled: boolean) => (
+    <Form onSubmit={onSubmit}>
+      <Input accessibilityLabel="Title" name="title" />
+      <SubmitButton disabled={disabled} />
+    </Form>
+  );
+  const { rerender } = renderInScreen(form(true));
+  const pressReturn = () =>
+    act(async () => void fireEvent.keyDown(screen.getByRole('textbox'), { key: 'Enter' }));
+  await pressReturn();
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  rerender(form(false));
+  await pressReturn();
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+});
+
 test('a failure of the submission reaches the error boundary', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const formRef = createRef<FormHandle>();

@@ -4,6 +4,7 @@ import {
   type Ref,
   type RefObject,
   use,
+  useEffect,
   useImperativeHandle,
   useState,
 } from 'react';
@@ -28,6 +29,7 @@ export interface FormContextValue {
   readonly errors: FormErrors;
   readonly inputRefs: Record<string, RefObject<FormElement | null>>;
   readonly formSubmit: () => void;
+  readonly turnOff: FormStore['turnOff'];
 }
 
 export interface FormInputProps {
@@ -48,6 +50,8 @@ export interface FormProps<Values extends object = FormValues> {
   readonly onSubmit: (values: Values) => unknown;
   readonly defaultValues?: Partial<Values> | (() => Partial<Values>) | null;
   readonly onChange?: (values: Values) => void;
+  /** Set while the button that sends the Form is off: the return key sends nothing either. */
+  readonly disabled?: boolean;
   readonly formRef?: Ref<FormHandle>;
   readonly scrollRef?: RefObject<Pick<ScrollHandle, 'scrollToNode'> | null>;
   readonly style?: StyleProp<ViewStyle>;
@@ -60,7 +64,7 @@ const noErrors: FormErrors = {};
 
 /** Holds the values of the inputs inside it, sends them, and marks those that were refused. */
 export function Form<Values extends object = FormValues>(props: FormProps<Values>) {
-  const { onSubmit, defaultValues, onChange, formRef, scrollRef, style, children } = props;
+  const { onSubmit, defaultValues, onChange, disabled = false, formRef, scrollRef, style, children } = props;
   const [store] = useState(() => new FormStore(defaultValues ?? undefined));
   const [errors, setErrors] = useState(noErrors);
   const [failure, setFailure] = useState<{ readonly error: unknown } | null>(null);
@@ -81,13 +85,17 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
     });
     setErrors(marks);
   };
-  const formSubmit = () => {
-    submit().catch((error: unknown) => setFailure({ error }));
+  const send = () => {
+    store.sendOnce(submit).catch((error: unknown) => setFailure({ error }));
   };
+  const formSubmit = () => {
+    if (!disabled && !store.isOff()) send();
+  };
+  const { values, inputRefs, turnOff } = store;
 
   return (
-    <FormContext value={{ values: store.values, setValue, errors, inputRefs: store.inputRefs, formSubmit }}>
-      <NativeForm onSubmit={formSubmit} ref={formRef} style={style}>
+    <FormContext value={{ values, setValue, errors, inputRefs, formSubmit, turnOff }}>
+      <NativeForm onSubmit={send} ref={formRef} style={style}>
         {children}
         <FormErrorAnnouncement errors={errors} />
       </NativeForm>
@@ -128,10 +136,13 @@ export function useFormInput(
   };
 }
 
-export function useFormSubmit(): () => void {
+/** Sends the Form around the calling control. While the control is disabled, the return key sends nothing either. */
+export function useFormSubmit({ disabled = false }: { readonly disabled?: boolean } = {}): () => void {
   const form = use(FormContext);
   if (!form) throw new InvariantError('Invariant violation: no form context found.');
-  return form.formSubmit;
+  const { formSubmit, turnOff } = form;
+  useEffect(() => (disabled ? turnOff() : undefined), [disabled, turnOff]);
+  return formSubmit;
 }
 
 interface CustomInputProps {

@@ -10,6 +10,8 @@ export type FormElement = TextInput & View;
 export class FormStore {
   readonly values: FormValues;
   readonly inputRefs: Record<string, RefObject<FormElement | null>> = Object.create(null);
+  #isSending = false;
+  #buttonsOff = 0;
 
   constructor(defaultValues?: object | (() => object)) {
     this.values = { ...(typeof defaultValues === 'function' ? defaultValues() : defaultValues) };
@@ -17,6 +19,27 @@ export class FormStore {
 
   setValue(name: string, value: unknown) {
     this.values[name] = value;
+  }
+
+  /** For a submit button, while it is off; gives the way back. */
+  readonly turnOff = () => {
+    this.#buttonsOff += 1;
+    return () => void (this.#buttonsOff -= 1);
+  };
+
+  isOff() {
+    return this.#buttonsOff > 0;
+  }
+
+  /** Whoever presses again while the values are on their way sends nothing. */
+  async sendOnce(send: () => Promise<void>) {
+    if (this.#isSending) return;
+    this.#isSending = true;
+    try {
+      await send();
+    } finally {
+      this.#isSending = false;
+    }
   }
 }
 

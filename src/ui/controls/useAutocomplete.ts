@@ -10,6 +10,13 @@ interface AutocompleteOptions<Item> {
   readonly onChange: (item: Item | null) => void;
 }
 
+/** The search for the text as it stands. */
+interface Search<Item> {
+  readonly timer?: ReturnType<typeof setTimeout>;
+  /** Starts it, if its pause is not over yet. */
+  readonly run: () => Promise<readonly Item[]>;
+}
+
 export type AutocompleteController<Item> = ReturnType<typeof useAutocomplete<Item>>;
 
 /** The text, the suggestions for it and the selection of an autocomplete. */
@@ -19,33 +26,36 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
   const [text, setText] = useState(() => itemToString(selected));
   const [items, setItems] = useState<readonly Item[]>([]);
   const [isOpen, setIsOpen] = useState(false);
-  const search = useRef<{ id: number; timer?: ReturnType<typeof setTimeout> }>({ id: 0 });
+  const searchRef = useRef<Search<Item> | null>(null);
 
   /** Whatever is still on its way belongs to an older text. */
   const endSearch = () => {
-    clearTimeout(search.current.timer);
-    search.current.id += 1;
+    clearTimeout(searchRef.current?.timer);
+    searchRef.current = null;
   };
 
   const startSearch = (searched: string, delay?: number) => {
     endSearch();
-    const { id } = search.current;
+    let answer: Promise<readonly Item[]> | undefined;
     const fetchItems = async () => {
-      // Callers show their failures themselves; the last suggestions stay.
+      // Callers show their failures themselves; the last suggestions stay in sight.
       const found = await getItems(searched).catch(() => null);
-      if (found && id === search.current.id) setItems(found);
+      if (found && searchRef.current === search) setItems(found);
+      return found ?? [];
     };
-    if (delay) search.current.timer = setTimeout(() => void fetchItems(), delay);
-    else void fetchItems();
+    const run = () => (answer ??= fetchItems());
+    const search: Search<Item> = { run, timer: delay ? setTimeout(() => void run(), delay) : undefined };
+    searchRef.current = search;
+    if (!delay) void run();
   };
 
-  useEffect(() => {
-    const current = search.current;
-    return () => {
-      clearTimeout(current.timer);
-      current.id += 1;
-    };
-  }, []);
+  useEffect(
+    () => () => {
+      clearTimeout(searchRef.current?.timer);
+      searchRef.current = null;
+    },
+    [],
+  );
 
   const select = (item: Item | null) => {
     endSearch();
@@ -56,6 +66,14 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
     onChange(item);
   };
 
+  /** Drops a text that led to no selection. */
+  const reset = () => {
+    endSearch();
+    setText(itemToString(selected));
+    setItems([]);
+    setIsOpen(false);
+  };
+
   return {
     text,
     items,
@@ -63,11 +81,15 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
     isOpen,
     hasMenu: isOpen && items.length > 0,
     select,
+    reset,
 
     changeText(typed: string) {
+      if (typed && typed === itemToString(selected)) {
+        reset();
+        return;
+      }
       setText(typed);
       setIsOpen(true);
-      if (typed && typed === itemToString(selected)) return;
 
       if (getItemFromString) {
         const item = getItemFromString(typed);
@@ -75,6 +97,17 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
         onChange(item);
       }
       startSearch(typed, debounce);
+    },
+
+    /**
+     * The suggestions for the text as it stands: those in sight may still belong to an older one. Null when the text
+     * has changed before they came.
+     */
+    async getOwnItems(): Promise<readonly Item[] | null> {
+      const search = searchRef.current;
+      if (!isOpen || !search) return [];
+      const found = await search.run();
+      return searchRef.current === search ? found : null;
     },
 
     open() {
@@ -89,14 +122,6 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
     clear() {
       select(null);
       startSearch('');
-    },
-
-    /** Drops a text that led to no selection. */
-    reset() {
-      endSearch();
-      setText(itemToString(selected));
-      setItems([]);
-      setIsOpen(false);
     },
   };
 }

@@ -27,9 +27,17 @@ function createNavigation() {
   return { navigation, leave, left };
 }
 
-function Editor() {
+function Editor({ onSave }: { readonly onSave: () => void }) {
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
-  return <button onClick={() => setIsDirty(!isDirty)}>{isDirty ? 'Save' : 'Edit'}</button>;
+  const save = () => {
+    setIsDirty(false);
+    onSave();
+  };
+  return isDirty ? (
+    <button onClick={save}>Save</button>
+  ) : (
+    <button onClick={() => setIsDirty(true)}>Edit</button>
+  );
 }
 
 test('unsaved changes are only lost when the member says so', async () => {
@@ -37,7 +45,7 @@ test('unsaved changes are only lost when the member says so', async () => {
   renderInScreen(
     <>
       <NavigationContext value={navigation}>
-        <Editor />
+        <Editor onSave={() => leave('saved')} />
       </NavigationContext>
       <AlertDialogs />
     </>,
@@ -60,7 +68,6 @@ test('unsaved changes are only lost when the member says so', async () => {
   await answer('Leave');
   await waitFor(() => expect(left).toEqual(['unchanged', 'reset']));
 
-  fireEvent.click(screen.getByText('Save'));
-  leave('saved');
+  fireEvent.click(screen.getByText('Save')); // and leaves at once
   expect(left).toEqual(['unchanged', 'reset', 'saved']);
 });

@@ -12,11 +12,11 @@ export function useUnsavedChangesPrompt(initial: boolean, _options?: { readonly 
   const navigation = use(NavigationContext);
   if (!navigation) throw new InvariantError('Missing navigation context');
   const [isDirty, setIsDirty] = useState(initial);
+  // Whoever saves and leaves in one step leaves before the next drawing.
+  const isDirtyRef = useRef(initial);
   const question = useRef<'none' | 'open' | 'confirmed'>('none');
 
   useEffect(() => {
-    if (!isDirty) return undefined;
-
     const ask = async (action: NavigationAction) => {
       question.current = 'open';
       if (await isLeavingConfirmed()) {
@@ -27,14 +27,18 @@ export function useUnsavedChangesPrompt(initial: boolean, _options?: { readonly 
     };
 
     return navigation.addListener('beforeRemove', (event) => {
-      if (question.current === 'confirmed') return;
+      if (!isDirtyRef.current || question.current === 'confirmed') return;
       // A second back press must not slip past the open question.
       event.preventDefault();
       if (question.current === 'none') void ask(event.data.action);
     });
-  }, [isDirty, navigation]);
+  }, [navigation]);
 
-  return [isDirty, setIsDirty] as const;
+  const changeIsDirty = (changed: boolean) => {
+    isDirtyRef.current = changed;
+    setIsDirty(changed);
+  };
+  return [isDirty, changeIsDirty] as const;
 }
 
 async function isLeavingConfirmed(): Promise<boolean> {

@@ -7,6 +7,7 @@ import type { RouteRecord } from '@/navigation/routeNames';
 import { impact } from '@/platform/haptics';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Spinner2 } from '@/ui/controls/Spinner2';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -91,6 +92,8 @@ interface ActionSheetItemProps {
   readonly secondary?: boolean;
   readonly emphasized?: boolean;
   readonly destructive?: boolean;
+  /** The action still runs, and can't be chosen again. */
+  readonly loading?: boolean;
   readonly onSelect?: () => void;
   /** `false` keeps the sheet open below what the action opens. */
   readonly closeSheet?: boolean;
@@ -104,7 +107,7 @@ interface ActionSheetItemProps {
 
 export function ActionSheetItem(props: ActionSheetItemProps) {
   const { children, icon: Icon, secondary, emphasized, destructive, onSelect, closeSheet, href } = props;
-  const { iconSize = secondary ? 16 : 20, routeName, routeParams } = props;
+  const { iconSize = secondary ? 16 : 20, loading, routeName, routeParams } = props;
   const sheet = use(ActionSheetContext);
   const { colors } = useTheme();
   if (!sheet) throw new InvariantError('Missing action sheet context');
@@ -119,7 +122,11 @@ export function ActionSheetItem(props: ActionSheetItemProps) {
   const row = (
     <View style={[styles.item, emphasized && { backgroundColor: colors.panel1 }]}>
       <View style={styles.icon}>
-        {Icon ? <Icon color={destructive ? colors.destructiveFg : colors.semiMuted} size={iconSize} /> : null}
+        {loading ? (
+          <Spinner2 color={colors.semiMuted} />
+        ) : Icon ? (
+          <Icon color={destructive ? colors.destructiveFg : colors.semiMuted} size={iconSize} />
+        ) : null}
       </View>
       <Text
         color={destructive ? colors.destructiveFg : labelColor}
@@ -142,6 +149,8 @@ export function ActionSheetItem(props: ActionSheetItemProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      aria-busy={loading}
+      disabled={loading}
       hitSlop={{ top: 2, bottom: 2 }}
       onPress={select}
       style={({ pressed }) => pressed && styles.pressed}

@@ -33,6 +33,9 @@ const press = async (label: string) => {
   await wait(400);
 };
 
+const pressReturn = () =>
+  act(async () => void fireEvent.keyDown(screen.getByLabelText('Name'), { key: 'Enter' }));
+
 test.each([
   { case: 'nothing has changed', props: {}, asks: false },
   { case: 'changes would be lost', props: { isDirty: true }, asks: true },
@@ -87,5 +90,16 @@ test.each<Props>([
   const onSubmit = vi.fn();
   await openForm({ ...props, onSubmit });
   await press('Save');
+  await pressReturn();
   expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test('however often the return key is pressed, a form is saved once', async () => {
+  const onSubmit = vi.fn(() => new Promise<null>((resolve) => setTimeout(() => resolve(null), 50)));
+  await openForm({ onSubmit });
+  await pressReturn();
+  await pressReturn();
+  await wait(60);
+  await pressReturn(); // while the modal fades away
+  expect(onSubmit).toHaveBeenCalledTimes(1);
 });

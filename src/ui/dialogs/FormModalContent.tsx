@@ -63,8 +63,10 @@ export function FormModalContent<Values extends object = FormValues>(props: Form
   const doesScroll = props.handleScroll !== false;
   const bottomSpace = insets.bottom || FADE_HEIGHT;
   const padding = isMobile ? 15 : 20;
+  const isOff = props.isDirty === false || props.submitDisabled || submitState?.loading;
 
   const submit = async (values: Values) => {
+    if (submittedRef.current) return null; // the modal is on its way out
     const result = await props.onSubmit(values);
     if (!result) {
       submittedRef.current = true;
@@ -78,6 +80,7 @@ export function FormModalContent<Values extends object = FormValues>(props: Form
       {submitState?.error ? <NiceError colors={colors} error={submitState.error} /> : null}
       <Form
         defaultValues={props.defaultValues}
+        disabled={isOff}
         formRef={innerFormRef}
         key={props.formKey}
         onChange={props.onChange}
@@ -96,7 +99,7 @@ export function FormModalContent<Values extends object = FormValues>(props: Form
       <FormModalHeader
         cancelLabel={props.cancelLabel}
         isBusy={submitState?.loading}
-        isDisabled={props.isDirty === false || props.submitDisabled}
+        isDisabled={isOff}
         onCancel={dismiss}
         onSubmit={() => innerFormRef.current?.formSubmit()}
         submitLabel={props.submitLabel}

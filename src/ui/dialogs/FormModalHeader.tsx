@@ -46,7 +46,7 @@ export function FormModalHeader(props: FormModalHeaderProps) {
       </View>
       <View style={[styles.side, styles.submit]}>
         <SimpleButton
-          disabled={isBusy || props.isDisabled}
+          disabled={props.isDisabled}
           height={36}
           loading={isBusy}
           onPress={props.onSubmit}

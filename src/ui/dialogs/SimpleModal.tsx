@@ -13,6 +13,7 @@ import { useHideNav } from '@/navigation/navDimensions';
 import { useReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
 import { useAppInsets } from '@/platform/safeArea';
+import { IconButton } from '@/ui/controls/IconButton';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -94,15 +95,12 @@ export function SimpleModal(props: SimpleModalProps) {
       <Animated.View style={[styles.layer, { opacity: fade }]}>
         <DialogView accessibilityLabel={props.accessibilityLabel} isOpen={isOpen} style={styles.panel}>
           {props.showCloseButton ? (
-            <Pressable
-              accessibilityLabel={t('close')}
-              accessibilityRole="button"
-              hitSlop={10}
+            <IconButton
+              icon={XThinIcon}
+              label={t('close')}
               onPress={dismiss}
               style={[styles.closeButton, { top: top + 20 }]}
-            >
-              <XThinIcon color={colors.fg} size={24} />
-            </Pressable>
+            />
           ) : null}
           {pressBackdropToClose ? (
             <Pressable

@@ -19,6 +19,8 @@ interface ImageZoomProps {
   readonly maxScale?: number;
   /** `false` leaves two quick taps to the views around the picture. */
   readonly zoomOnDoubleTap?: boolean;
+  /** Which way the list around the picture scrolls; up and down unless said otherwise. */
+  readonly listAxis?: 'x' | 'y';
   readonly style?: StyleProp<ImageStyle>;
   readonly onLoad?: () => void;
   readonly onError?: () => void;
@@ -38,6 +40,7 @@ export function ImageZoom(props: ImageZoomProps) {
     minScale = 1,
     maxScale = 5,
     zoomOnDoubleTap = true,
+    listAxis = 'y',
     onLoad,
     onError,
     onInteractionStart,
@@ -122,7 +125,7 @@ export function ImageZoom(props: ImageZoomProps) {
     <GestureDetector
       gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}
       // A browser has to know beforehand whose a swipe will be.
-      touchAction={isEnlarged ? 'none' : 'pan-y'}
+      touchAction={isEnlarged ? 'none' : `pan-${listAxis}`}
     >
       <Animated.View collapsable={false} style={[styles.frame, { width, height }]}>
         <Animated.View style={imageStyle}>

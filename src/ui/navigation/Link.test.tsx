@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 
+import { renderInApp } from '../../../test/renderInApp';
 import { Link, type LinkProps } from './Link';
 
 const calls: unknown[] = [];
@@ -8,9 +9,6 @@ const note =
   (...args: unknown[]) =>
     void calls.push([name, ...args]);
 
-vi.mock('@/navigation/router', () => ({
-  useRouter: () => ({ navigate: note('navigate'), replace: note('replace') }),
-}));
 vi.mock('@/platform/links', () => ({ openAddress: async (url: string) => note('open')(url) }));
 
 const route = { routeName: 'profile', params: { slug: 'ana' } } as const;
@@ -24,7 +22,9 @@ test.each<[LinkProps, ...unknown[]]>([
   [{}],
 ])('a press on %o', (props, ...expected) => {
   calls.length = 0;
-  render(<Link {...props} onPress={note('onPress')} />);
+  renderInApp(<Link {...props} onPress={note('onPress')} />, {
+    router: { navigate: note('navigate'), replace: note('replace') },
+  });
   fireEvent.click(screen.getByRole('link'));
   expect(calls).toEqual([...expected, ['onPress']]);
 });

@@ -1,10 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { renderInScreen } from '../../../test/renderInScreen';
+import { renderInApp } from '../../../test/renderInApp';
 import { Nav } from './Nav';
 
 const router = { isBackInApp: vi.fn(), back: vi.fn(), navigate: vi.fn() };
-vi.mock('@/navigation/router', () => ({ useRouter: () => router }));
 
 const backFallbackRoute = { routeName: 'jobs' } as const;
 
@@ -18,7 +17,7 @@ test.each([
 ])('with history $hasHistory and $props, the back button leads $leads', ({ hasHistory, props, leads }) => {
   vi.clearAllMocks();
   router.isBackInApp.mockReturnValue(hasHistory);
-  renderInScreen(<Nav {...props} title="Title" />);
+  renderInApp(<Nav {...props} title="Title" />, { router });
 
   const button = screen.queryByLabelText('Back');
   expect(Boolean(button)).toBe(leads !== undefined);

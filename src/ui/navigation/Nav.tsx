@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -7,6 +7,7 @@ import type { RouteRecord } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
+import { IconButton } from '@/ui/controls/IconButton';
 import { BackIcon } from '@/ui/icons/BackIcon';
 import { ClientOnly } from '@/ui/theme/ClientOnly';
 import { LEGIBLE } from '@/ui/theme/legible';
@@ -112,14 +113,14 @@ export function SubnavHeader(props: NavProps) {
       )}
       <View style={[styles.left, slot, legible]}>
         {leftContent === undefined && hasBackButton ? (
-          <Pressable
-            accessibilityLabel={t('back')}
-            accessibilityRole="button"
+          <IconButton
+            box={subnavHeight}
+            color={colors.fg}
+            icon={BackIcon}
+            label={t('back')}
             onPress={goBack}
-            style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-          >
-            <BackIcon color={colors.fg} size={22} />
-          </Pressable>
+            size={22}
+          />
         ) : (
           leftContent
         )}
@@ -165,6 +166,4 @@ const styles = StyleSheet.create({
   title: { position: 'absolute', right: 100, left: 100, alignItems: 'center', justifyContent: 'center' },
   left: { position: 'absolute', left: 0, minWidth: 50 },
   right: { position: 'absolute', right: 0, minWidth: 50 },
-  back: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

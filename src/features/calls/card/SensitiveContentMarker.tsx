@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { SensitiveContentQuickSettingsModal } from '@/features/safety/sensitive-content/SensitiveContentQuickSettingsModal';
+import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
 import { useTheme } from '@/ui/theme/themes';
@@ -12,33 +13,19 @@ export function SensitiveContentMarker({ alwaysShowSensitive }: { readonly alway
   const [isOpen, , open, close] = useToggleState(false);
   return (
     <>
-      <Pressable
-        accessibilityLabel={t('sensitiveContent')}
-        accessibilityRole="button"
-        hitSlop={12}
+      <IconButton
+        bg="rgba(0, 0, 0, 0.5)"
+        box={20}
+        color={alwaysShowSensitive ? colors.fgSemiTranslucent : colors.semiMuted}
+        icon={SensitiveContentIcon}
+        label={t('sensitiveContent')}
         onPress={open}
+        size={12}
         style={styles.mark}
-      >
-        <SensitiveContentIcon
-          color={alwaysShowSensitive ? colors.fgSemiTranslucent : colors.semiMuted}
-          size={12}
-        />
-      </Pressable>
+      />
       {isOpen ? <SensitiveContentQuickSettingsModal onClose={close} /> : null}
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  mark: {
-    position: 'absolute',
-    top: 8,
-    left: 8,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-});
+const styles = StyleSheet.create({ mark: { position: 'absolute', top: 8, left: 8 } });

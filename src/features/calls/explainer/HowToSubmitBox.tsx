@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { PlayWithCircleIcon } from '@/ui/icons/PlayWithCircleIcon';
@@ -43,15 +44,15 @@ export function HowToSubmitBox({ paddingBottom }: { readonly paddingBottom: numb
         <Text center color={colors.semiMuted} size={11}>
           {t('poweredByPelgra')}
         </Text>
-        <Pressable
-          accessibilityLabel={t('dismiss')}
-          accessibilityRole="button"
-          hitSlop={6}
+        <IconButton
+          box={36}
+          color={colors.semiMuted}
+          icon={XThinIcon}
+          label={t('dismiss')}
           onPress={hide}
+          size={14}
           style={styles.close}
-        >
-          <XThinIcon color={colors.semiMuted} size={14} />
-        </Pressable>
+        />
       </View>
       {isVideoOpen ? (
         <DarkTheme>
@@ -66,13 +67,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 12, padding: 20, borderWidth: 1, borderRadius: 10 },
   button: { width: 240, maxWidth: '100%' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { position: 'absolute', top: 0, right: 0 },
 });

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getValue, setValue } from '@/core/storage/storage';
 import type { Submission } from '@/features/submit/submission';
@@ -15,7 +15,7 @@ const STORAGE_KEY = 'shouldShowGetPublishedHowItWorks';
 export function useShouldShowGetPublishedHowItWorks(): readonly [boolean | null, () => void] {
   const apiClient = useApiClient();
   const session = useSession();
-  const [initialSlug] = useState(isLoggedIn(session) ? session.profile.slug : null);
+  const [initialSlug] = useState(getViewerProfile(session)?.slug ?? null);
   const [shouldShow, setShouldShow] = useState<boolean | null>(initialSlug === null ? true : null);
 
   useEffect(() => {

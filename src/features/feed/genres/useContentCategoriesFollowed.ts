@@ -1,10 +1,10 @@
 import { useApiClient } from '@/core/AppContext';
+import { sendWishes } from '@/core/requests/sendWish';
 import { isLoggedIn } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
-import { reportError } from '@/core/tracking/reportError';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 
 import { followMultipleContentCategories, unfollowMultipleContentCategories } from '../contentCategoryApi';
@@ -37,14 +37,18 @@ export function useContentCategoriesFollowed(
     const slugs = getList(chosen);
     if (slugs.length === 0 || redirectIfLoggedOut({ source: 'followCategory' })) return;
     store.setState((state) => markCategoriesFollowed(state, slugs, true));
-    followMultipleContentCategories(apiClient, { slugs }).catch(reportError);
+    void sendWishes('genre', slugs, {
+      send: (wanted) => followMultipleContentCategories(apiClient, { slugs: wanted }),
+    });
   };
 
   const unfollow = (chosen: Slugs) => {
     const slugs = getList(chosen);
     if (slugs.length === 0) return;
     store.setState((state) => markCategoriesFollowed(state, slugs, false));
-    unfollowMultipleContentCategories(apiClient, { slugs }).catch(reportError);
+    void sendWishes('genre', slugs, {
+      send: (wanted) => unfollowMultipleContentCategories(apiClient, { slugs: wanted }),
+    });
   };
 
   const unknown = isLoggedIn(session) ? null : false;

@@ -1,9 +1,6 @@
-import { useEffect } from 'react';
-
 import type { ApiClient } from '@/core/api/ApiClient';
-import { useApiClient } from '@/core/AppContext';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { type Store, useStore, useStoreStateSelector } from '@/core/store/store';
 import { isGlobalContentCategory } from '@/core/vocabulary/genres';
 
 import type { ContentCategory } from '../contentCategory';
@@ -28,15 +25,20 @@ export function useProfileWorkContentCategories({
   profileSlug,
   includeGlobal = false,
 }: ProfileWorkContentCategoriesParams): ProfileWorkContentCategories | null {
-  const apiClient = useApiClient();
-  const store = useStore();
-  const stored = useStoreStateSelector((state) =>
-    getOwn(state.profileWorkContentCategoriesBySlug, profileSlug),
-  );
-
-  useEffect(() => {
-    void refreshCategories(apiClient, store, profileSlug);
-  }, [apiClient, store, profileSlug]);
+  const { data: stored } = useStoredFetcher({
+    subject: profileSlug,
+    revalidate: false,
+    read: ({ profileWorkContentCategoriesBySlug }, slug) => getOwn(profileWorkContentCategoriesBySlug, slug),
+    isEnough: ({ limit, dateRefreshed }) =>
+      limit === SUBMISSION_LIMIT && Date.now() - dateRefreshed < FRESH_FOR,
+    async load(apiClient, slug) {
+      const fromSubmissionsCreditedOn = await fetchCategories(apiClient, slug);
+      const entry = { dateRefreshed: Date.now(), limit: SUBMISSION_LIMIT, fromSubmissionsCreditedOn };
+      return ({ profileWorkContentCategoriesBySlug }) => ({
+        profileWorkContentCategoriesBySlug: { ...profileWorkContentCategoriesBySlug, [slug]: entry },
+      });
+    },
+  });
 
   if (!stored) return null;
   const fromSubmissionsCreditedOn = stored.fromSubmissionsCreditedOn.filter(
@@ -45,21 +47,15 @@ export function useProfileWorkContentCategories({
   return { ...stored, fromSubmissionsCreditedOn };
 }
 
-async function refreshCategories(apiClient: ApiClient, store: Store, profileSlug: string): Promise<void> {
-  const stored = getOwn(store.getState().profileWorkContentCategoriesBySlug, profileSlug);
-  if (stored?.limit === SUBMISSION_LIMIT && Date.now() - stored.dateRefreshed < FRESH_FOR) return;
-
+async function fetchCategories(apiClient: ApiClient, profileSlug: string) {
   try {
-    const fromSubmissionsCreditedOn = await fetchCreditedSubmissionCategories(apiClient, {
+    return await fetchCreditedSubmissionCategories(apiClient, {
       profileSlug,
       submissionLimit: SUBMISSION_LIMIT,
     });
-    const entry = { dateRefreshed: Date.now(), limit: SUBMISSION_LIMIT, fromSubmissionsCreditedOn };
-    store.setState(({ profileWorkContentCategoriesBySlug }) => ({
-      profileWorkContentCategoriesBySlug: { ...profileWorkContentCategoriesBySlug, [profileSlug]: entry },
-    }));
   } catch (error) {
     // It only helps to order suggestions; they do without.
     console.warn('Unable to load the genres of submissions', error);
+    throw error;
   }
 }

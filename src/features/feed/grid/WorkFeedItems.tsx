@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode } from 'react';
+import { type ComponentType, memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Work } from '@/features/work/work';
@@ -20,6 +20,7 @@ export interface SharedItemProps extends Omit<
   readonly itemComponent?: ComponentType<WorkFeedItemComponentProps>;
   readonly renderWorkOverlay?: (record: WorkWithLayout, hovered: boolean) => ReactNode;
   readonly borderRadius?: number;
+  readonly isInSight: (record: WorkWithLayout) => boolean;
 }
 
 interface WorkFeedItemsProps {
@@ -55,43 +56,62 @@ interface WorkFeedPlaceProps {
 
 const WorkFeedPlace = memo(function WorkFeedPlace(props: WorkFeedPlaceProps) {
   const { record, isInTopRow, focused, itemProps } = props;
-  const { itemComponent: Item = WorkFeedItem, renderWorkOverlay, borderRadius, ...sharedProps } = itemProps;
+  const { itemComponent: Item = WorkFeedItem, renderWorkOverlay, borderRadius, ...shared } = itemProps;
+  const { isInSight, fadeIn, ...sharedProps } = shared;
   const { work, column, left, top, width, height } = record;
   const { colors } = useTheme();
+  // Most tiles are made a screen below the edge, where a fade would only cost.
+  const [fadesIn] = useState(() => fadeIn !== false && isInSight(record));
 
+  const item = (
+    <Item
+      {...sharedProps}
+      backgroundColor={colors.imageBg}
+      fadeIn={fadesIn}
+      focused={focused}
+      height={height}
+      width={width}
+      work={work}
+    />
+  );
+  // The picture covers the place's lines. Those at its left and top would push it aside.
+  const box = [{ width, height }, column === 0 && styles.overLeftLine, isInTopRow && styles.overTopLine];
+  const needsBox = column === 0 || isInTopRow || Boolean(borderRadius);
   return (
-    <View style={[styles.place, { left, top, width, height }]}>
-      <View
-        style={[
-          styles.background,
-          column === 0 && styles.leftmost,
-          isInTopRow && styles.topmost,
-          {
-            backgroundColor: colors.imageBg,
-            borderColor: focused ? 'transparent' : colors.imagePlaceholderBorder,
-            borderRadius,
-          },
-        ]}
-      />
-      <View style={borderRadius ? [styles.clip, { borderRadius }] : undefined}>
-        <Item
-          {...sharedProps}
-          backgroundColor={colors.imageBg}
-          focused={focused}
-          height={height}
-          width={width}
-          work={work}
-        />
-      </View>
-      {renderWorkOverlay?.(record, false)}
+    <View
+      style={[
+        styles.place,
+        column === 0 && styles.leftmost,
+        isInTopRow && styles.topmost,
+        {
+          left,
+          top,
+          width,
+          height,
+          backgroundColor: colors.imageBg,
+          borderColor: focused ? 'transparent' : colors.imagePlaceholderBorder,
+          borderRadius,
+        },
+      ]}
+    >
+      {needsBox ? (
+        <View style={[box, borderRadius ? [styles.clip, { borderRadius }] : null]}>{item}</View>
+      ) : (
+        item
+      )}
+      {renderWorkOverlay ? (
+        <View style={[styles.overlay, box]}>{renderWorkOverlay(record, false)}</View>
+      ) : null}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute' },
-  background: { ...StyleSheet.absoluteFill, borderRightWidth: 1, borderBottomWidth: 1 },
+  place: { position: 'absolute', borderRightWidth: 1, borderBottomWidth: 1 },
   leftmost: { borderLeftWidth: 1 },
   topmost: { borderTopWidth: 1 },
+  overLeftLine: { marginLeft: -1 },
+  overTopLine: { marginTop: -1 },
   clip: { overflow: 'hidden' },
+  overlay: { position: 'absolute', pointerEvents: 'box-none' },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { CommentsModal } from '@/features/work/comments/CommentsModal';
@@ -8,6 +8,7 @@ import { CreditsModal } from '@/features/work/detail/credits/CreditsModal';
 import { WorkLovesModal } from '@/features/work/detail/WorkLovesModal';
 import type { Work } from '@/features/work/work';
 import { getWorkContentShareInfo } from '@/features/work/workRules';
+import { readFlag } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
@@ -17,9 +18,6 @@ const SETTLE_TIME = 200;
 
 const NO_SELECTION = { selectedWorkSlug: null, selectedCollectionId: null };
 const ALL_CLOSED = { selectedWorkSlug: null, share: false, credits: false, comments: false, loves: false };
-
-/** From a link everything arrives as text. */
-const isSet = (value: unknown) => String(value) === 'true';
 
 interface WorkFeedModalsProps {
   readonly collectionId: string;
@@ -44,27 +42,27 @@ export function WorkFeedModals({ collectionId, works }: WorkFeedModalsProps) {
   if (!isSettled || !work) return null;
   return (
     <>
-      {isSet(comments) ? (
+      {readFlag(comments) ? (
         <CommentsModal
           addCommentMode={null}
           onClose={() => replaceParams({ comments: false, ...NO_SELECTION })}
           onShowCredits={() =>
             replaceParams({ credits: true, selectedWorkSlug: work.slug, selectedCollectionId: collectionId })
           }
-          showAddComment={!isSet(credits)}
+          showAddComment={!readFlag(credits)}
           work={work}
         />
       ) : null}
-      {isSet(credits) ? (
+      {readFlag(credits) ? (
         <CreditsModal onClose={() => replaceParams({ credits: false, ...NO_SELECTION })} work={work} />
       ) : null}
-      {isSet(share) ? (
+      {readFlag(share) ? (
         <ContentShareModal
-          {...getWorkContentShareInfo(work, collectionId, isLoggedIn(session) ? session.profile.id : null)}
+          {...getWorkContentShareInfo(work, collectionId, getViewerProfile(session)?.id ?? null)}
           onClose={() => replaceParams({ share: false, ...NO_SELECTION })}
         />
       ) : null}
-      {isSet(loves) ? (
+      {readFlag(loves) ? (
         <WorkLovesModal onClose={() => replaceParams({ loves: false, ...NO_SELECTION })} work={work} />
       ) : null}
     </>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useIsFocused } from '@/navigation/focus';
+import { isAsked, readNumber } from '@/navigation/readParams';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -26,7 +27,7 @@ export function useInitialWork({ collectionId, workDetailRouteName, isReady }: I
       getWorkDetailRoute(slug, workDetailRouteName, {
         collectionId,
         comments: isAsked(comments),
-        commentId: Number(commentId) || null,
+        commentId: readNumber(commentId) || null,
         loves: isAsked(loves),
       }),
     );
@@ -35,5 +36,3 @@ export function useInitialWork({ collectionId, workDetailRouteName, isReady }: I
     if (slug) open();
   }, [slug]);
 }
-
-const isAsked = (value: unknown) => Boolean(value) && value !== 'false';

@@ -6,6 +6,7 @@ import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatfo
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
 import { useNavDimensions } from '@/navigation/navDimensions';
+import { readText } from '@/navigation/readParams';
 import { getLastNavigationType } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
@@ -22,13 +23,11 @@ import { ListHeader } from './ListHeader';
 import { useWorkListInfoRequest } from './useWorkListInfoRequest';
 import { getListTitle } from './workListRules';
 
-const toText = (value: unknown) => (typeof value === 'string' && value ? value : null);
-
 /** A named list of works: the service's own, or what a member loves. */
 export function WorkListScreen() {
   const params = useRouteParams();
-  const listId = toText(params.listId);
-  const profileSlug = toText(params.profileSlug);
+  const listId = readText(params.listId);
+  const profileSlug = readText(params.profileSlug);
   const session = useSession();
   const { width, height } = useWindowDimensions();
   const { insets, topNavHeight } = useNavDimensions();

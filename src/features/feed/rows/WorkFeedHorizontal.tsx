@@ -5,14 +5,13 @@ import { useApiClient } from '@/core/AppContext';
 import { useStore } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 import { isDigitalImageShotType } from '@/domain/measurements/modelDigitals';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { fetchAndUpdateWork } from '@/features/work/useWorkFetcher';
 import type { Work } from '@/features/work/work';
 import { getLastNavigationType } from '@/navigation/router';
 
 import { BlurryWorkBackground } from '../BlurryWorkBackground';
-import { useToggleWorkLoved } from '../useToggleWorkLoved';
+import { useLoveWork } from '../useLoveWork';
 import { isSubmissionCollection } from '../workCollectionStore';
 import { useIsNearScreen } from './useIsNearScreen';
 import type { WorkTileOptions } from './WorkFeedHorizontalItem';
@@ -119,18 +118,11 @@ function RowContent(props: WorkFeedHorizontalProps) {
 function useWorkActions(collectionId: string | undefined) {
   const apiClient = useApiClient();
   const store = useStore();
-  const toggleWorkLoved = useToggleWorkLoved();
-  const [limitedMemberModal, checkMember] = useLimitedMemberInfoModal();
+  const { onToggleLove, limitedMemberModal } = useLoveWork(collectionId);
 
   return {
     limitedMemberModal,
-    onToggleLove: (work: Work) => {
-      checkMember({
-        source: 'loveWork',
-        opts: { redirectIfLoggedOut: true },
-        onSuccess: () => void toggleWorkLoved({ work, collectionId }),
-      });
-    },
+    onToggleLove,
     onRefreshWork: (slug: string) => {
       const includeLocked = collectionId !== undefined && isSubmissionCollection(collectionId);
       fetchAndUpdateWork({ apiClient, store, slug, includeLocked }).catch(reportError);

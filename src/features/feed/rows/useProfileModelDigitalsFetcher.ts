@@ -1,57 +1,25 @@
-import { useEffect } from 'react';
-
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store/store';
-import type { StoreState } from '@/core/store/storeState';
 import { sortProfileModelDigitals } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { fetchProfileModelDigitals } from '@/features/profile/profileApi';
 
-type Digitals = readonly ProfileModelDigital[];
-
-/** The digitals of a model, in the order of a model card. They are fetched once and kept. */
+/** The digitals of a model, in the order of a model card. They are fetched once and kept, also when there are none. */
 export function useProfileModelDigitalsFetcher({ profileSlug }: { readonly profileSlug: string | null }): {
-  readonly req: RequestState<Digitals>;
+  readonly req: RequestState<readonly ProfileModelDigital[]>;
 } {
-  const apiClient = useApiClient();
-  const store = useStore();
-  const [req, actions] = useRequestReducer<Digitals>();
-  const known = useStoreStateSelector((state) => getKnownDigitals(state, profileSlug));
-  const missingSlug = known ? null : profileSlug;
-
-  useEffect(() => {
-    if (!missingSlug) return undefined;
-    let isCurrent = true;
-    actions.reset();
-    actions.start();
-    fetchProfileModelDigitals(apiClient, { profileSlug: missingSlug }).then(
-      (digitals) => {
-        if (isCurrent) actions.success();
-        store.setState(({ profileModelDigitalsBySlug }) => ({
-          profileModelDigitalsBySlug: { ...profileModelDigitalsBySlug, [missingSlug]: digitals },
-        }));
-      },
-      (error: unknown) => {
-        if (isCurrent) actions.fail(normalizeError(error));
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [apiClient, store, actions, missingSlug]);
-
-  return { req: { ...req, data: known ? sortProfileModelDigitals(known) : null } };
-}
-
-/** An empty list is an answer too: such a profile is not asked again. */
-function getKnownDigitals(state: StoreState, profileSlug: string | null): Digitals | null {
-  if (!profileSlug) return null;
-  return (
-    getOwn(state.profilesBySlug, profileSlug)?.detail?.digitals ??
-    getOwn(state.profileModelDigitalsBySlug, profileSlug) ??
-    null
-  );
+  const { data, loading, error } = useStoredFetcher({
+    subject: profileSlug,
+    revalidate: false,
+    read: ({ profilesBySlug, profileModelDigitalsBySlug }, slug) =>
+      getOwn(profilesBySlug, slug)?.detail?.digitals ?? getOwn(profileModelDigitalsBySlug, slug),
+    async load(apiClient, slug) {
+      const digitals = await fetchProfileModelDigitals(apiClient, { profileSlug: slug });
+      return ({ profileModelDigitalsBySlug }) => ({
+        profileModelDigitalsBySlug: { ...profileModelDigitalsBySlug, [slug]: digitals },
+      });
+    },
+  });
+  return { req: { loading, error, data: data && sortProfileModelDigitals(data) } };
 }

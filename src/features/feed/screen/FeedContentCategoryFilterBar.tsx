@@ -8,12 +8,13 @@ import {
   getContentCategoryTitleFromSlug,
   NEW_PSEUDO_CATEGORY_SLUG,
 } from '@/core/vocabulary/genres';
-import { getWorkSearchRoute } from '@/features/work/item/photoSearchRoute';
 import type { FeedType } from '@/navigation/paths/feedTypes';
+import { getWorkSearchRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
+import { IconButton } from '@/ui/controls/IconButton';
 import { getToggleState } from '@/ui/controls/toggleState';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
@@ -53,18 +54,18 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
   return (
     <View style={styles.row}>
       <Animated.View style={{ opacity: clearProgress, pointerEvents: genreSlug ? 'auto' : 'none' }}>
-        <Pressable
-          accessibilityLabel={t('clear')}
-          accessibilityRole="button"
+        <IconButton
           aria-hidden={!genreSlug}
+          bg={colors.panel2}
+          box={PILL_HEIGHT}
+          color={colors.offFg}
           disabled={!genreSlug}
           focusable={Boolean(genreSlug)}
-          hitSlop={4}
+          icon={XThinIcon}
+          label={t('clear')}
           onPress={() => replaceParams({ type: 'popular', category: FOR_YOU_PSEUDO_CATEGORY_SLUG })}
-          style={[styles.clear, { backgroundColor: colors.panel2 }]}
-        >
-          <XThinIcon color={colors.offFg} size={14} />
-        </Pressable>
+          size={14}
+        />
       </Animated.View>
       <Animated.View
         style={[
@@ -203,13 +204,6 @@ function useSpring(isOn: boolean): Animated.Value {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: PILL_GAP },
-  clear: {
-    width: PILL_HEIGHT,
-    height: PILL_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: PILL_HEIGHT / 2,
-  },
   genre: { minWidth: 115 },
   search: { width: SEARCH_WIDTH },
   iconWithText: { flexDirection: 'row', alignItems: 'center', gap: 6 },

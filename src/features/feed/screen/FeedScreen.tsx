@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { ucFirst } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { LimitedMemberPromptBanner } from '@/features/onboarding/limited-member/LimitedMemberPromptBanner';
 import { shouldShowLimitedMemberPromptBanner } from '@/features/onboarding/limited-member/limitedMemberRules';
@@ -117,7 +118,7 @@ export function FeedScreen() {
           {feed.isForYou && feed.followsNoGenre && !isLimited ? (
             <ContentCategoryFollowBanner
               onDone={refresh}
-              text="Follow genres to see photos that inspire you the most"
+              text={t('followGenresToSeePhotos')}
               type="primary"
             />
           ) : null}

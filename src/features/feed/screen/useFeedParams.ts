@@ -1,4 +1,4 @@
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import {
@@ -30,7 +30,7 @@ export function useFeedParams(inputs: FeedParamsInputs) {
   };
   const feedParams = parseWorkFeedParams({
     values,
-    viewerSlug: isLoggedIn(session) ? session.profile.slug : null,
+    viewerSlug: getViewerProfile(session)?.slug ?? null,
     refreshedAt,
     experimentalCategoryFeed: isGrouped ? 'grouped' : null,
     defaults: defaultParams,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { getShortCityName } from '@/domain/profile/profileNames';
 import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
@@ -44,7 +45,7 @@ export function JobPostCardInfo(props: JobPostCardInfoProps) {
   const title = (
     <View>
       <Text color={colors.slightlyMuted} size={sizes.info}>
-        Seeking
+        {t('seeking')}
       </Text>
       <JobPostTitleText post={post} size={sizes.title} />
     </View>
@@ -126,12 +127,12 @@ function getPlaces(
   { targetLocation, targetLocationRadiusMiles: miles, requiredCountryCode: country }: JobPost,
   { isFull, showRadius }: { readonly isFull: boolean; readonly showRadius: boolean },
 ): string[] {
-  if (!targetLocation && !country) return ['Global'];
+  if (!targetLocation && !country) return [t('global')];
   const { displayName } = targetLocation ?? {};
   if (!isFull) return displayName ? [getShortCityName(displayName)] : [];
   return [
-    ...(displayName ? [showRadius ? `${displayName} (${miles} mile radius)` : displayName] : []),
-    ...(country ? [`${country} only`] : []),
+    ...(displayName ? [showRadius ? t('placeWithinMiles', { place: displayName, miles }) : displayName] : []),
+    ...(country ? [t('countryOnly', { country })] : []),
   ];
 }
 

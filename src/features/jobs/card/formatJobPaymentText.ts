@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import { formatCurrencyAmount, getCurrencyCodeOptions } from '@/domain/money/money';
 
 import type { JobPayment } from '../jobPost';
@@ -17,8 +18,8 @@ export function isPaidJob(payment: JobPayment, { isPaidAmountRequired }: Payment
 /** "USD $25/hr" */
 export function formatJobPaymentText(payment: JobPayment, options: PaymentOptions = {}): string {
   const { rateType, currencyCode, currencyMajorPart, currencyMinorPart } = payment;
-  if (!isPaidJob(payment, options)) return 'Unpaid';
-  if (rateType === 'negotiable') return 'Paid · Negotiable';
+  if (!isPaidJob(payment, options)) return t('unpaidJob');
+  if (rateType === 'negotiable') return t('paidNegotiable');
 
   const currency = getCurrencyCodeOptions().find(({ value }) => value === currencyCode)?.label ?? '';
   const cents = (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);

@@ -1,4 +1,5 @@
 import { addDays } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 
 import type { JobPost } from '../jobPost';
 
@@ -14,17 +15,17 @@ interface Timeline extends Pick<JobPost, 'timeline'> {
 
 /** How soon a job is to be done. The time left shrinks as the post grows old. */
 export function getTimelineLabel({ timeline, isScouting, dateOpened, short }: Timeline): string {
-  if (timeline === 'urgent') return 'Urgent';
-  if (timeline === 'not_sure') return isScouting ? 'Ongoing' : 'Flexible';
+  if (timeline === 'urgent') return t('jobUrgent');
+  if (timeline === 'not_sure') return t(isScouting ? 'jobOngoing' : 'jobFlexible');
 
   const days = DAYS[timeline ?? ''] ?? 0;
-  if (dateOpened === null) return days ? getTimelineWithin({ days, short }) : 'ASAP';
+  if (dateOpened === null) return days ? getTimelineWithin({ days, short }) : t('jobAsap');
 
   const daysLeft = Math.ceil((addDays(dateOpened, days).getTime() - Date.now()) / DAY);
-  if (daysLeft <= 0) return 'ASAP';
+  if (daysLeft <= 0) return t('jobAsap');
   return getTimelineWithin({ days: [7, 14].find((limit) => daysLeft <= limit) ?? 30, short });
 }
 
 export function getTimelineWithin({ days, short }: { readonly days: number; readonly short: boolean }) {
-  return short ? `Within ${days}d` : `Within ${days} days`;
+  return t(short ? 'withinDaysShort' : 'withinDays', { days });
 }

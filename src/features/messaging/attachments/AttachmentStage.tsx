@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
@@ -14,10 +14,12 @@ import {
 } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { VideoView } from '@/platform/video';
+import { IconButton } from '@/ui/controls/IconButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/toasts';
 import { DownloadIcon } from '@/ui/icons/DownloadIcon';
+import type { IconProps } from '@/ui/icons/iconProps';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
 import { type Attachment, isImageFile, isTempAttachment, isVideoFile } from '@/ui/media/attachments';
 import { getAttachmentImageUrl, getScaledImageWidthHeight } from '@/ui/media/imageUrls';
@@ -31,7 +33,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { AttachmentPreview } from './AttachmentPreview';
 
 const RENDITION = 1200;
-const BUTTON = 60;
+const BUTTON_MARGIN = 11;
 
 interface AttachmentStageProps {
   readonly attachment: Attachment;
@@ -190,38 +192,27 @@ async function changeSensitiveMark(
 }
 
 interface RoundButtonProps {
-  readonly icon: (props: { size: number; color: string }) => ReactNode;
+  readonly icon: ComponentType<IconProps>;
   readonly label: string;
   readonly right: number;
   readonly onPress: () => void;
 }
 
-function RoundButton({ icon: Icon, label, right, onPress }: RoundButtonProps) {
+function RoundButton({ right, ...button }: RoundButtonProps) {
   const { colors } = useTheme();
   return (
-    <Pressable
-      accessibilityLabel={label}
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.button, { right }]}
-    >
-      <View style={[styles.circle, { backgroundColor: getTransparentColor(colors.bg, 128) }]}>
-        <Icon color={colors.fg} size={28} />
-      </View>
-    </Pressable>
+    <IconButton
+      {...button}
+      bg={getTransparentColor(colors.bg, 128)}
+      box={38}
+      size={28}
+      style={[styles.button, { right: right + BUTTON_MARGIN }]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   stage: { alignItems: 'center', justifyContent: 'center' },
   picture: { borderRadius: 10, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  button: {
-    position: 'absolute',
-    top: 0,
-    width: BUTTON,
-    height: BUTTON,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  circle: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+  button: { position: 'absolute', top: BUTTON_MARGIN },
 });

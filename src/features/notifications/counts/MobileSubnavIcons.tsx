@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getConversationListRoute, getNotificationListRoute } from '@/navigation/routeHelpers';
@@ -26,7 +26,7 @@ interface MobileSubnavIconsProps {
 /** The member's inbox and the search, at the right end of a tab's title. */
 export function MobileSubnavIcons({ showNotifications, showMessages, showSearch }: MobileSubnavIconsProps) {
   const session = useSession();
-  const sessionSlug = isLoggedIn(session) ? session.profile.slug : null;
+  const sessionSlug = getViewerProfile(session)?.slug ?? null;
   const notifCtx = useNotificationContext(sessionSlug);
   const counts = useUnseenNotificationCounts({ notifCtx, sessionSlug });
 

@@ -4,7 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { registerInAppNotificationFilter, type NotificationMessage } from '@/core/push/inAppNotifications';
 import { isNotificationPushData } from '@/core/push/pushNotifications';
-import { isLoggedIn, type Session } from '@/core/session/session';
+import { getViewerProfile, type Session } from '@/core/session/session';
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { reportError } from '@/core/tracking/reportError';
 import { getPushNotificationSettings } from '@/features/profile/accountApi';
@@ -13,7 +13,7 @@ import { getPushNotificationSettings } from '@/features/profile/accountApi';
 export function useInAppNotificationPushSettingsFilter(session: Session | null) {
   const apiClient = useApiClient();
   const isFirstScreenShown = useFirstScreenShown();
-  const slug = isLoggedIn(session) ? session.profile.slug : null;
+  const slug = getViewerProfile(session)?.slug ?? null;
   const [settings] = useState(() => createPushSettings(apiClient));
 
   useEffect(() => registerInAppNotificationFilter(settings.isWanted), [settings]);

@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import type { Profile } from '@/features/profile/profile';
+import { getAddWorkRoute, getMyOrgRoute, getMyProfileRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Text } from '@/ui/theme/Text';
@@ -49,15 +50,15 @@ export function LimitedMemberPromptBanner({ viewerSession }: { readonly viewerSe
 
 function getNextStep(session: Session, org: Profile | null): RouteRecord & { readonly label: string } {
   const source = 'profileChecklist';
-  if (org) return { label: 'Finish Profile', routeName: 'my-org', params: { slug: org.slug, source } };
+  if (org) return { label: 'Finish Profile', ...getMyOrgRoute({ slug: org.slug, source }) };
 
   const needsUpdate =
     isLoggedIn(session) &&
     (session.profile.securityLevel === RejectedLevel ||
       shouldShowProfileModelCard(session.profile, session.detail.digitals));
   return needsUpdate
-    ? { label: 'Update Profile', routeName: 'my-profile', params: { source } }
-    : { label: t('addPhotos'), routeName: 'add-work', params: { source } };
+    ? { label: 'Update Profile', ...getMyProfileRoute({ source }) }
+    : { label: t('addPhotos'), ...getAddWorkRoute({ source }) };
 }
 
 const styles = StyleSheet.create({

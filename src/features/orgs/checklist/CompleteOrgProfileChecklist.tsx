@@ -39,10 +39,10 @@ export function CompleteOrgProfileChecklist(props: CompleteOrgProfileChecklistPr
         {isInReview && progressPercent === 100 ? null : (
           <View style={styles.tasks}>
             <Text accessibilityRole="header" center size={16} weight={600}>
-              Finish Your Business Profile
+              {t('finishBusinessProfile')}
             </Text>
             <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
-              This is how other members will decide to work with you.
+              {t('finishBusinessProfileReason')}
             </Text>
             <ProgressBar fill="gradient" height={5} percent={progressPercent} />
             <View style={styles.items}>

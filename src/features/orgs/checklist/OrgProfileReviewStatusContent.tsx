@@ -44,7 +44,7 @@ export function OrgProfileReviewStatusContent({ profile, onRefresh }: OrgProfile
       />
       <View style={styles.link}>
         <TextLink color={colors.semiMuted} routeName="request-delete" size={13} textDecoration="underline">
-          Delete Business Profile
+          {t('deleteBusinessProfile')}
         </TextLink>
       </View>
     </ReviewStatus>

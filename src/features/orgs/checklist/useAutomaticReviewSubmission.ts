@@ -45,7 +45,7 @@ export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }:
         reportError(normalizeError(error));
         void showAlertDialog({
           title: t('somethingWentWrong'),
-          message: 'Unable to submit business for review. Please try again.',
+          message: t('unableToSubmitBusiness'),
         });
       })
       .finally(() => setIsOver(true));

@@ -1,11 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-
+import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { RequestState } from '@/core/requests/useRequestReducer';
 import { useSession } from '@/core/session/SessionProvider';
-import { useLatestRef } from '@/core/useLatestRef';
 import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile } from '@/features/profile/profile';
 
@@ -20,29 +17,15 @@ interface OrgBusinessInfo {
 }
 
 export function useOrgBusinessInfo(orgProfile: Pick<Profile, 'id' | 'slug'>): OrgBusinessInfo {
-  const apiClient = useApiClient();
   const session = useSession();
-  const [req, actions] = useRequestReducer<OrgInfo>();
-  const latestRef = useLatestRef({ orgProfile, session });
-  const loadRef = useRef(0); // only the answer of the latest load counts
-
-  const [refresh] = useState(() => async () => {
-    const { orgProfile: org, session: viewer } = latestRef.current;
-    if (!isRep(viewer, org) && !isStaffAdmin(viewer)) return;
-
-    const load = (loadRef.current += 1);
-    actions.start();
-    const path = apiPath`/v2/organizations/${org.slug}/org-info`;
-    const answer = await apiClient.getRecord<OrgInfo>(path, 'orgInfo').catch(normalizeError);
-    if (loadRef.current !== load) return;
-    if (answer instanceof Error) actions.fail(answer);
-    else actions.success(answer ?? {});
-  });
-  useEffect(() => {
-    void refresh();
-  }, [refresh]);
-
+  const enabled = isRep(session, orgProfile) || isStaffAdmin(session);
+  const { req, refresh } = useFetcher(fetchOrgInfo, orgProfile.slug, { enabled });
   return { req, refresh, submitted: req.data ? hasAnswers(req.data) : req.error ? false : null };
+}
+
+async function fetchOrgInfo(apiClient: ApiClient, slug: string): Promise<OrgInfo> {
+  const path = apiPath`/v2/organizations/${slug}/org-info`;
+  return (await apiClient.getRecord<OrgInfo>(path, 'orgInfo')) ?? {};
 }
 
 function hasAnswers(info: OrgInfo): boolean {

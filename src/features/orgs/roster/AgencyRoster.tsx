@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { canEditRoster } from '@/domain/profile/agencyRoster';
 import { getFirstName } from '@/domain/profile/profileNames';
@@ -53,14 +54,17 @@ export function AgencyRoster(props: AgencyRosterProps) {
   const add = async (profile: Profile) => {
     if (!(await roster.addCreative(profile.slug))) return;
     selectStatus('verified');
-    showActionFeedback({ type: 'info', message: `${getFirstName(profile.fullName)} added to roster` });
+    showActionFeedback({
+      type: 'info',
+      message: t('addedToRoster', { name: getFirstName(profile.fullName) }),
+    });
     if (profile.securityLevel === UnclaimedLevel) invite(profile);
   };
 
   let content: ReactNode = null;
   if (canEdit && counts && counts.verified + counts.unverified === 0) {
     content = (
-      <RosterPanel minHeight={400} title="No talent added yet">
+      <RosterPanel minHeight={400} title={t('noTalentAddedYet')}>
         <AddTalentButton height={40} onPress={openAdd} width={200} />
       </RosterPanel>
     );

@@ -15,16 +15,16 @@ interface RosterNoticeProps {
 export function RosterNotice({ reviewStatus, hasVerified, unverifiedCount, onReview }: RosterNoticeProps) {
   if (reviewStatus === 'verified' && hasVerified && unverifiedCount > 0) {
     return (
-      <RosterPanel minHeight={100} title="You have talent to review">
-        <RosterPanelButton count={unverifiedCount} label="Review Unconfirmed" onPress={onReview} />
+      <RosterPanel minHeight={100} title={t('talentToReview')}>
+        <RosterPanelButton count={unverifiedCount} label={t('reviewUnconfirmed')} onPress={onReview} />
       </RosterPanel>
     );
   }
   if (reviewStatus === 'unverified' && unverifiedCount > 0) {
-    return <AlertBox type="info">These are people that claim to be represented by your agency</AlertBox>;
+    return <AlertBox type="info">{t('unconfirmedTalentInfo')}</AlertBox>;
   }
   if (reviewStatus === 'rejected') {
-    return <AlertBox type="info">These are people that your agency has marked as not represented</AlertBox>;
+    return <AlertBox type="info">{t('deniedTalentInfo')}</AlertBox>;
   }
   return null;
 }
@@ -39,10 +39,10 @@ interface EmptyRosterProps {
 export function EmptyRoster({ reviewStatus, unverifiedCount, onSelectStatus }: EmptyRosterProps) {
   if (reviewStatus === 'verified' && unverifiedCount > 0) {
     return (
-      <RosterPanel title="No confirmed talent">
+      <RosterPanel title={t('noConfirmedTalent')}>
         <RosterPanelButton
           count={unverifiedCount}
-          label="Review Unconfirmed"
+          label={t('reviewUnconfirmed')}
           onPress={() => onSelectStatus('unverified')}
         />
       </RosterPanel>
@@ -50,11 +50,8 @@ export function EmptyRoster({ reviewStatus, unverifiedCount, onSelectStatus }: E
   }
   if (reviewStatus === 'unverified') {
     return (
-      <RosterPanel
-        message="People show up here when they claim to be represented by your agency"
-        title="No unconfirmed talent"
-      >
-        <RosterPanelButton label="View Confirmed" onPress={() => onSelectStatus('verified')} />
+      <RosterPanel message={t('noUnconfirmedTalentInfo')} title={t('noUnconfirmedTalent')}>
+        <RosterPanelButton label={t('viewConfirmed')} onPress={() => onSelectStatus('verified')} />
       </RosterPanel>
     );
   }

@@ -9,7 +9,7 @@ import type { StatusCounts } from '@/features/profile/agencyRoster';
 import type { ProfileWithEntry } from '@/features/profile/lists/profileCollections';
 import { useProfileWithEntryListFetcher } from '@/features/profile/lists/useProfileListFetcher';
 import type { Profile } from '@/features/profile/profile';
-import { useRouter } from '@/navigation/router';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 
 import {
   addCreativeToAgency,
@@ -96,9 +96,8 @@ interface RosterQuery extends Required<Omit<RosterOptions, 'forceRefresh'>> {
 function useRosterFetcher(query: RosterQuery) {
   const { agencySlug, canEdit, reviewStatus, refreshKey, fetchLimit } = query;
   const apiClient = useApiClient();
-  const router = useRouter();
   // Back from another screen, a visitor finds the list as it was.
-  const [isNewVisit] = useState(() => router.getLastNavigationType() !== 'pop' && router.isBackInApp());
+  const isNewVisit = useIsNewVisit();
 
   return useProfileWithEntryListFetcher<AgencyProfile>({
     collectionId: `agency-roster/${agencySlug}/${reviewStatus}`,

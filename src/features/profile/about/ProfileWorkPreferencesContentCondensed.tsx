@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { PaymentIcon } from '@/ui/icons/PaymentIcon';
 import { UnpaidCollabsIcon } from '@/ui/icons/UnpaidCollabsIcon';
+import { T } from '@/ui/theme/T';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -18,6 +19,8 @@ interface WorkPreferencesCondensedProps {
   readonly descriptionLines?: number;
 }
 
+const BOLD = { component: Text, props: { weight: 600 } };
+
 /** What a member is open to, in a headline and a line. */
 export function ProfileWorkPreferencesContentCondensed(props: WorkPreferencesCondensedProps) {
   const { detail, data, showDescription = true, descriptionLines = 1 } = props;
@@ -32,19 +35,16 @@ export function ProfileWorkPreferencesContentCondensed(props: WorkPreferencesCon
       </View>
       <View style={styles.words}>
         <Text size={14}>
-          Open to{' '}
-          {paidProjects ? (
-            <>
-              <Text weight={600}>paid</Text>{' '}
-            </>
-          ) : null}
-          {paidProjects && unpaidCollaborations ? '+ ' : null}
-          {paidProjects && !unpaidCollaborations ? null : (
-            <>
-              <Text weight={600}>unpaid</Text>{' '}
-            </>
-          )}
-          collabs
+          <T
+            components={[BOLD, BOLD]}
+            id={
+              !paidProjects
+                ? 'openToUnpaidCollabs'
+                : unpaidCollaborations
+                  ? 'openToAllCollabs'
+                  : 'openToPaidCollabs'
+            }
+          />
         </Text>
         {showDescription ? (
           <Text color={colors.semiMuted} lineHeight={1.4} numberOfLines={descriptionLines} size={12}>

@@ -24,7 +24,7 @@ export function shouldShowProfileAbout(profile: Pick<Profile, 'slug'>, detail: P
 /** "Photographer based in Paris": for who has not written anything. */
 export function getBioFiller(profile: Pick<Profile, 'defaultSpecialtyName' | 'cityName'>): string {
   const { defaultSpecialtyName, cityName } = profile;
-  return cityName ? `${defaultSpecialtyName} based in ${cityName}` : defaultSpecialtyName;
+  return [defaultSpecialtyName, cityName && `based in ${cityName}`].filter(Boolean).join(' ');
 }
 
 /** A short text has room for how long they have been here. */

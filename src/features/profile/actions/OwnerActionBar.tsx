@@ -6,6 +6,7 @@ import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
@@ -44,12 +45,7 @@ export function OwnerActionBar(props: OwnerActionBarProps) {
       <View style={styles.row}>
         <View style={styles.main}>
           <SimpleButton
-            onPress={() =>
-              router.navigate({
-                routeName: 'settings-detail',
-                params: { slug: profile.slug, section: 'profile' },
-              })
-            }
+            onPress={() => router.navigate(getSettingsRoute({ slug: profile.slug, section: 'profile' }))}
             style="primary"
             textWeight={600}
           >

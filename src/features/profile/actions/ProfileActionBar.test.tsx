@@ -11,15 +11,6 @@ import { ProfileActionBar } from './ProfileActionBar';
 
 const router = { navigate: vi.fn(), replaceParams: vi.fn() };
 const navigateToPath = vi.fn();
-vi.mock('@/navigation/router', async (load) => ({
-  ...(await load<object>()),
-  useRouter: () => ({
-    ...router,
-    getLastNavigationType: () => 'push',
-    isBackInApp: () => true,
-    prefetch() {},
-  }),
-}));
 vi.mock('@/platform/motion', () => ({ isReducedMotion: () => false, useReducedMotion: () => false }));
 vi.mock('@/navigation/paths/navigateToPath', () => ({
   navigateToPath: (path: string) => navigateToPath(path),
@@ -45,7 +36,7 @@ function setUp({ session = createSession(), ...props }: Shown = {}) {
       profileDetail={{}}
       {...props}
     />,
-    { session, apiClient },
+    { session, apiClient, router },
   );
   return { apiClient, ...view };
 }
@@ -120,7 +111,7 @@ test('who leaves while the buttons still move has followed all the same', async 
   await screen.findAllByText('Connect');
   press('Connect');
   unmount();
-  endMovement();
+  await act(async () => endMovement());
   expect(apiClient.received('POST /v2/follow-profiles')).toEqual([{ profileIds: [8] }]);
 });
 

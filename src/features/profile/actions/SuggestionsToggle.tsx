@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
 import { DropdownIcon } from '@/ui/icons/DropdownIcon';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -13,22 +14,21 @@ interface SuggestionsToggleProps {
 export function SuggestionsToggle({ isOpen, onToggle }: SuggestionsToggleProps) {
   const { colors } = useTheme();
   return (
-    <Pressable
-      accessibilityLabel={t('suggestedConnections')}
-      accessibilityRole="button"
+    <IconButton
       aria-expanded={isOpen}
       hitSlop={{ right: 14 }}
+      label={t('suggestedConnections')}
       onPress={onToggle}
       style={styles.toggle}
     >
       <View style={isOpen && styles.open}>
         <DropdownIcon color={colors.semiMuted} size={16} />
       </View>
-    </Pressable>
+    </IconButton>
   );
 }
 
 const styles = StyleSheet.create({
-  toggle: { width: 30, height: 48, alignItems: 'center', justifyContent: 'center' },
+  toggle: { width: 30, height: 48 },
   open: { transform: [{ rotate: '180deg' }] },
 });

@@ -72,7 +72,7 @@ function LogoInfo(props: ProfileCardInfoProps) {
                 size={nameSuffix ? nameSize - 1 : nameSize}
                 style={styles.levelText}
               >
-                {`${getLevelLabel(profile).toUpperCase()} ${profile.defaultSpecialtyName}`}
+                {[getLevelLabel(profile).toUpperCase(), profile.defaultSpecialtyName].join(' ')}
               </Text>
               {profile.notable ? <NotableIcon color={colors.muted} size={nameSize - 2} /> : null}
             </View>

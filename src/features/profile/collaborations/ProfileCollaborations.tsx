@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
@@ -7,7 +6,7 @@ import { t } from '@/core/texts/translations';
 import { canViewProfileContent, isConnectionsOnly } from '@/domain/profile/permissions';
 import { getCleanName, getFirstName } from '@/domain/profile/profileNames';
 import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
-import { useRouter } from '@/navigation/router';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -35,10 +34,9 @@ interface ProfileCollaborationsProps {
 export function ProfileCollaborations(props: ProfileCollaborationsProps) {
   const { profile, collabCount, followed, isOwner } = props;
   const { theme, colors } = useTheme();
-  const { getLastNavigationType, isBackInApp } = useRouter();
   const viewerSession = useSession();
   // Back from another screen, the member finds the page as it was.
-  const [revalidate] = useState(() => getLastNavigationType() !== 'pop' && isBackInApp());
+  const revalidate = useIsNewVisit();
   const collaborators = useProfileBestCollaborators(profile.slug, { revalidate, deboostSensitive: true });
   if (!collaborators) return <View style={styles.row} />;
 

@@ -1,11 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecords } from '@/core/api/apiRecords';
-import { useApiClient } from '@/core/AppContext';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store/store';
 
 import { type Collaborator, saysYes } from '../collaborator';
 
@@ -41,28 +38,22 @@ export function useProfileBestCollaborators(
   slug: string | null | undefined,
   { revalidate, limit = 6, deboostSensitive }: BestCollaboratorsOptions = {},
 ): readonly Collaborator[] | null {
-  const apiClient = useApiClient();
-  const store = useStore();
-  const stored = useStoreStateSelector((state) =>
-    slug ? getOwn(state.profileBestCollaboratorsBySlug, slug) : undefined,
-  );
-
-  const load = useEffectEvent(async (profileSlug: string) => {
-    if (revalidate === false && stored) return;
-    const list = await fetchProfileBestCollaborators(apiClient, {
-      slug: profileSlug,
-      limit,
-      deboostSensitive,
-    });
-    // A request that failed gives nobody too; nobody loses everyone they worked with.
-    if (list.length === 0 && stored?.length) return;
-    store.setState(({ profileBestCollaboratorsBySlug }) => ({
-      profileBestCollaboratorsBySlug: { ...profileBestCollaboratorsBySlug, [profileSlug]: list },
-    }));
-  });
-  useEffect(() => {
-    if (slug) void load(slug);
-  }, [slug]);
-
-  return stored ?? null;
+  return useStoredFetcher({
+    subject: slug || null,
+    revalidate,
+    read: ({ profileBestCollaboratorsBySlug }, profileSlug) =>
+      getOwn(profileBestCollaboratorsBySlug, profileSlug),
+    async load(apiClient, profileSlug) {
+      const list = await fetchProfileBestCollaborators(apiClient, {
+        slug: profileSlug,
+        limit,
+        deboostSensitive,
+      });
+      return ({ profileBestCollaboratorsBySlug: stored }) => {
+        // A request that failed gives nobody too; nobody loses everyone they worked with.
+        if (list.length === 0 && getOwn(stored, profileSlug)?.length) return null;
+        return { profileBestCollaboratorsBySlug: { ...stored, [profileSlug]: list } };
+      };
+    },
+  }).data;
 }

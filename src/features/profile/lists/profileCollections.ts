@@ -1,5 +1,5 @@
 import { InvariantError } from '@/core/errors';
-import { distinctBy } from '@/core/lists';
+import { layPageIntoSlugs } from '@/core/lists';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import type { StoreState } from '@/core/store/storeState';
@@ -87,11 +87,6 @@ export function addProfilesToCollectionStoreState({
 }): Pick<StoreState, 'profilesBySlug' | 'profileCollectionsById'> {
   const stored = getCollection(prevState, collectionId, refreshKey);
   const newSlugs = newProfiles.map(({ slug }) => slug);
-  const slugs =
-    stored.slugs && !reset
-      ? [...stored.slugs.slice(0, position), ...newSlugs, ...stored.slugs.slice(position)]
-      : newSlugs;
-
   const entriesBySlug = copyKeyedRecord(stored.entriesBySlug);
   if (entries) newSlugs.forEach((slug, index) => (entriesBySlug[slug] = entries[index] ?? null));
 
@@ -99,7 +94,7 @@ export function addProfilesToCollectionStoreState({
     ...stored,
     total,
     complete,
-    slugs: distinctBy(slugs, (slug) => slug).filter(Boolean),
+    slugs: layPageIntoSlugs(reset ? null : stored.slugs, newSlugs, position),
     entriesBySlug,
   };
   return {

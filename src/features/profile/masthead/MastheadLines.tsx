@@ -43,7 +43,7 @@ export function MastheadLines({ profile, profileDetail, center }: MastheadLinesP
       </Text>
       {agencies?.length ? (
         <Text center={center} color={colors.semiMuted} lineHeight={18} size={13}>
-          {'Represented by '}
+          {`${t('representedBy')} `}
           {agencies.map((agency, index) => (
             <Text key={agency.slug}>
               {index > 0 ? ', ' : ''}

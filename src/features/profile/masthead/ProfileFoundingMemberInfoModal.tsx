@@ -30,7 +30,7 @@ export function ProfileFoundingMemberInfoModal(props: ProfileFoundingMemberInfoM
             {t('foundingMember')}
           </Text>
           <Text center color={colors.semiMuted} size={16}>
-            An early supporter of Pelgra&apos;s mission
+            {t('foundingMemberDescription')}
           </Text>
         </View>
       </View>

@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Session } from '@/core/session/session';
@@ -11,10 +10,6 @@ import { ProfileStatBar } from './ProfileStatBar';
 
 const replaceParams = vi.fn();
 const navigateToPath = vi.fn();
-vi.mock('@/navigation/router', async (load) => ({
-  ...(await load<object>()),
-  useRouter: () => ({ replaceParams, getLastNavigationType: () => 'push', isBackInApp: () => true }),
-}));
 vi.mock('@/navigation/paths/navigateToPath', () => ({
   navigateToPath: (path: string) => navigateToPath(path),
 }));
@@ -32,10 +27,8 @@ interface Shown {
 function setUp({ profile = ben, session = createSession(), modal, apiClient = new PretendApi() }: Shown) {
   vi.clearAllMocks();
   renderInApp(
-    <NavigationRouteContext value={{ key: 'profile', name: 'profile', params: { modal } }}>
-      <ProfileStatBar detail={profile.detail} isOwner={false} profile={profile} summary={summary} />
-    </NavigationRouteContext>,
-    { session, apiClient },
+    <ProfileStatBar detail={profile.detail} isOwner={false} profile={profile} summary={summary} />,
+    { session, apiClient, route: { name: 'profile', params: { modal } }, router: { replaceParams } },
   );
 }
 

@@ -7,8 +7,12 @@ import { t } from '@/core/texts/translations';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { isPublication } from '@/features/work/workCredits';
 import {
+  getAdminRoute,
   getConversationListRoute,
   getNotificationListRoute,
+  getPublisherDashboardRoute,
+  getSettingsListRoute,
+  getSettingsRoute,
   getSubmissionListRoute,
 } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
@@ -42,18 +46,14 @@ export function ProfileStaffItems({ session, profile, detail }: ProfileStaffItem
       <ActionSheetItem
         icon={InfoCircleOutlineIcon}
         secondary
-        {...toLink({ routeName: 'admin', params: { subpath: `/profile/${profile.id}` } })}
+        {...toLink(getAdminRoute(`/profile/${profile.id}`))}
       >
         {t('adminInfo')}
       </ActionSheetItem>
       <ActionSheetItem
         icon={SettingsOutlineIcon}
         secondary
-        {...toLink(
-          isDesktop
-            ? { routeName: 'settings-detail', params: { slug, section: 'admin' } }
-            : { routeName: 'settings-list', params: { slug } },
-        )}
+        {...toLink(isDesktop ? getSettingsRoute({ slug, section: 'admin' }) : getSettingsListRoute({ slug }))}
       >
         {t('adminSettings')}
       </ActionSheetItem>
@@ -67,7 +67,7 @@ export function ProfileStaffItems({ session, profile, detail }: ProfileStaffItem
         <ActionSheetItem
           icon={PublisherDashboardIcon}
           secondary
-          {...toLink({ routeName: 'submission-admin', params: { slug } })}
+          {...toLink(getPublisherDashboardRoute({ slug }))}
         >
           {t('publisherDashboard')}
         </ActionSheetItem>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { getAgencyCount, getMemberCount, getPublisherCount } from '@/domain/profile/memberCounts';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { Text } from '@/ui/theme/Text';
@@ -12,17 +13,17 @@ export function HowItWorksContent() {
   return (
     <View style={styles.section}>
       <Text accessibilityRole="header" center size={18} weight={600}>
-        How It Works
+        {t('howItWorksTitle')}
       </Text>
       <View style={styles.steps}>
-        <StepItem step={1} title="Add your photos" />
-        <StepItem step={2} title="Get listed in Pelgra's professional directory" />
-        <StepItem step={3} title="Make career-changing connections" />
+        <StepItem step={1} title={t('howItWorksAddPhotos')} />
+        <StepItem step={2} title={t('howItWorksDirectory')} />
+        <StepItem step={3} title={t('howItWorksConnections')} />
       </View>
       <EvenlySplitRow spacer={10}>
-        <Figure label="members" value={Math.floor(getMemberCount() / ROUND) * ROUND} />
-        <Figure label="publishers" value={getPublisherCount()} />
-        <Figure label="agencies" value={getAgencyCount()} />
+        <Figure label={t('membersFigure')} value={Math.floor(getMemberCount() / ROUND) * ROUND} />
+        <Figure label={t('publishersFigure')} value={getPublisherCount()} />
+        <Figure label={t('agenciesFigure')} value={getAgencyCount()} />
       </EvenlySplitRow>
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn, type Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
@@ -22,7 +23,7 @@ export interface MissingPhotosContentProps {
 /** Asks an owner for the first photos, and says what they are good for. */
 export function ProfileDetailMissingPhotosContent(props: MissingPhotosContentProps) {
   const { session, profile, subtitle } = props;
-  const { title = 'Add photos to complete your industry profile' } = props;
+  const { title = t('completeIndustryProfile') } = props;
   const { colors, isMobile } = useTheme();
   const ownPrivateWorkCount =
     isLoggedIn(session) && session.profile.id === profile.id ? session.account.privateWorkCount : 0;

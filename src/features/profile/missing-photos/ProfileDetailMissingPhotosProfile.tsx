@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import { ModelDigitalsEditorModal } from '@/features/model-card/ModelDigitalsEditorModal';
+import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { useTheme } from '@/ui/theme/themes';
@@ -37,9 +38,8 @@ export function ProfileDetailMissingPhotosProfile(props: MissingPhotosContentPro
           </SimpleButton>
         ) : null}
         <ButtonLink
+          {...getAddWorkRoute({ source: 'profileMissingPhotos' })}
           buttonStyle={isModel ? 'outline' : 'primary'}
-          params={{ source: 'profileMissingPhotos' }}
-          routeName="add-work"
           textWeight={600}
         >
           {t(isModel ? 'addPortfolioPhotos' : 'addPhotos')}

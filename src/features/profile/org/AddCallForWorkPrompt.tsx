@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getAddCallForWorkRoute } from '@/navigation/routeHelpers';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -15,10 +16,9 @@ export function AddCallForWorkPrompt({ orgSlug }: { readonly orgSlug: string }) 
       </Text>
       <View style={styles.button}>
         <ButtonLink
+          {...getAddCallForWorkRoute({ orgSlug })}
           buttonStyle="primary"
           height={36}
-          params={{ orgSlug }}
-          routeName="add-category"
           textSize={14}
           textWeight={600}
         >

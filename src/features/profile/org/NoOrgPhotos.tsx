@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
@@ -24,8 +25,7 @@ interface NoOrgPhotosProps {
 export function NoOrgPhotos({ profile, viewer, canPost, side, onShowPrivate }: NoOrgPhotosProps) {
   const { colors } = useTheme();
   const { navigate } = useRouter();
-  const post = () =>
-    navigate({ routeName: 'add-work', params: { slug: profile.slug, source: 'orgProfileWorks' } });
+  const post = () => navigate(getAddWorkRoute({ slug: profile.slug, source: 'orgProfileWorks' }));
 
   return (
     <View style={[styles.area, { paddingHorizontal: side }]}>

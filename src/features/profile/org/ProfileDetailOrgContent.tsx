@@ -7,7 +7,7 @@ import { t } from '@/core/texts/translations';
 import { canProfileHaveHero, isAgencyProfile } from '@/domain/profile/profileRules';
 import { useAgencyRosterCounts } from '@/features/orgs/roster/useAgencyRosterCounts';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { useRouter } from '@/navigation/router';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 
@@ -91,8 +91,7 @@ export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
 
 /** How many an agency represents, asked for along with the rest of its page. */
 function useRosterCounts(profile: Profile): StatusCounts | null {
-  const router = useRouter();
-  const [revalidate] = useState(() => router.getLastNavigationType() !== 'pop' && router.isBackInApp());
+  const revalidate = useIsNewVisit();
   const agencySlug = isAgencyProfile(profile) ? profile.slug : null;
   return useAgencyRosterCounts({ agencySlug, revalidate }).counts;
 }

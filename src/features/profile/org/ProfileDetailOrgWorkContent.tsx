@@ -6,6 +6,7 @@ import { canShowAgencyRoster } from '@/domain/profile/agencyRoster';
 import { canViewProfileContent, isStaffAdmin } from '@/domain/profile/permissions';
 import { shouldShowProfileWork } from '@/domain/profile/profileRules';
 import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
+import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTextScale } from '@/ui/theme/useTextScale';
@@ -133,7 +134,7 @@ function PostPhotos({ slug }: { readonly slug: string }) {
       // A miss by a few pixels counts; a screen reader has the button itself.
       accessible={false}
       focusable={false}
-      onPress={() => navigate({ routeName: 'add-work', params: { slug, source: 'orgProfileWorks' } })}
+      onPress={() => navigate(getAddWorkRoute({ slug, source: 'orgProfileWorks' }))}
       style={{ width }}
     >
       <PostPhotosButton buttonStyle="outline" categorySlug={null} forProfileSlug={slug} height={30} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
@@ -25,11 +26,11 @@ export function AgencyRosterResult({ agencySlug, firstName, result }: AgencyRost
         <Icon color={colors.defaultButtonFg} size={18} />
       </View>
       <Text accessibilityLiveRegion="polite" center size={16} weight={600}>
-        {isVerified ? `${firstName} added to your roster` : `Marked ${firstName} as not represented`}
+        {t(isVerified ? 'addedToYourRoster' : 'markedAsNotRepresented', { name: firstName })}
       </Text>
       <View style={styles.button}>
         <ButtonLink buttonStyle="outline" {...getProfileRoute(agencySlug)}>
-          View Roster
+          {t('viewRoster')}
         </ButtonLink>
       </View>
     </SlideIn>

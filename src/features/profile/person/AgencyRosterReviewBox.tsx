@@ -4,6 +4,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { Session } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getFirstName } from '@/domain/profile/profileNames';
 import { rejectCreativeForAgency, verifyCreativeForAgency } from '@/features/orgs/roster/agencyRosterApi';
@@ -49,10 +50,7 @@ export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
     }
   };
   const firstName = getFirstName(profile.fullName);
-  const claim =
-    profile.securityLevel === UnclaimedLevel
-      ? `Someone claimed that ${firstName} is represented by ${agency.fullName}`
-      : `${firstName} claims to be represented by ${agency.fullName}`;
+  const isUnclaimed = profile.securityLevel === UnclaimedLevel;
 
   return (
     <SlideIn delay={200} style={style}>
@@ -62,10 +60,13 @@ export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
             🙋
           </Text>
           <Text center lineHeight={1.3} size={16} weight={600}>
-            {claim}
+            {t(isUnclaimed ? 'someoneClaimedRepresentation' : 'claimsToBeRepresented', {
+              name: firstName,
+              agency: agency.fullName,
+            })}
           </Text>
           <Text center color={colors.semiMuted} size={14}>
-            Confirm to add them to your roster
+            {t('confirmToAddToRoster')}
           </Text>
           {error ? <NiceError colors={colors} error={error} /> : null}
           <SimpleButton
@@ -75,10 +76,10 @@ export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
             style="filled"
             textWeight={600}
           >
-            Confirm Representation
+            {t('confirmRepresentation')}
           </SimpleButton>
           <UnderlineButton disabled={loading} onPress={() => void answer('rejected')}>
-            We do not represent them
+            {t('doNotRepresentThem')}
           </UnderlineButton>
         </InertView>
         {result ? (

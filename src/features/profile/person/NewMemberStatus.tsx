@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { getFirstName } from '@/domain/profile/profileNames';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -16,10 +17,10 @@ export function NewMemberStatus({ profile }: { readonly profile: Pick<Profile, '
       </Text>
       <View style={styles.words}>
         <Text lineHeight={1.3} size={16} weight={600}>
-          {`${getFirstName(profile.fullName)} is a New Member Awaiting Review`}
+          {t('newMemberAwaitingReview', { name: getFirstName(profile.fullName) })}
         </Text>
         <Text color={colors.semiMuted} lineHeight={1.3} size={14}>
-          Love their work to give them a boost
+          {t('loveTheirWork')}
         </Text>
       </View>
     </View>

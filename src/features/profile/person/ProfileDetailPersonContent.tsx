@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
+import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { Text } from '@/ui/theme/Text';
@@ -18,7 +19,6 @@ import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { ProfileDetailSwitcher, shouldShowProfileSwitcher } from '../switcher/ProfileDetailSwitcher';
 import { PersonProfilePart } from './PersonProfilePart';
 import { ProfileDetailPersonWorkContent } from './ProfileDetailPersonWorkContent';
-import { useFollowedRefresh } from './useFollowedRefresh';
 
 export interface ProfileDetailPersonContentProps extends ProfileDetailBodyProps {
   /** `false` where the page around it keeps clear of the bars already. */
@@ -37,7 +37,7 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
   const { height } = useWindowDimensions();
   const { insets, topNavHeight, bottomNavHeight } = useNavDimensions();
   const viewerSession = useSession();
-  const followed = useFollowedRefresh(profile, onRefresh);
+  const followed = useProfilesFollowed(profile).followedSet[profile.id] ?? null;
   const [isAboutOpen, setIsAboutOpen] = useState(false);
 
   const isUnclaimed = profile.securityLevel === UnclaimedLevel;

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { shouldShowProfileWork } from '@/domain/profile/profileRules';
 import { SensitiveContentSmallIconToggle } from '@/features/safety/sensitive-content/SensitiveContentSmallIconToggle';
+import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -67,7 +68,7 @@ function OwnerTools({ slug }: { readonly slug: string }) {
         // A miss by a few pixels counts; a screen reader has the button itself.
         accessible={false}
         focusable={false}
-        onPress={() => router.navigate({ routeName: 'add-work', params: { slug, source: 'profileWorks' } })}
+        onPress={() => router.navigate(getAddWorkRoute({ slug, source: 'profileWorks' }))}
         style={styles.post}
       >
         <PostPhotosButton categorySlug={null} forProfileSlug={slug} />

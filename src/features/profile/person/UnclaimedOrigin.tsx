@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
 import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
@@ -28,7 +29,7 @@ export function UnclaimedOrigin({ profileSlug }: { readonly profileSlug: string 
             size={40}
           />
           <Text color={colors.semiMuted} lineHeight={1.4} size={12} style={styles.text}>
-            {`Automatically generated based on credits from ${members.map(({ fullName }) => fullName).join(', ')}`}
+            {t('generatedFromCredits', { names: members.map(({ fullName }) => fullName).join(', ') })}
           </Text>
         </>
       ) : null}

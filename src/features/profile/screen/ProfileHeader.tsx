@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
 import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
@@ -12,6 +12,7 @@ import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { MuteButton } from '@/features/work/item/MuteButton';
+import { IconButton } from '@/ui/controls/IconButton';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { Nav } from '@/ui/navigation/Nav';
 import { darkColors, lightColors } from '@/ui/theme/palette';
@@ -71,15 +72,15 @@ function ProfileTools({ profile, theme, onRefresh }: ProfileToolsProps) {
   return (
     <View style={styles.tools}>
       {isModeratorAdmin(session) ? <ProfileMuteButton profile={profile} theme={theme} /> : null}
-      <Pressable
-        accessibilityLabel={t('more')}
-        accessibilityRole="button"
+      <IconButton
+        box={60}
+        color={colors.fg}
+        icon={MoreIcon}
+        label={t('more')}
         onLongPress={() => setSheet('staff')}
         onPress={() => setSheet('menu')}
-        style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-      >
-        <MoreIcon color={colors.fg} size={24} />
-      </Pressable>
+        style={styles.more}
+      />
       {sheet === 'menu' ? (
         <ProfileMoreMenuModal
           detail={profile.detail ?? null}
@@ -121,6 +122,5 @@ function ProfileMuteButton({ profile, theme }: Pick<ProfileToolsProps, 'profile'
 
 const styles = StyleSheet.create({
   tools: { height: '100%', flexDirection: 'row', alignItems: 'center' },
-  more: { width: 60, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
+  more: { height: '100%' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isName } from '@/core/api/apiPath';
 import { t } from '@/core/texts/translations';
 import { useRouter } from '@/navigation/router';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -32,9 +33,8 @@ function getReason({ name, message }: Error, slug: string) {
   if (name === 'ApiUnauthorizedError') {
     return { title: t('unauthorizedTitle'), message: t('unauthorizedMessage') };
   }
-  return name === 'ApiNotFoundError' && message === 'Profile not found'
-    ? { title: t('notFoundTitle'), message: t('notFoundMessage', { path: slug }) }
-    : null;
+  const isMissing = name === 'ApiNotFoundError' && (message === 'Profile not found' || !isName(slug));
+  return isMissing ? { title: t('notFoundTitle'), message: t('notFoundMessage', { path: slug }) } : null;
 }
 
 const styles = StyleSheet.create({

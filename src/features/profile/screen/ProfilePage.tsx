@@ -5,6 +5,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { canProfileHaveHero } from '@/domain/profile/profileRules';
 import { useNavDimensions } from '@/navigation/navDimensions';
+import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -42,7 +43,7 @@ export function ProfilePage(props: ProfilePageProps) {
   const { width } = useWindowDimensions();
   const { tab, category, refreshedAt, groupId } = useRouteParams();
   const selectedTab = parseProfileDetailTabValue(tab);
-  const selectedCategorySlug = typeof category === 'string' && category ? category : null;
+  const selectedCategorySlug = readText(category);
   const showSidebar = shouldShowProfileDetailSidebar(width);
   const heroHeight = canProfileHaveHero(profile) ? width / HERO_ASPECT_RATIO : 0;
   const { recordFeedTop, recordOffset } = useHeaderPlace(heroHeight, props.onChangeHeaderPlace);
@@ -73,7 +74,7 @@ export function ProfilePage(props: ProfilePageProps) {
         showsVerticalScrollIndicator={false}
       >
         <ProfileDetailContent
-          groupId={toText(groupId)}
+          groupId={readText(groupId)}
           isOwner={isOwner}
           onChangeFeedTop={showSidebar ? undefined : recordFeedTop}
           onRefresh={onRefresh}
@@ -85,7 +86,7 @@ export function ProfilePage(props: ProfilePageProps) {
           profile={profile}
           profileDetail={profile.detail ?? null}
           profileSummary={profile.summary ?? null}
-          refreshKey={toText(refreshedAt)}
+          refreshKey={readText(refreshedAt)}
           selectedCategorySlug={selectedCategorySlug}
           selectedTab={selectedTab}
           session={session}
@@ -128,10 +129,6 @@ function useHeaderPlace(heroHeight: number, onChange: (place: HeaderPlace) => vo
       compare();
     },
   };
-}
-
-function toText(value: unknown): string | null {
-  return typeof value === 'string' || typeof value === 'number' ? String(value) || null : null;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1 } });

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { ProfileAdminSidebar } from '@/admin/profiles/ProfileAdminSidebar';
-import { InvariantError } from '@/core/errors';
+import { InvariantError, isGoneError } from '@/core/errors';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
@@ -12,7 +12,9 @@ import { isStaffAdmin } from '@/domain/profile/permissions';
 import { canProfileHaveHero, isProfileOwner } from '@/domain/profile/profileRules';
 import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
 import { useFocusEffect, useRefocused } from '@/navigation/focus';
+import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { setStatusBarStyle } from '@/platform/statusBar';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -59,7 +61,7 @@ export function ProfileScreen() {
   });
   useUnfinishedOnboardingCheck({ enabled: isOwner });
   const initialTab = parseProfileDetailTabValue(tab);
-  const visit = { groupId: groupId ? String(groupId) : null, initialTab, isSelf: ownProfile !== null };
+  const visit = { groupId: readText(groupId), initialTab, isSelf: ownProfile !== null };
   useTrackProfilePageView({ slug, profile, ...visit });
   useTrackPortfolioView(profile?.slug);
 
@@ -116,9 +118,8 @@ function useLoadedProfile(
   ownProfile: Profile | null,
   { onSlugChange }: { readonly onSlugChange: (slug: string) => void },
 ) {
-  const { getLastNavigationType, isBackInApp } = useRouter();
   // Back from another screen, the member finds the page as it was.
-  const [isNewVisit] = useState(() => getLastNavigationType() !== 'pop' && isBackInApp());
+  const isNewVisit = useIsNewVisit();
   // A session need not know the counts.
   const revalidate = isNewVisit || (ownProfile !== null && !ownProfile.summary);
   const updateViewerSession = ownProfile !== null;
@@ -134,9 +135,9 @@ function useLoadedProfile(
   };
 
   const error = profile.error ?? org.error;
-  // What the member has before them outlives the network.
+  // What the member has before them outlives a refresh that fails, as long as they may see it.
   const isWhole = Boolean(profile.data?.detail && (profile.data.profileType !== 'organization' || org.data));
-  const keptError = isWhole && error?.name === 'ApiNetworkError' ? error : null;
+  const keptError = isWhole && !isGoneError(profile.error) ? error : null;
   useEffect(() => {
     if (keptError) showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
   }, [keptError]);

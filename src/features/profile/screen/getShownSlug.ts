@@ -1,6 +1,6 @@
 import { getManagedOrgBySlug } from '@/core/session/managedProfiles';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
-import { isLoggedIn, type Session } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn, type Session } from '@/core/session/session';
 
 interface ProfileRoute {
   readonly name: string;
@@ -9,7 +9,7 @@ interface ProfileRoute {
 
 /** Whose profile a route is about. The tabs show the member's own, or an organisation that they manage. */
 export function getShownSlug({ name, slug }: ProfileRoute, session: Session): string | null {
-  const ownSlug = isLoggedIn(session) ? session.profile.slug : null;
+  const ownSlug = getViewerProfile(session)?.slug ?? null;
   if (name === 'my-profile-screen') return ownSlug;
   if (name === 'my-org-screen' && isLoggedIn(session)) {
     const org =

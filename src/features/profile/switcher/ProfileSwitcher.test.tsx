@@ -6,10 +6,6 @@ import type { ManagedRep, Profile } from '../profile';
 import { ProfileSwitcher } from './ProfileSwitcher';
 
 const navigate = vi.fn();
-vi.mock('@/navigation/router', async (load) => ({
-  ...(await load<object>()),
-  useRouter: () => ({ navigate }),
-}));
 
 const createRep = (id: number, fullName: string, securityLevel = 30): ManagedRep => ({
   id,
@@ -46,6 +42,7 @@ test('a choice leads to the profile, unless its caller keeps the member here', a
       selectedProfile={ana}
       sessionProfile={ana}
     />,
+    { router: { navigate } },
   );
   fireEvent.click(screen.getByLabelText('Ana Prado'));
   fireEvent.click(await screen.findByLabelText('Vela'));

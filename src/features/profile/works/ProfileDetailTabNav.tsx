@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn, type Session } from '@/core/session/session';
+import { getViewerProfile, type Session } from '@/core/session/session';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { type TextKey, t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
@@ -33,7 +33,7 @@ interface ProfileDetailTabNavProps {
 export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
   const { session, profile, selectedTab, selectedCategorySlug, onSelectTab, onSelectCategory } = props;
   const { colors } = useTheme();
-  const isSelf = isLoggedIn(session) && session.profile.id === profile.id;
+  const isSelf = getViewerProfile(session)?.id === profile.id;
 
   const select = (tab: ProfileWorkType) => {
     const { profileType, securityLevel, defaultSpecialtyName: specialtyName } = profile;

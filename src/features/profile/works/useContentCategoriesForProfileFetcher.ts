@@ -1,11 +1,7 @@
-import { useEffect, useRef } from 'react';
-
 import type { ApiClient } from '@/core/api/ApiClient';
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStore } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 import { isApprovedGenre, isGlobalContentCategory } from '@/core/vocabulary/genres';
 
@@ -22,45 +18,25 @@ interface ProfileGenres {
 }
 
 /** The genres that a profile's works carry. A list fetched in the last minutes will do. */
-export function useContentCategoriesForProfileFetcher({ profileSlug, sort }: ProfileGenres): {
+export function useContentCategoriesForProfileFetcher(genres: ProfileGenres): {
   readonly req: RequestState<readonly string[]>;
-  readonly refresh: () => void;
+  readonly refresh: () => Promise<void>;
 } {
-  const apiClient = useApiClient();
-  const store = useStore();
-  const [req, actions] = useRequestReducer(getFreshSlugs(store.getState(), { profileSlug, sort }));
-  const loadRef = useRef(0); // only the answer of the latest load counts
-
-  const refresh = () => {
-    const load = (loadRef.current += 1);
-    const fresh = getFreshSlugs(store.getState(), { profileSlug, sort });
-    if (fresh) {
-      actions.success(fresh);
-      return;
-    }
-    actions.reset();
-    actions.start();
-    fetchGenreSlugs(apiClient, { profileSlug, sort }).then(
-      (slugs) => {
-        store.setState((state) => storeSlugs(state, { profileSlug, sort }, slugs));
-        if (loadRef.current === load) actions.success(slugs);
-      },
-      (error: unknown) => {
-        if (loadRef.current === load) actions.fail(normalizeError(error));
-      },
-    );
+  const { profileSlug, sort } = genres;
+  const { data, loading, error, refresh } = useStoredFetcher({
+    subject: `${profileSlug}/${sort}`,
+    read: (state) => getOwn(getOwn(state.profileTopContentCategoriesBySlug, profileSlug), sort),
+    isEnough: ({ dateRefreshed }) => Date.now() - dateRefreshed < FRESH_FOR,
+    revalidate: false,
+    async load(apiClient) {
+      const slugs = await fetchGenreSlugs(apiClient, genres);
+      return (state) => storeSlugs(state, genres, slugs);
+    },
+  });
+  return {
+    req: { loading, error, data: data && data.slugs },
+    refresh: () => refresh({ revalidate: false }),
   };
-
-  useEffect(() => {
-    refresh();
-    return () => {
-      loadRef.current += 1;
-    };
-    // `refresh` is new on every drawing: only another list starts a request.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [profileSlug, sort]);
-
-  return { req, refresh };
 }
 
 async function fetchGenreSlugs(
@@ -74,11 +50,6 @@ async function fetchGenreSlugs(
   return genres
     .map(({ contentCategory }) => contentCategory.slug)
     .filter((slug) => isApprovedGenre(slug) && !isGlobalContentCategory(slug));
-}
-
-function getFreshSlugs(state: StoreState, { profileSlug, sort }: ProfileGenres): readonly string[] | null {
-  const entry = getOwn(getOwn(state.profileTopContentCategoriesBySlug, profileSlug), sort);
-  return entry && Date.now() - entry.dateRefreshed < FRESH_FOR ? entry.slugs : null;
 }
 
 function storeSlugs(

@@ -14,7 +14,7 @@ import { SocialScoreModalContent } from '@/features/calls/score/SocialScoreModal
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
 import type { Profile } from '@/features/profile/profile';
-import { useRouter } from '@/navigation/router';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { NiceError } from '@/ui/theme/NiceError';
 import { ResponsivePadding } from '@/ui/theme/ResponsivePadding';
@@ -47,8 +47,7 @@ export { PublisherProInsightsContent as PublisherProInsightsContentClient };
 
 function Insights({ orgProfile, category, excludePadding, align }: PublisherProInsightsContentProps) {
   const { colors } = useTheme();
-  const router = useRouter();
-  const [revalidate] = useState(() => router.getLastNavigationType() !== 'pop' && router.isBackInApp());
+  const revalidate = useIsNewVisit();
   const { stats, error, refresh } = usePublisherSubmissionStatsFetcher(
     { orgSlug: orgProfile.slug, categoryId: category?.id },
     { revalidate },

@@ -1,56 +1,27 @@
-import { useEffect, useRef } from 'react';
-
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
-import { isLoggedIn } from '@/core/session/session';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { useStore, useStoreStateSelector } from '@/core/store/store';
 
 import { getPublisherSubmissionStats, type PublisherStatsParams } from './publisherStatsApi';
 import { addStatsToStoreState, getStatsFromStoreState } from './publisherStatsStore';
 
-interface LoadOptions {
-  /** `false` keeps figures that the store has. */
-  readonly revalidate?: boolean;
-}
-
-/** How a publisher deals with submissions; what the store remembers shows at once. */
+/** How a publisher deals with submissions; what the store remembers shows at once, and is enough unless told otherwise. */
 export function usePublisherSubmissionStatsFetcher(
   { orgSlug, categoryId }: PublisherStatsParams,
-  { revalidate }: LoadOptions,
+  { revalidate = false }: { readonly revalidate?: boolean },
 ) {
-  const apiClient = useApiClient();
-  const store = useStore();
   const session = useSession();
-  const stats = useStoreStateSelector((state) => getStatsFromStoreState(state, { orgSlug, categoryId }));
-  const [{ loading, error }, actions] = useRequestReducer<null>();
-  const loadRef = useRef(0); // only the answer of the latest load counts
+  const forProfileSlug = getViewerProfile(session)?.slug;
+  const params = { orgSlug, ...(categoryId !== undefined && { categoryId }) };
 
-  const refresh = async (options: LoadOptions = {}) => {
-    if (stats && options.revalidate === false) return;
-    const load = (loadRef.current += 1);
-    const params = { orgSlug, ...(categoryId !== undefined && { categoryId }) };
-    const forProfileSlug = isLoggedIn(session) ? session.profile.slug : undefined;
-
-    actions.start();
-    const answer = await getPublisherSubmissionStats(apiClient, { ...params, forProfileSlug }).catch(
-      normalizeError,
-    );
-    if (!(answer instanceof Error)) store.setState((state) => addStatsToStoreState(state, params, answer));
-    if (loadRef.current !== load) return;
-    if (answer instanceof Error) actions.fail(answer);
-    else actions.success();
-  };
-
-  useEffect(() => {
-    void refresh({ revalidate: Boolean(revalidate) });
-    return () => {
-      loadRef.current += 1;
-    };
-    // `refresh` is new on every drawing: only other parameters start a request.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [orgSlug, categoryId]);
-
-  return { stats, loading, error, refresh };
+  const { data, ...request } = useStoredFetcher({
+    subject: JSON.stringify(params),
+    revalidate,
+    read: (state) => getStatsFromStoreState(state, params),
+    async load(apiClient) {
+      const stats = await getPublisherSubmissionStats(apiClient, { ...params, forProfileSlug });
+      return (state) => addStatsToStoreState(state, params, stats);
+    },
+  });
+  return { stats: data, ...request };
 }

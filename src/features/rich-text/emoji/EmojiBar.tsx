@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-const EMOJIS = ['❤', '🔥', '🙌', '😍', '👏', '🙏', '🥰', '🤩', '🤯', '😮', '💕', '✨'];
+const EMOJIS = ['❤️', '🔥', '🙌', '😍', '👏', '🙏', '🥰', '🤩', '🤯', '😮', '💕', '✨'];
 
 interface EmojiBarProps {
   readonly onSelect: (emoji: string) => void;

@@ -1,11 +1,14 @@
 import type { ReactElement } from 'react';
 
+import { createUrlRegex } from '@/core/texts/createUrlRegex';
+import { matchAll } from '@/core/texts/strings';
 import type { TextStyleProps } from '@/ui/theme/Text';
 
 import { ExternalTextLink } from './ExternalTextLink';
-import { findAddresses } from './findAddresses';
 import { isPelgraEmbedUrl, normalizeUrl } from './pelgraAddresses';
 import { PelgraLinkEmbed } from './PelgraLinkEmbed';
+
+const ADDRESS = createUrlRegex();
 
 interface TextContentOptions {
   readonly body: string;
@@ -34,8 +37,8 @@ export function getTextContentWithEmbeds(options: TextContentOptions): TextConte
     if (piece) textNodes.push(piece);
   };
 
-  for (const { start, end } of findAddresses(text)) {
-    const found = text.slice(start, end);
+  for (const { 0: found, index: start = 0 } of matchAll(text, ADDRESS)) {
+    const end = start + found.length;
     const url = normalizeUrl(found);
     const isEmbed = Boolean(allowEmbeds) && isPelgraEmbedUrl(url);
     const isLast = end === text.length;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
-import { isLoggedIn, type Session } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isValidEmail } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
@@ -43,7 +43,7 @@ export function ReportContentModal(props: ReportContentModalProps) {
   const route = useRoute();
   const session = useSession();
   const { colors } = useTheme();
-  const { email } = useProfileContactEmail(isLoggedIn(session) ? session.profile.slug : null);
+  const { email } = useProfileContactEmail(getViewerProfile(session)?.slug ?? null);
   const [submitState, actions] = useRequestReducer<true>();
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
   const { title, question } = REPORT_TEXTS[content.type];

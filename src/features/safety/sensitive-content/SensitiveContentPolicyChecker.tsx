@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { getValue, setValue } from '@/core/storage/storage';
@@ -35,7 +35,7 @@ interface Concern {
 export function SensitiveContentPolicyContent() {
   const apiClient = useApiClient();
   const session = useSessionOrNull();
-  const slug = isLoggedIn(session) ? session.profile.slug : null;
+  const slug = getViewerProfile(session)?.slug ?? null;
   const [concern, setConcern] = useState<Concern | null>(null);
 
   useEffect(() => {

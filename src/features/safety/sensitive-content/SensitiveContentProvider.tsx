@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
-import { isLoggedIn, type Session } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn, type Session } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getValue, setValue } from '@/core/storage/storage';
 
@@ -29,7 +29,7 @@ export function SensitiveContentProvider({ children }: { readonly children?: Rea
   const session = useSessionOrNull();
   const [alwaysShowSensitive, setAlwaysShowSensitive] = useState(() => getSessionChoice(session));
   const isChoiceMissing = session !== null && alwaysShowSensitive === null;
-  const memberId = isLoggedIn(session) ? session.profile.id : null;
+  const memberId = getViewerProfile(session)?.id ?? null;
 
   // The next member has uncovered nothing yet.
   useEffect(() => () => revealTimes.clear(), [memberId]);

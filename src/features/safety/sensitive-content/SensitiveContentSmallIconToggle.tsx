@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
 import { SensitiveContentShowingIcon } from '@/ui/icons/SensitiveContentShowingIcon';
 import { getTransparentColor } from '@/ui/theme/palette';
@@ -18,34 +18,17 @@ export function SensitiveContentSmallIconToggle() {
 
   return (
     <>
-      <Pressable
-        accessibilityLabel={t('sensitiveContent')}
-        accessibilityRole="button"
+      <IconButton
         aria-expanded={isChoosing}
-        hitSlop={8}
+        bg={alwaysShowSensitive ? colors.invertedBg : getTransparentColor(colors.panel3, 128)}
+        box={28}
+        color={alwaysShowSensitive ? colors.invertedFg : colors.fgSemiTranslucent}
+        icon={alwaysShowSensitive ? SensitiveContentShowingIcon : SensitiveContentIcon}
+        label={t('sensitiveContent')}
         onPress={() => setIsChoosing(true)}
-        style={({ pressed }) => [
-          styles.circle,
-          {
-            backgroundColor: alwaysShowSensitive
-              ? colors.invertedBg
-              : getTransparentColor(colors.panel3, 128),
-          },
-          pressed && styles.pressed,
-        ]}
-      >
-        {alwaysShowSensitive ? (
-          <SensitiveContentShowingIcon color={colors.invertedFg} size={18} />
-        ) : (
-          <SensitiveContentIcon color={colors.fgSemiTranslucent} size={18} />
-        )}
-      </Pressable>
+        size={18}
+      />
       {isChoosing ? <SensitiveContentQuickSettingsModal onClose={() => setIsChoosing(false)} /> : null}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  circle: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
-  pressed: { opacity: 0.6 },
-});

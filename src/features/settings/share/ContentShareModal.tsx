@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getSelectableProfiles } from '@/core/session/managedProfiles';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
@@ -42,7 +42,7 @@ function ContentShareSheet(props: ContentShareModalProps) {
   const session = useSession();
   const sheetRef = useRef<ContentModalHandle>(null);
   const profiles = isLoggedIn(session) ? getSelectableProfiles(session) : [];
-  const ownProfile = isLoggedIn(session) ? session.profile : null;
+  const ownProfile = getViewerProfile(session);
   const [referringProfile, setReferringProfile] = useState(ownProfile);
   const title = t(hasSendToList ? 'sendTo' : 'share');
 

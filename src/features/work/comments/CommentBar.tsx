@@ -10,6 +10,7 @@ import { MentionContext } from '@/features/rich-text/mentions/MentionContext';
 import { mentionPartTypes } from '@/features/rich-text/mentions/mentionPartTypes';
 import { keepFocus } from '@/platform/keepFocus';
 import { onKeyboard } from '@/platform/keyboard';
+import { IconButton } from '@/ui/controls/IconButton';
 import { MAX_FONT_SIZE_MULTIPLIER } from '@/ui/controls/inputStyles';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { EmojisIcon } from '@/ui/icons/EmojisIcon';
@@ -26,8 +27,9 @@ import { getUnsentComment, useUnsentText } from './unsentComments';
 export const COMMENT_BAR_HEIGHT = 40;
 
 const MAX_LENGTH = 500;
-const ICON_SLOP = { top: 7, bottom: 7, left: 5, right: 5 };
+const POST_WIDTH = 52;
 const POST_SLOP = { top: 7, bottom: 7 };
+const MENTION_SLOP = { ...POST_SLOP, left: 10 };
 /** The bar has to stand in its place before the keyboard comes. */
 const AUTO_FOCUS_MS = 200;
 
@@ -99,7 +101,7 @@ export function CommentBar(props: CommentBarProps) {
     setIsSending(false);
   };
 
-  const canSend = text.trim() !== '';
+  const showsPost = isSending || text.trim() !== '';
   const placeholder = replyingToComment
     ? t('replyTo', { name: getCleanName(replyingToComment.profile.fullName) })
     : t('addComment');
@@ -130,24 +132,18 @@ export function CommentBar(props: CommentBarProps) {
               value={text}
             />
           </MentionContext>
-          <View {...keepFocus} style={[styles.buttons, canSend && styles.buttonsBesidePost]}>
-            <Pressable
-              accessibilityLabel={t('mentionSomeone')}
-              accessibilityRole="button"
-              disabled={!editable || isSending}
-              hitSlop={ICON_SLOP}
-              onPress={startMention}
-              style={styles.icon}
-            >
-              <MentionIcon color={colors.muted} size={20} />
-            </Pressable>
-            {focused ? null : (
-              <View style={[styles.icon, styles.hint]}>
-                <EmojisIcon color={colors.muted} size={20} />
-              </View>
-            )}
-          </View>
-          {canSend ? (
+          <IconButton
+            {...keepFocus}
+            color={colors.muted}
+            disabled={!editable || isSending}
+            hitSlop={MENTION_SLOP}
+            icon={MentionIcon}
+            label={t('mentionSomeone')}
+            onPress={startMention}
+            size={20}
+            style={[styles.button, styles.mention]}
+          />
+          {showsPost ? (
             <Pressable
               {...keepFocus}
               accessibilityLabel={t('post')}
@@ -155,7 +151,7 @@ export function CommentBar(props: CommentBarProps) {
               disabled={isSending}
               hitSlop={POST_SLOP}
               onPress={() => void send()}
-              style={styles.post}
+              style={[styles.button, styles.post]}
             >
               <GradientText gradientStyle={styles.postGradient}>
                 <Text center size={15} weight={600}>
@@ -163,7 +159,11 @@ export function CommentBar(props: CommentBarProps) {
                 </Text>
               </GradientText>
             </Pressable>
-          ) : null}
+          ) : focused ? null : (
+            <View style={[styles.button, styles.post, styles.hint]}>
+              <EmojisIcon color={colors.muted} size={20} />
+            </View>
+          )}
         </View>
       </View>
       {focused ? (
@@ -191,10 +191,10 @@ const styles = StyleSheet.create({
     paddingBottom: 6,
     paddingLeft: 10,
   },
-  buttons: { position: 'absolute', right: 7, bottom: 0, height: 30, flexDirection: 'row' },
-  buttonsBesidePost: { right: 52 },
-  icon: { width: 34, height: 30, alignItems: 'center', justifyContent: 'center' },
-  hint: { pointerEvents: 'none' },
-  post: { position: 'absolute', right: 0, bottom: 0, width: 70, height: 30, justifyContent: 'center' },
-  postGradient: { width: 70, height: 20 },
+  button: { position: 'absolute', bottom: 0, height: 30, justifyContent: 'center' },
+  // Each keeps its place: a late tap on "Post" must not meet the other one.
+  mention: { right: POST_WIDTH, width: 34, alignItems: 'center' },
+  post: { right: 0, width: POST_WIDTH },
+  postGradient: { width: POST_WIDTH, height: 20 },
+  hint: { alignItems: 'center', pointerEvents: 'none' },
 });

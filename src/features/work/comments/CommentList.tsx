@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 
 import type { Comment } from '../comment';
@@ -31,7 +31,7 @@ export function CommentList(props: CommentListProps) {
   const { opCredit, sortedCredits } = getCreditsForDisplay({
     workCredits: work.credits,
     uploaderProfileId: work.uploaderProfileId,
-    viewerProfileId: isLoggedIn(session) ? session.profile.id : null,
+    viewerProfileId: getViewerProfile(session)?.id ?? null,
     excludeBlocked: true,
   });
   const contributorIds = new Set(sortedCredits.map(({ creditedProfile }) => creditedProfile.id));

@@ -127,6 +127,53 @@ test('a comment that was posted does not come back when only the list fails', as
   expect(getInput().value).toBe('');
 });
 
+const offline = new ApiError(undefined, undefined, { url: '' });
+const posted = createComment(2, { body: 'My words', profile: ana });
+
+test('a comment whose answer got lost is posted once, and its text is done with', async () => {
+  const { apiClient } = await openComments();
+  apiClient.on(POST, offline).on(GET, offline);
+  await write('My words ');
+  await press('Post');
+  expect(getInput().value).toBe('My words ');
+  await press('Post'); // the comments come first, and there is still no network
+  expect(apiClient.received(POST)).toHaveLength(1);
+
+  apiClient.on(POST, {}).on(GET, { comment: [createComment(1), posted] });
+  await press('Post');
+  expect(apiClient.received(POST)).toHaveLength(1);
+  expect(getInput().value).toBe('');
+  expect(screen.getByText('My words')).toBeTruthy();
+});
+
+test.each([
+  { what: 'was posted', found: [posted], left: '' },
+  { what: 'never arrived', found: [], left: 'My words' },
+  { what: 'reads like an earlier one', earlier: [posted], found: [posted], left: 'My words' },
+])('back in the network, a lost comment that $what leaves "$left"', async ({ earlier, found, left }) => {
+  const { apiClient } = await openComments({ comments: earlier });
+  apiClient.on(POST, offline).on(GET, offline);
+  await write('My words');
+  await press('Post');
+  expect(screen.getByText('Retry')).toBeTruthy();
+
+  apiClient.on(GET, { comment: found });
+  await wait(2000);
+  expect(screen.queryByText('Retry')).toBeNull();
+  expect(getInput().value).toBe(left);
+});
+
+test('nothing else comes to lie under the thumb that pressed "Post"', async () => {
+  await openComments();
+  const getPlace = (name: string) => getComputedStyle(screen.getByRole('button', { name })).right;
+  const place = getPlace('Mention someone');
+  await write('My words');
+  expect(getPlace('Mention someone')).toBe(place);
+  expect(parseFloat(place)).toBeGreaterThanOrEqual(
+    parseFloat(getComputedStyle(screen.getByRole('button', { name: 'Post' })).width),
+  );
+});
+
 test('what was written stays with its member and its work', async () => {
   await openComments();
   await write('Half a thought');

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
@@ -46,14 +47,14 @@ export function CommentsModalHeader(props: CommentsModalHeaderProps) {
         <Text accessibilityRole="header" center color={colors.fg} size={14} weight={500}>
           {commentCount > 0 ? t('comments', { count: commentCount }) : ' '}
         </Text>
-        <Pressable
-          accessibilityLabel={t('close')}
-          accessibilityRole="button"
+        <IconButton
+          box={52}
+          icon={XThinIcon}
+          label={t('close')}
           onPress={onClose}
+          size={12}
           style={styles.close}
-        >
-          <XThinIcon color={colors.fg} size={12} />
-        </Pressable>
+        />
       </View>
     </>
   );
@@ -62,5 +63,5 @@ export function CommentsModalHeader(props: CommentsModalHeaderProps) {
 const styles = StyleSheet.create({
   credits: { height: CREDITS_HEIGHT, justifyContent: 'center', paddingHorizontal: 30 },
   title: { height: 52, justifyContent: 'center' },
-  close: { position: 'absolute', top: 0, right: 0, paddingVertical: 20, paddingHorizontal: 30 },
+  close: { position: 'absolute', top: 0, right: 0, width: 72 },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -16,13 +16,13 @@ import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 
 import type { Comment } from '../comment';
 import type { Work } from '../work';
-import { addWorkComment } from '../workCommentApi';
 import { type AddCommentMode, CommentBar } from './CommentBar';
 import { CommentBarPortal } from './CommentBarPortal';
 import { CommentSpamWarningModal } from './CommentSpamWarningModal';
 import { ADDING_COMMENT_ID } from './commentThreads';
 import { type CommentSpamError, getCommentSpamError } from './getCommentSpamError';
 import { createMention } from './mentionEditing';
+import { postCommentOnce } from './postCommentOnce';
 import { refreshWorkComments } from './refreshWorkComments';
 import { getUnsentComment } from './unsentComments';
 import type { WorkCommentsActions, WorkCommentsRequest } from './useWorkComments';
@@ -63,6 +63,16 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
   const [replyingToComment, setReplyingToComment] = useState<Comment | null>(null);
   const [spamError, setSpamError] = useState<CommentSpamError | null>(null);
 
+  const comments = commentsReq.data?.comments;
+  const findLost = useEffectEvent((loaded: readonly Comment[]) => {
+    // While a comment is being sent, its sender looks for it.
+    if (isLoggedIn(session) && !addingComment)
+      getUnsentComment(session.profile.slug, work.slug).findLost(loaded);
+  });
+  useEffect(() => {
+    if (comments) findLost(comments);
+  }, [comments]);
+
   const result = { commentBarFocused, addingComment, replyingToComment };
   if (!isLoggedIn(session)) {
     const onReply = () => void redirectIfLoggedOut({ source: 'commentReply' });
@@ -89,6 +99,8 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
     setCommentBarFocused(false);
   };
 
+  const refresh = () => refreshWorkComments({ apiClient, store, slug: work.slug, commentsReqActions });
+
   const handleSend = async (body: string, target: Comment | null): Promise<boolean> => {
     const replyToId = target && (target.replyToId ?? target.id);
     setAddingComment({
@@ -103,8 +115,17 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
     });
     if (replyToId === null) scrollRef.current?.scrollTo({ x: 0, y: 0 });
 
-    const { slug } = work;
-    const error = await getFailure(addWorkComment(apiClient, { slug, body, replyToId }));
+    const error = await getFailure(
+      postCommentOnce({
+        apiClient,
+        slug: work.slug,
+        body,
+        replyToId,
+        unsent,
+        comments: comments ?? [],
+        refresh,
+      }),
+    );
     if (error) {
       const spam = getCommentSpamError(error);
       if (spam) setSpamError(spam);
@@ -115,9 +136,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
       const source = addCommentMode === 'text' ? 'bar' : (addCommentMode ?? 'button');
       void trackEvent(session, { type: 'postedComment', data: { source } });
       // The comment is posted, whatever becomes of the list.
-      const reloadError = await getFailure(
-        refreshWorkComments({ apiClient, store, slug, commentsReqActions }),
-      );
+      const reloadError = await getFailure(refresh());
       if (reloadError) commentsReqActions.fail(reloadError);
     }
     setAddingComment(null);
@@ -142,7 +161,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
       work.credits.map(({ creditedProfile }) => creditedProfile),
       ({ id }) => id,
     ),
-    commentAuthors: commentsReq.data?.comments.map((comment) => comment.profile) ?? [],
+    commentAuthors: comments?.map((comment) => comment.profile) ?? [],
   };
 
   return {

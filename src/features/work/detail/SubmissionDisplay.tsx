@@ -1,6 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/features/submit/submission';
+import { getPublisherDashboardRoute, getSubmissionDetailRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { TextLink } from '@/ui/navigation/Link';
 
@@ -24,6 +25,6 @@ export function SubmissionDisplay({ submission, size, session, color }: Submissi
 /** The submitter has a view of their own; whoever else sees it works for the magazine. */
 function getRoute({ id, submitter, category }: Submission, { profile }: LoggedInSession): RouteRecord {
   return submitter.id === profile.id
-    ? { routeName: 'submission', params: { slug: profile.slug, submissionId: id } }
-    : { routeName: 'submission-admin', params: { slug: category.owner.slug, submissionId: id } };
+    ? getSubmissionDetailRoute({ slug: profile.slug, submissionId: id })
+    : getPublisherDashboardRoute({ slug: category.owner.slug, submissionId: id });
 }

@@ -33,7 +33,7 @@ function ConfidentialPanel({ work, onRefresh }: ConfidentialSectionProps) {
   const session = useSession();
   const { colors } = useTheme();
   const [isAdminMode] = useAdminModeToggle();
-  const { ownerInfo, refresh } = useWorkOwnerInfoFetcher(work, { revalidate: true });
+  const { ownerInfo, refresh } = useWorkOwnerInfoFetcher(work);
   const submissions = ownerInfo?.submissions ?? [];
   const hasSecurityInfo = shouldShowWorkSecurityInfo(session, work);
   const hasInfo = submissions.length > 0 || hasSecurityInfo;

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
 import { ChevronUpIcon } from '@/ui/icons/ChevronUpIcon';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
@@ -30,26 +31,18 @@ interface ArrowProps {
 function Arrow({ isDown, label, onPress }: ArrowProps) {
   const { colors } = useTheme();
   return (
-    <Pressable
-      accessibilityLabel={label}
-      accessibilityRole="button"
+    <IconButton
+      bg={getTransparentColor(colors.panel3, 100)}
+      box={56}
+      icon={ChevronUpIcon}
+      label={label}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.arrow,
-        { backgroundColor: getTransparentColor(colors.panel3, 100) },
-        pressed && styles.pressed,
-      ]}
-    >
-      <View style={isDown && styles.down}>
-        <ChevronUpIcon color={colors.fg} size={24} />
-      </View>
-    </Pressable>
+      style={isDown && styles.down}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   arrows: { position: 'absolute', left: 15, gap: 10 },
-  arrow: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
   down: { transform: [{ rotate: '180deg' }] },
-  pressed: { opacity: 0.6 },
 });

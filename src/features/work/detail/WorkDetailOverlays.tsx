@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { WorkAdminInfoForm } from '@/admin/moderation/work/WorkAdminInfoForm';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { readFlag } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
@@ -30,9 +31,6 @@ interface WorkDetailOverlaysProps {
   readonly onAdminInfoChange: () => void;
 }
 
-/** From a link everything arrives as text. */
-const isSet = (value: unknown) => String(value) === 'true';
-
 const ALL_CLOSED = { more: false, loves: false, share: false, comments: false, credits: false };
 
 /** Everything that opens above the work in focus. */
@@ -41,7 +39,7 @@ export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
   const { more, credits, comments, loves, share } = useRouteParams();
   const { replaceParams } = useRouter();
   const session = useSession();
-  const viewerProfileId = isLoggedIn(session) ? session.profile.id : null;
+  const viewerProfileId = getViewerProfile(session)?.id ?? null;
   const [form, setForm] = useState<'edit' | 'adminInfo' | 'embed' | 'block' | null>(null);
   const closeForm = () => setForm(null);
   const [reportModal, toggleReportModal] = useReportContentModal({
@@ -61,7 +59,7 @@ export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
 
   return (
     <>
-      {(!hasSidebar && isSet(comments)) || addCommentMode ? (
+      {(!hasSidebar && readFlag(comments)) || addCommentMode ? (
         <CommentsModal
           addCommentMode={addCommentMode}
           onClose={() => {
@@ -69,18 +67,18 @@ export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
             replaceParams({ comments: false });
           }}
           onShowCredits={() => replaceParams({ credits: true })}
-          showAddComment={!isSet(credits)}
+          showAddComment={!readFlag(credits)}
           work={work}
         />
       ) : null}
-      {isSet(credits) ? (
+      {readFlag(credits) ? (
         <CreditsModal
           onClose={() => replaceParams({ credits: false })}
           onRefresh={onRefreshWork}
           work={work}
         />
       ) : null}
-      {isSet(more) ? (
+      {readFlag(more) ? (
         <WorkInfoModal
           collectionId={collectionId}
           onClose={() => replaceParams({ more: false })}
@@ -93,8 +91,10 @@ export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
           work={work}
         />
       ) : null}
-      {isSet(loves) ? <WorkLovesModal onClose={() => replaceParams({ loves: false })} work={work} /> : null}
-      {isSet(share) ? (
+      {readFlag(loves) ? (
+        <WorkLovesModal onClose={() => replaceParams({ loves: false })} work={work} />
+      ) : null}
+      {readFlag(share) ? (
         <ContentShareModal
           {...getWorkContentShareInfo(work, collectionId, viewerProfileId)}
           onClose={() => replaceParams({ share: false })}

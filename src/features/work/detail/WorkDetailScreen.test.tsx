@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import { createStore } from '@/core/store/store';
@@ -8,7 +8,8 @@ import { getEmptyStoreState } from '@/core/store/storeState';
 import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
 import { navigationRef } from '@/navigation/router';
 
-import { PretendApi } from '../../../../test/PretendApi';
+import { createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createCredit, createWork } from '../../../../test/works';
 import { WorkDetailScreen } from './WorkDetailScreen';
@@ -19,7 +20,7 @@ const works = [1, 2, 3].map((id) =>
   createWork({ id, credits: [createCredit({ creditedProfile: { id: 10 + id, fullName: `Maker ${id}` } })] }),
 );
 
-async function openWork(params: object, apiClient = new PretendApi()) {
+async function openWork(params: object, apiClient = new PretendApi(), session = createSession()) {
   for (const work of works) apiClient.on(`GET /v2/works/${work.slug}`, { work: [work] });
   apiClient.on('POST /v2/content-view', {});
   const store = createStore(getEmptyStoreState());
@@ -34,16 +35,18 @@ async function openWork(params: object, apiClient = new PretendApi()) {
   );
   await act(async () => {
     renderInApp(
-      <NavigationContainer ref={navigationRef}>
+      <NavigationContainer
+        initialState={{
+          routes: [{ name: 'feed' }, { name: 'standalone-work-detail', params: { collection, ...params } }],
+        }}
+        ref={navigationRef}
+      >
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-          <Stack.Screen
-            component={WorkDetailScreen}
-            initialParams={{ collection, ...params }}
-            name="standalone-work-detail"
-          />
+          <Stack.Screen component={() => null} name="feed" />
+          <Stack.Screen component={WorkDetailScreen} name="standalone-work-detail" />
         </Stack.Navigator>
       </NavigationContainer>,
-      { apiClient, store },
+      { apiClient, session, store },
     );
   });
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -81,6 +84,12 @@ test.each([
   expect(screen.queryByRole('button', { name: 'View Loves' }) !== null).toBe(isOpen);
 });
 
+test('a photo whose list fails stands alone, with all that it can do', async () => {
+  const apiClient = new PretendApi().on('GET /v2/profiles/ana/works', new Error('Bad gateway'));
+  await openWork({ slug: 'w1', collection: 'profile/ana/latest', more: true }, apiClient);
+  await screen.findByRole('button', { name: 'View Loves' });
+});
+
 test('what lies over a photo closes when the photo is gone', async () => {
   const gone = new ApiError(new Response(), { status: 'notFound', payload: [] }, { url: '' });
   const apiClient = new PretendApi();
@@ -89,4 +98,26 @@ test('what lies over a photo closes when the photo is gone', async () => {
   await opening;
   await screen.findByText('Removed');
   expect(screen.queryByRole('button', { name: 'View Loves' })).toBeNull();
+});
+
+test.each([
+  { who: 'waits', front: 'feed' },
+  { who: 'has moved on to another photo', movesOn: true, front: 'standalone-work-detail' },
+])('a deletion is asked for once, and closes its photo for who $who', async ({ movesOn, front }) => {
+  const deletion = createDelayedAnswer();
+  const apiClient = new PretendApi().on('DELETE /v2/works/w2', deletion.answer);
+  const { store } = await openWork({ slug: 'w2', more: true }, apiClient, createSession({ id: 12 }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Delete Photo' }));
+  const question = await waitFor(() => {
+    const [, button] = screen.getAllByRole('button', { name: 'Delete Photo' });
+    return button ?? expect.fail('no question');
+  });
+  fireEvent.click(question);
+  fireEvent.click(await screen.findByRole('button', { name: 'Delete Photo', busy: true }));
+  if (movesOn) await scrollTo(1100);
+
+  await act(async () => deletion.resolve({}));
+  expect(apiClient.received('DELETE /v2/works/w2')).toHaveLength(1);
+  expect(store.getState().worksBySlug!.w2!.deletedDate).not.toBeNull();
+  expect(navigationRef.current!.getCurrentRoute()!.name).toBe(front);
 });

@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
 import { useApiClient } from '@/core/AppContext';
@@ -18,6 +18,7 @@ import { isSubmissionCollection, updateWorkCollectionFocusedSlug } from '@/featu
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useAppInsets } from '@/platform/safeArea';
+import { IconButton } from '@/ui/controls/IconButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { PortalProvider } from '@/ui/dialogs/Portal';
@@ -64,7 +65,7 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
 
   const includeLocked = isSubmissionCollection(collectionId);
   const isGrouped = useFeatureFlag('experimentalFeeds');
-  const { work: initialWork, error: workError } = useInitialWork(initialSlug, includeLocked);
+  const { work: initialWork, error } = useInitialWork(initialSlug, includeLocked);
   const {
     works: collectionWorks,
     entriesBySlug,
@@ -78,7 +79,6 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
   });
   const focusedWork = useStoreStateSelector((state) => getOwn(state.worksBySlug, slug) ?? null);
   const { works, isOrphan } = useShownWorks({ initialWork, focusedWork, collectionWorks });
-  const error = workError ?? collectionError;
 
   const focusWork = (nextSlug: string) => {
     if (nextSlug !== slug) router.replaceParams({ slug: nextSlug });
@@ -120,16 +120,8 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
     if (isLateArrival) handleLateArrival();
   }, [isLateArrival]);
 
-  const content = error ? (
-    <View style={styles.center}>
-      <NiceError
-        {...(error.name === 'ApiNotFoundError' ? getMissingWorkInfo() : { error })}
-        buttonLabel={t('goBack')}
-        colors={darkColors}
-        onButtonPress={router.back}
-      />
-    </View>
-  ) : works ? (
+  // Without the list that it belongs to, an opened photo stands alone.
+  const content = works ? (
     <WorkDetailScroller
       collectionId={collectionId}
       containerHeight={height}
@@ -137,7 +129,7 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
       entriesBySlug={entriesBySlug}
       focusedSlug={slug}
       focusedWorkIsOrphan={slug === initialSlug && isOrphan}
-      fullyLoaded={collectionWorks !== null}
+      fullyLoaded={collectionWorks !== null || collectionError !== null}
       insets={insets}
       isModerator={isModeratorAdmin(session)}
       onChangeFocusedWork={focusWork}
@@ -146,6 +138,15 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
       routeName={routeName}
       works={works}
     />
+  ) : error ? (
+    <View style={styles.center}>
+      <NiceError
+        {...(error.name === 'ApiNotFoundError' ? getMissingWorkInfo() : { error })}
+        buttonLabel={t('goBack')}
+        colors={darkColors}
+        onButtonPress={router.back}
+      />
+    </View>
   ) : (
     <View style={styles.center}>
       <Spinner2 color={darkColors.muted} />
@@ -162,9 +163,14 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
         <Nav
           rightContent={
             works || error ? (
-              <MoreButton
+              <IconButton
+                box={60}
+                color={darkColors.fg}
+                icon={MoreIcon}
+                label={t('more')}
                 onLongPress={toggleStaffMenu}
                 onPress={() => router.replaceParams({ more: true })}
+                style={styles.more}
               />
             ) : null
           }
@@ -188,28 +194,8 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
 /** The service's address of a photo tells a member nothing. */
 const getMissingWorkInfo = () => ({ title: t('notFoundTitle'), message: t('photoNotFoundMessage') });
 
-interface MoreButtonProps {
-  readonly onPress: () => void;
-  readonly onLongPress: () => void;
-}
-
-function MoreButton({ onPress, onLongPress }: MoreButtonProps) {
-  return (
-    <Pressable
-      accessibilityLabel={t('more')}
-      accessibilityRole="button"
-      onLongPress={onLongPress}
-      onPress={onPress}
-      style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-    >
-      <MoreIcon color={darkColors.fg} size={24} />
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: darkColors.bg },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
-  more: { flex: 1, width: 60, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
+  more: { height: '100%' },
 });

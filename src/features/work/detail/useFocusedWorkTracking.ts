@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { trackContentView, trackPageView } from '@/core/tracking/tracking';
 import { useIsFocused } from '@/navigation/focus';
@@ -30,7 +30,7 @@ export function useFocusedWorkTracking({ work, collectionId, onRefreshWork }: Fo
     void trackContentView(apiClient, { contentType: 'work', slug });
     const { path } = getWebPathFromRoute({ routeName: route.name, params: route.params });
     void trackPageView(session, {
-      title: formatWorkTitle(work, isLoggedIn(session) ? session.profile.id : null),
+      title: formatWorkTitle(work, getViewerProfile(session)?.id ?? null),
       path: path ?? `/works/${slug}`,
       contentGroup: 'work-detail',
       eventType: 'viewedWork',

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 
-import { useToggleWorkLoved } from '@/features/feed/useToggleWorkLoved';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
+import { useLoveWork } from '@/features/feed/useLoveWork';
 import { useRouter } from '@/navigation/router';
-
-import type { Work } from '../work';
 
 interface WorkDetailActionsInputs {
   readonly collectionId: string;
@@ -14,13 +11,10 @@ interface WorkDetailActionsInputs {
 
 export type AddCommentMode = 'text' | 'mention';
 
-const redirectIfLoggedOut = { redirectIfLoggedOut: true };
-
 /** What the member does with the work in focus. */
 export function useWorkDetailActions({ collectionId, hasSidebar }: WorkDetailActionsInputs) {
   const { replaceParams } = useRouter();
-  const [limitedMemberModal, check] = useLimitedMemberInfoModal();
-  const toggleLoved = useToggleWorkLoved();
+  const { onToggleLove, limitedMemberModal, checkMember } = useLoveWork(collectionId);
   const [addCommentMode, setAddCommentMode] = useState<AddCommentMode | null>(null);
   const showComments = () => replaceParams({ comments: true });
 
@@ -28,16 +22,10 @@ export function useWorkDetailActions({ collectionId, hasSidebar }: WorkDetailAct
     limitedMemberModal,
     addCommentMode,
     onChangeAddCommentMode: setAddCommentMode,
-    onToggleLove: (work: Work) => {
-      check({
-        source: 'loveWork',
-        opts: redirectIfLoggedOut,
-        onSuccess: () => void toggleLoved({ work, collectionId }),
-      });
-    },
+    onToggleLove,
     onShowComments: () => {
-      if (hasSidebar) check({ source: 'comment', opts: redirectIfLoggedOut, onSuccess: showComments });
-      else showComments();
+      if (!hasSidebar) showComments();
+      else checkMember({ source: 'comment', opts: { redirectIfLoggedOut: true }, onSuccess: showComments });
     },
     onShowCredits: () => replaceParams({ credits: true }),
     onShowLoves: () => replaceParams({ loves: true }),

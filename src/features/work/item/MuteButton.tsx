@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
-
 import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
 import { MutedOffIcon } from '@/ui/icons/MutedOffIcon';
 import { MutedOnIcon } from '@/ui/icons/MutedOnIcon';
 import { darkColors, lightColors } from '@/ui/theme/palette';
@@ -22,14 +21,9 @@ interface MuteButtonProps extends MuteLook {
 /** Shows whether something is muted, and reports presses. */
 export function MuteButton({ muted, theme, offColor, iconSize, pressableSize, onToggle }: MuteButtonProps) {
   return (
-    <Pressable
-      accessibilityLabel={t(muted ? 'unmute' : 'mute')}
-      accessibilityRole="button"
-      onPress={onToggle}
-      style={[styles.area, { width: pressableSize, height: pressableSize }]}
-    >
+    <IconButton box={pressableSize} label={t(muted ? 'unmute' : 'mute')} onPress={onToggle}>
       <MuteIcon muted={muted} offColor={offColor} size={iconSize} theme={theme} />
-    </Pressable>
+    </IconButton>
   );
 }
 
@@ -38,5 +32,3 @@ export function MuteIcon({ muted, size, offColor, theme }: MuteLook & { readonly
   if (muted) return <MutedOnIcon color={(isDark ? darkColors : lightColors).fg} size={size} />;
   return <MutedOffIcon color={offColor ?? (isDark ? '#ffffff44' : '#00000044')} size={size} />;
 }
-
-const styles = StyleSheet.create({ area: { alignItems: 'center', justifyContent: 'center' } });

@@ -158,3 +158,11 @@ test('a picture that fails is loaded again on a press', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
   expect(getPicture()).toBeTruthy();
 });
+
+test('credits stand in a view that fades in from the start: one that joins a running fade may stay faint', async () => {
+  const { change } = await showWork({}, { focused: false });
+  const fading = [...document.querySelectorAll('[style*="opacity"]')];
+  change({ focused: true });
+  await wait(500);
+  expect(fading).toContain(screen.getByText('In red').closest('[style*="opacity"]'));
+});

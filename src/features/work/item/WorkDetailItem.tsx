@@ -93,7 +93,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
   const refreshWork = useBoundCallback(props.onRefreshWork, work.slug);
 
   // They fade in anyway: what a swipe must do at once gets done first.
-  const hasCredits = useDeferredValue(focused) && focused && isSmall && !isBlocked;
+  const hasCredits = useDeferredValue(focused) && focused;
 
   const overlay = useOverlayVisibility(props);
   const { opacity } = overlay;
@@ -174,15 +174,18 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
               <WorkSubcollectionDots count={subcollectionCount} />
             </Animated.View>
           ) : null}
-          {hasCredits ? (
+          {isSmall && !isBlocked ? (
             <>
               <SharedElement
                 id={`${idStart}-credits`}
                 style={[styles.credits, { width: containerWidth - 70, bottom: hasDots ? 10 : 0 }]}
               >
                 <InertView inert={isOverlayInert} style={styles.touchable}>
+                  {/* Always there: what joins a fade that runs may miss its end, and stay faint. */}
                   <Animated.View style={[styles.creditsContent, { opacity }]}>
-                    <CreditsAndInfo onShowCaption={showComments} onShowCredits={showCredits} work={work} />
+                    {hasCredits ? (
+                      <CreditsAndInfo onShowCaption={showComments} onShowCredits={showCredits} work={work} />
+                    ) : null}
                   </Animated.View>
                 </InertView>
               </SharedElement>

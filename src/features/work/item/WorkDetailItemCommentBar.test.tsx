@@ -1,12 +1,12 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 
+import { getContentCategoryRoute, getWorkSearchRoute } from '@/navigation/routeHelpers';
+
 import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
-import { getContentCategoryRoute } from './ContentCategoryLink';
-import { getWorkSearchRoute } from './photoSearchRoute';
 import { useWorkContentCategories } from './useWorkContentCategories';
 import { WorkDetailItemCommentBar } from './WorkDetailItemCommentBar';
 

@@ -1,12 +1,13 @@
 import { memo, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { BlockedWorkContent } from '@/features/feed/BlockedWorkContent';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
+import { IconButton } from '@/ui/controls/IconButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { FastImage } from '@/ui/media/FastImage';
 import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
@@ -73,14 +74,14 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
 
   if (hasFailed) {
     return (
-      <Pressable
-        accessibilityLabel={t('retry')}
-        accessibilityRole="button"
+      <IconButton
+        color={darkColors.muted}
+        icon={ErrorFilledIcon}
+        label={t('retry')}
         onPress={() => setHasFailed(false)}
-        style={[styles.error, { width, height }]}
-      >
-        <ErrorFilledIcon color={darkColors.muted} size={16} />
-      </Pressable>
+        size={16}
+        style={{ width, height }}
+      />
     );
   }
 
@@ -106,7 +107,7 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
           />
         ) : (
           <ImageZoom
-            accessibilityLabel={formatWorkTitle(work, isLoggedIn(session) ? session.profile.id : null)}
+            accessibilityLabel={formatWorkTitle(work, getViewerProfile(session)?.id ?? null)}
             height={height}
             maxScale={5}
             minScale={1}
@@ -127,5 +128,4 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
 
 const styles = StyleSheet.create({
   awaited: { backgroundColor: darkColors.panel1 },
-  error: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getWorkSearchRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { Link } from '@/ui/navigation/Link';
@@ -8,7 +9,6 @@ import { type FontWeight, Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Work } from '../work';
-import { getWorkSearchRoute } from './photoSearchRoute';
 
 interface WorkDetailItemMoreLinkProps {
   readonly work: Pick<Work, 'slug'>;

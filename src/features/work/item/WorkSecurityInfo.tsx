@@ -4,7 +4,11 @@ import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
-import { getProfileRoute, getSubmissionDetailRoute } from '@/navigation/routeHelpers';
+import {
+  getProfileRoute,
+  getPublisherDashboardRoute,
+  getSubmissionDetailRoute,
+} from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { EditLockedIcon } from '@/ui/icons/EditLockedIcon';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
@@ -88,7 +92,7 @@ function getLockSubmissionRoute(
   submissionId: number,
 ): RouteRecord {
   return isRep(session, holder) || isStaffAdmin(session)
-    ? { routeName: 'submission-admin', params: { slug: holder.slug, submissionId } }
+    ? getPublisherDashboardRoute({ slug: holder.slug, submissionId })
     : getSubmissionDetailRoute({ slug: session.profile.slug, submissionId });
 }
 

@@ -1,4 +1,4 @@
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 
 import type { Credit } from '../work';
@@ -13,7 +13,7 @@ export function useCreditsLine(credits: readonly Credit[], uploaderProfileId: nu
   const shown = getCreditsForDisplay({
     workCredits: credits,
     uploaderProfileId,
-    viewerProfileId: isLoggedIn(session) ? session.profile.id : null,
+    viewerProfileId: getViewerProfile(session)?.id ?? null,
     excludeBlocked: true,
   });
   return {

@@ -1,8 +1,4 @@
-import { useEffect } from 'react';
-
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { isGlobalContentCategory } from '@/core/vocabulary/genres';
 import { fetchContentCategoryCounts } from '@/features/feed/contentCategoryApi';
 import {
@@ -31,32 +27,18 @@ export function useWorkContentCategories({
   /** Asks for the primary genre's counts. */
   readonly fetchInfo?: boolean;
 }): WorkContentCategories {
-  const apiClient = useApiClient();
-  const [{ data }, actions] = useRequestReducer<ContentCategoryWithTrendCount>();
   const primarySlug = work.primaryCategory;
-  const askedSlug = fetchInfo ? primarySlug : null;
-
-  useEffect(() => {
-    if (!askedSlug) return undefined;
-    let isCurrent = true;
-    actions.start();
-    fetchContentCategoryCounts(apiClient, { slug: askedSlug, timespanDays }).then(
-      (counts) => {
-        if (isCurrent)
-          actions.success(getContentCategoriesWithTrendCount({ cats: [counts], timespanDays })[0]);
-      },
-      (error: unknown) => {
-        if (isCurrent) actions.fail(normalizeError(error));
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [apiClient, actions, askedSlug]);
+  const { data: counts } = useFetcher(
+    fetchContentCategoryCounts,
+    { slug: primarySlug ?? '', timespanDays },
+    { enabled: fetchInfo && Boolean(primarySlug) },
+  ).req;
+  const isOfWork = counts?.contentCategory.slug === primarySlug;
 
   return {
     primarySlug,
     otherSlugs: (work.tags ?? []).filter((slug) => slug !== primarySlug && !isGlobalContentCategory(slug)),
-    primaryCategory: data?.slug === primarySlug ? data : null,
+    primaryCategory:
+      (counts && isOfWork && getContentCategoriesWithTrendCount({ cats: [counts], timespanDays })[0]) || null,
   };
 }

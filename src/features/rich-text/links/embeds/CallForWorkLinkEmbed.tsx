@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { apiPath } from '@/core/api/apiPath';
-import { useApiClient } from '@/core/AppContext';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import { EmbedWrapper } from './EmbedWrapper';
-import { useMissingRecord } from './useMissingRecord';
 import { useOnPressLink } from './useOnPressLink';
 
 interface CallForWorkLinkEmbedProps {
@@ -17,19 +15,20 @@ interface CallForWorkLinkEmbedProps {
 }
 
 export function CallForWorkLinkEmbed({ orgSlug, catSlug }: CallForWorkLinkEmbedProps) {
-  const apiClient = useApiClient();
-  const store = useStore();
   const onPressLink = useOnPressLink();
-  const key = `${orgSlug}/${catSlug}`;
-  const call = useStoreStateSelector((state) => getOwn(state.submissionCategoriesBySlugs, key));
-  const error = useMissingRecord(!call, async () => {
-    const path = apiPath`/v2/profiles/${orgSlug}/submission-categories/${catSlug}`;
-    const loaded = await apiClient.getRequiredRecord<SubmissionCategory>(path, 'submissionCategory');
-    store.setState((state) => {
-      const submissionCategoriesBySlugs = copyKeyedRecord(state.submissionCategoriesBySlugs);
-      submissionCategoriesBySlugs[key] = loaded;
-      return { submissionCategoriesBySlugs };
-    });
+  const { data: call, error } = useStoredFetcher({
+    subject: `${orgSlug}/${catSlug}`,
+    revalidate: false,
+    read: ({ submissionCategoriesBySlugs }, key) => getOwn(submissionCategoriesBySlugs, key),
+    async load(apiClient, key) {
+      const path = apiPath`/v2/profiles/${orgSlug}/submission-categories/${catSlug}`;
+      const loaded = await apiClient.getRequiredRecord<SubmissionCategory>(path, 'submissionCategory');
+      return (state) => {
+        const submissionCategoriesBySlugs = copyKeyedRecord(state.submissionCategoriesBySlugs);
+        submissionCategoriesBySlugs[key] = loaded;
+        return { submissionCategoriesBySlugs };
+      };
+    },
   });
 
   return (

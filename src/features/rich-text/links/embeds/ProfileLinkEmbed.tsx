@@ -1,6 +1,6 @@
-import { useApiClient } from '@/core/AppContext';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store/store';
+import { useStore } from '@/core/store/store';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import { WorkProfileCard } from '@/features/profile/cards/WorkProfileCard';
@@ -9,28 +9,31 @@ import { updateProfileStoreState } from '@/features/work/workStore';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 
 import { EMBED_HEIGHT, EMBED_RADIUS, EMBED_WIDTH, EmbedWrapper } from './EmbedWrapper';
-import { useMissingRecord } from './useMissingRecord';
 import { useOnPressLink } from './useOnPressLink';
 
 /** A profile with its best work. */
-export function ProfileLinkEmbed({ slug }: { readonly slug: string }) {
-  const apiClient = useApiClient();
+export function ProfileLinkEmbed({ slug: linkedSlug }: { readonly slug: string }) {
   const store = useStore();
   const onPressLink = useOnPressLink();
-  const profile = useStoreStateSelector((state) => getOwn(state.profilesBySlug, slug));
+  const { data: profile, error } = useStoredFetcher({
+    subject: linkedSlug,
+    revalidate: false,
+    read: ({ profilesBySlug }, slug) => getOwn(profilesBySlug, slug),
+    async load(apiClient, slug) {
+      updateProfileStoreState(store, await fetchProfileDetail({ apiClient, slug }));
+      return () => null;
+    },
+  });
   const { works } = useWorkCollectionFetcher({
-    collectionId: getProfileWorksCollectionId(slug),
+    collectionId: getProfileWorksCollectionId(linkedSlug),
     revalidate: false,
     excludeSensitiveContent: true,
   });
-  const error = useMissingRecord(!profile, async () =>
-    updateProfileStoreState(store, await fetchProfileDetail({ apiClient, slug })),
-  );
 
   return (
     <EmbedWrapper error={error}>
       {profile ? (
-        <ProfileLink accessibilityLabel={profile.fullName} onPress={onPressLink} slug={slug}>
+        <ProfileLink accessibilityLabel={profile.fullName} onPress={onPressLink} slug={linkedSlug}>
           <WorkProfileCard
             borderRadius={EMBED_RADIUS}
             profile={profile}

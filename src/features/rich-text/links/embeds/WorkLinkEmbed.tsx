@@ -1,8 +1,7 @@
-import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn } from '@/core/session/session';
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
 import type { Work } from '@/features/work/work';
@@ -13,36 +12,38 @@ import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 
 import { EMBED_HEIGHT, EMBED_WIDTH, EmbedWrapper } from './EmbedWrapper';
-import { useMissingRecord } from './useMissingRecord';
 import { useOnPressLink } from './useOnPressLink';
 
-export function WorkLinkEmbed({ slug }: { readonly slug: string }) {
-  const apiClient = useApiClient();
-  const store = useStore();
+export function WorkLinkEmbed({ slug: linkedSlug }: { readonly slug: string }) {
   const session = useSessionOrNull();
   const onPressLink = useOnPressLink();
-  const work = useStoreStateSelector((state) => getOwn(state.worksBySlug, slug));
-  const load = async () => {
-    const loaded = await fetchWork(apiClient, { slug, includeLocked: false });
-    store.setState(({ worksBySlug }) => ({
-      worksBySlug: updateCollectionWorksBySlug(worksBySlug, [loaded]),
-    }));
-  };
-  const error = useMissingRecord(!work, load);
-  const viewerProfileId = isLoggedIn(session) ? session.profile.id : null;
+  const {
+    data: work,
+    error,
+    refresh,
+  } = useStoredFetcher({
+    subject: linkedSlug,
+    revalidate: false,
+    read: ({ worksBySlug }, slug) => getOwn(worksBySlug, slug),
+    async load(apiClient, slug) {
+      const loaded = await fetchWork(apiClient, { slug, includeLocked: false });
+      return ({ worksBySlug }) => ({ worksBySlug: updateCollectionWorksBySlug(worksBySlug, [loaded]) });
+    },
+  });
+  const viewerProfileId = getViewerProfile(session)?.id ?? null;
 
   return (
     <EmbedWrapper error={error}>
       {work ? (
         <WorkFeedItem
           getWorkDetailRoute={(opened) =>
-            getWorkDetailRoute(slug, 'standalone-work-detail', {
+            getWorkDetailRoute(linkedSlug, 'standalone-work-detail', {
               collectionId: getPostersCollectionId(opened, viewerProfileId),
             })
           }
           height={EMBED_HEIGHT}
           onPress={onPressLink}
-          onRefreshWork={() => void load().catch(() => {})} // the card keeps what it has
+          onRefreshWork={() => void refresh()}
           showLove={false}
           showPublicationCredit={false}
           width={EMBED_WIDTH}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { hasWorkEditRight } from '@/domain/profile/permissions';
 import { isProfileOwner } from '@/domain/profile/profileRules';
@@ -29,7 +29,7 @@ export function useCreditCards({ work, ownsAll, getPosterMark, onRefresh }: Cred
   const { sortedCredits, nonPublicCredits, opCredit } = getCreditsForDisplay({
     workCredits: work.credits,
     uploaderProfileId: work.uploaderProfileId,
-    viewerProfileId: isLoggedIn(session) ? session.profile.id : null,
+    viewerProfileId: getViewerProfile(session)?.id ?? null,
     excludeBlocked: true,
   });
 

@@ -9,6 +9,7 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { CreditFormDialog, type CreditFormResult } from '@/features/add-work/CreditFormDialog';
 import type { Profile } from '@/features/profile/profile';
+import { getEditWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -83,7 +84,7 @@ export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditIn
         editorSession={session}
         forProfile={editing.credit.creditedProfile}
         onAddNewCredit={() => {
-          router.navigate({ routeName: 'edit-work', params: { workSlug } });
+          router.navigate(getEditWorkRoute({ workSlug }));
           showActionFeedback({ type: 'info', message: t('enterNameOfPersonToCredit') });
         }}
         onDismiss={() => {

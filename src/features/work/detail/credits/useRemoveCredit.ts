@@ -1,6 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
@@ -71,7 +71,7 @@ export function useRemoveCredit(workSlug: string) {
     if (!outcome.error) {
       await runFollowUp(followUp);
     } else if (isOwner && outcome.error.name === 'ApiUnauthorizedError') {
-      const isSelf = isLoggedIn(session) && session.profile.id === creditedProfile.id;
+      const isSelf = getViewerProfile(session)?.id === creditedProfile.id;
       void showConfirmDialog({
         title: t('selfCreditDeleteErrorTitle'),
         message: t('selfCreditDeleteErrorMessage', {

@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
 import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
+import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { Link } from '@/ui/navigation/Link';
 import { ThemeProvider, useTheme } from '@/ui/theme/themes';
@@ -21,13 +22,13 @@ export function WorkDetailEmbedScreen() {
   const windowWidth = useWindowDimensions().width;
   if (!work) throw new InvariantError('Missing work in embed screen');
 
-  const collectionId = typeof collection === 'string' ? collection : getFeedWorkCollectionId();
+  const collectionId = readText(collection) ?? getFeedWorkCollectionId();
   return (
     <ThemeProvider type={theme === 'light' ? 'light' : 'dark'}>
       <EmbedPage
         collectionId={collectionId}
-        scale={toNumber(scale) || 1}
-        width={Math.trunc(toNumber(width) ?? windowWidth)}
+        scale={readNumber(scale) || 1}
+        width={Math.trunc(readNumber(width) ?? windowWidth)}
         work={work}
       />
     </ThemeProvider>
@@ -44,7 +45,7 @@ interface EmbedPageProps {
 function EmbedPage({ work, collectionId, width, scale }: EmbedPageProps) {
   const { colors } = useTheme();
   const session = useSession();
-  const viewerProfileId = isLoggedIn(session) ? session.profile.id : null;
+  const viewerProfileId = getViewerProfile(session)?.id ?? null;
   const { height } = getWorkEmbedDimensions(width, work, viewerProfileId);
   // It shrinks towards its middle; its top edge stays where it is.
   const transform = [{ translateY: (-height * (1 - scale)) / 2 }, { scale }];
@@ -65,11 +66,5 @@ function EmbedPage({ work, collectionId, width, scale }: EmbedPageProps) {
 }
 
 const TOP_WINDOW = { target: '_top' };
-
-/** From a link everything arrives as text; what is no number counts as absent. */
-function toNumber(value: unknown): number | null {
-  const number = Number.parseFloat(String(value));
-  return Number.isFinite(number) ? number : null;
-}
 
 const styles = StyleSheet.create({ page: { alignItems: 'center' } });

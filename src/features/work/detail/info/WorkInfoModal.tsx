@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useWorkCoverEdit } from '@/admin/moderation/work/useWorkCoverEdit';
 import { useWorkSecurityInfo } from '@/admin/moderation/work/useWorkSecurityInfo';
 import { apiPath } from '@/core/api/apiPath';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
@@ -69,7 +69,7 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
   const { colors } = useTheme();
   const download = useFileDownloader();
   const [isHiding, setIsHiding] = useState(false);
-  const profile = isLoggedIn(session) ? session.profile : null;
+  const profile = getViewerProfile(session);
 
   const { sortedCredits, opCredit } = getCreditsForDisplay({
     workCredits: work.credits,
@@ -89,7 +89,7 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
     includeLocked: Boolean(collectionId && isSubmissionCollection(collectionId)),
     hasExclusivityWarning: securityInfo?.canSubmitNonExclusive === false,
   });
-  const deleteWork = useDeleteWork({
+  const { deleteWork, isDeleting } = useDeleteWork({
     workSlug: work.slug,
     collaboratorNames,
     onHide: () => setIsHiding(true),
@@ -197,6 +197,7 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
           closeSheet={false}
           destructive
           icon={TrashOutlineIcon}
+          loading={isDeleting}
           onSelect={() => void deleteWork()}
         >
           {t('deletePhoto')}

@@ -1,0 +1,35 @@
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+
+import type { Db } from '../db';
+import { members } from '../profile/members';
+import { showPublisher } from '../profile/showProfile';
+import type { Call } from '../server/call';
+import { calls, type StoredCall } from './calls';
+
+/** Calls that members saved, as "member/call". */
+export const savedCalls = (_db: Db) => new Set<string>();
+
+/** Whether everybody may find it, and still has time. */
+export const isOpen = ({ closeDate, publishedDate }: StoredCall) =>
+  publishedDate !== null && (closeDate === null || closeDate > Date.now());
+
+/** Lists leave out what only the call's own page shows. */
+export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
+  const {
+    ownerId,
+    guidelines: _g,
+    copyrightOwnerOnly: _c,
+    lockOnAccept: _l,
+    wardrobeCreditsRequired: _w,
+    ...listed
+  } = stored;
+  const { pricingOptions: _p, ...shown } = listed;
+  const owner = call.db.get(members).byId(ownerId);
+  if (!owner) throw new Error(`Call ${stored.id} has no owner`);
+  return {
+    ...shown,
+    owner: showPublisher(call, owner),
+    saved: !!call.viewer && call.db.get(savedCalls).has(`${call.viewer.id}/${stored.id}`),
+    publicCategoryCount: call.db.get(calls).of(ownerId).filter(isOpen).length,
+  };
+}

@@ -1,0 +1,83 @@
+import type { CallSeed } from '../calls/callSeeds';
+import type { Member } from '../profile/members';
+import { random } from '../random';
+
+/** Titles of calls, by their main genre, with what their picture shows. */
+const THEMES: Readonly<Record<string, readonly (readonly [title: string, picture: string])[]>> = {
+  fashion: [
+    ['New Season', 'stride suit'],
+    ['The Coat Issue', 'arches coat'],
+    ['Borrowed Clothes', 'blocks suit'],
+    ['Volume', 'ball full'],
+    ['After Hours', 'night suit'],
+    ['White on White', 'highKey cape'],
+  ],
+  portrait: [
+    ['Faces', 'painted bust'],
+    ['People We Like', 'window shirt'],
+    ['Strangers', 'blinds bust'],
+    ['Hands', 'handToFace half'],
+  ],
+  beauty: [
+    ['Skin', 'lips'],
+    ['Eyes Only', 'eyes'],
+    ['One Colour', 'spotlight close'],
+    ['Bottles', 'perfume'],
+  ],
+  'fine-art': [
+    ['Still', 'flowers'],
+    ['Nothing Happens', 'dunes far'],
+    ['Slow Pictures', 'window seated'],
+  ],
+  men: [
+    ['Menswear', 'stairs suit'],
+    ['Brothers', 'seatedForward suit'],
+  ],
+  street: [
+    ['City Light', 'neon'],
+    ['On the Way Home', 'stairs stride'],
+  ],
+  hair: [['Hair, Mostly', 'ear']],
+  travel: [
+    ['Far From Home', 'sea gown far'],
+    ['The Long Way', 'dusk reach'],
+  ],
+  product: [
+    ['Objects', 'pearls'],
+    ['A Pair of Shoes', 'shoe'],
+  ],
+  wedding: [['Yes', 'armsUp ball']],
+  'visual-art': [['Colour Theory', 'gels']],
+};
+const GENRES = Object.keys(THEMES);
+
+/** Days until a call closes: many are over, most close within weeks, some never do. */
+const CLOSINGS = [-200, -120, -60, -20, -5, 1.25, 4, 9, 16, 24, 40, 70, null, null];
+const PRICES = [[0], [0], [0], [0, 15], [0, 25], [9], [12, 29], [19], [35, 79]];
+const MEDIA = ['digital', 'digital', 'web', 'print', 'social'] as const;
+
+/** What a small magazine asks for. */
+export function inventCalls({ id, profile }: Member): CallSeed[] {
+  if (profile.securityLevel === 0) return [];
+  const r = random('press calls', id);
+  const genres = r.some(GENRES, r.whole(2, 6));
+  return genres.map((genre, index) => {
+    const [title, picture] = r.pick(THEMES[genre] ?? []);
+    return {
+      magazine: profile.slug,
+      slug: `${genre}-${index + 1}`,
+      title,
+      medium: r.pick(MEDIA),
+      genres: [genre, ...r.some(GENRES, r.whole(0, 2)).filter((other) => other !== genre)],
+      picture,
+      closesIn: r.pick(CLOSINGS),
+      opensIn: r.chance(0.02) ? r.whole(2, 20) : undefined,
+      prices: r.pick(PRICES),
+      exclusive: r.chance(0.2),
+      isDraft: r.chance(0.02),
+      isListing: r.chance(0.04),
+      isSensitive: r.chance(0.02),
+      isForPros: r.chance(0.12),
+    };
+  });
+}

@@ -1,0 +1,71 @@
+import type { ProfileAccount } from '@/features/profile/profile';
+
+import type { Db } from '../db';
+import { changeAccount } from '../profile/changeMember';
+import { type Member, members } from '../profile/members';
+import { Refusal } from '../server/answers';
+
+/** Everybody's, until they choose another. */
+const FIRST_PASSWORD = 'pelgra';
+const SHORTEST_PASSWORD = 6;
+/** These never chose one, and come in through another company. */
+const PROVIDERS: Readonly<Record<string, Partial<ProfileAccount>>> = {
+  saoirsekilbannon: { googleAuthorized: true },
+  dariomontalvetti: { facebookAuthorized: true },
+};
+
+/** By which address and password members come in. */
+export class Accounts {
+  private readonly passwords = new Map<number, string>();
+
+  constructor(private readonly db: Db) {
+    for (const member of db.get(members).all.filter(hasAccount)) {
+      const provider = PROVIDERS[member.profile.slug];
+      if (provider) changeAccount(member, provider);
+      else this.passwords.set(member.id, FIRST_PASSWORD);
+    }
+  }
+
+  /** The member whose address this is; else a profile that waits for the one who reads it. */
+  byEmail(email: string): Member | null {
+    const found = this.db
+      .get(members)
+      .all.filter((member) => getAddresses(member).includes(normalise(email)));
+    return found.find(hasAccount) ?? found[0] ?? null;
+  }
+
+  hasPassword({ id }: Member): boolean {
+    return this.passwords.has(id);
+  }
+
+  isPassword({ id }: Member, password: string): boolean {
+    return this.passwords.get(id) === password;
+  }
+
+  setPassword({ id }: Member, password: string) {
+    this.passwords.set(id, checkNewPassword(password));
+  }
+}
+
+export const accounts = (db: Db) => new Accounts(db);
+
+/** Whether somebody logs in here; profiles that others made for a credit have no account yet. */
+export const hasAccount = ({ profile, admin }: Member) =>
+  profile.profileType === 'creative' && profile.securityLevel > 0 && !admin.deletedDate;
+
+export function checkNewPassword(password: string): string {
+  if (password.length < SHORTEST_PASSWORD)
+    throw new Refusal('userError', `Your password needs at least ${SHORTEST_PASSWORD} characters.`);
+  return password;
+}
+
+/** No mail reaches this address: it bounced, or its owner complained. */
+export const isSuppressed = (member: Member, email: string) =>
+  member.admin.emails.some((one) => normalise(one.email) === normalise(email) && !!one.suppressionReason);
+
+const getAddresses = ({ account, admin }: Member) =>
+  [account.email, ...admin.emails.map(({ email }) => email)].flatMap((email) =>
+    email ? normalise(email) : [],
+  );
+
+const normalise = (email: string) => email.trim().toLowerCase();

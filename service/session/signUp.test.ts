@@ -1,0 +1,136 @@
+import type { Profile, ProfileAccount } from '@/features/profile/profile';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+import { works } from '../work/works';
+import { invites } from './invites';
+
+let service: Service;
+let browser: ReturnType<typeof openBrowser>;
+
+beforeEach(async () => {
+  service = await createService({ member: null });
+  browser = openBrowser(service.url);
+});
+afterEach(() => service.close());
+
+interface Session {
+  readonly profile?: Profile;
+  readonly account?: ProfileAccount;
+  readonly invite?: { readonly token: string };
+}
+
+async function getSession(): Promise<Session> {
+  return (await browser.read<Session>('/v2/app-session'))[0] ?? {};
+}
+
+const signUp = (more: object = {}) =>
+  browser.post('/v2/email-signup', { email: 'ana@example.com', password: 'a-long-one', ...more });
+
+/** The fields of the link in the last mail. */
+const readLink = (email: string) => Object.fromEntries(new URL(service.mails(email)[0]!.link).searchParams);
+
+test('a visitor signs up, logs out, and comes back with the password', async () => {
+  expect(await signUp()).toMatchObject({
+    payload: [{ records: [{ isNewProfile: true, inviteClaimed: null }] }],
+  });
+  const { profile, account } = await getSession();
+  expect(profile).toMatchObject({ securityLevel: 10, defaultSpecialtyName: 'Other', cityName: null });
+  expect(account?.email).toBe('ana@example.com');
+
+  await browser.post('/v2/logout');
+  expect(await signUp()).toMatchObject({ data: { errorType: 'emailAlreadyInUse' } });
+  const logIn = (password: string) =>
+    browser.post('/v2/email-login', { email: 'Ana@example.com ', password });
+  expect(await logIn('another')).toMatchObject({ status: 'userError', data: { errorType: 'formError' } });
+  expect((await getSession()).profile).toBeUndefined();
+  await logIn('a-long-one');
+  expect((await getSession()).profile?.slug).toBe(profile?.slug);
+});
+
+test('an invited visitor takes over the profile that waits for them, with its credits', async () => {
+  const { token, recipientIds, senderId } = service.db.get(invites).all[0]!;
+  const [recipientId = 0] = recipientIds;
+  const credited = service.db.get(works).creditedTo(recipientId).length;
+  const [session] = await browser.read<Session>(`/v2/app-session?invite=${token}`);
+  expect(session?.invite?.token).toBe(token);
+
+  await signUp({ inviteRecipientProfileId: recipientId });
+  const { profile, account } = await getSession();
+  expect(profile?.id).toBe(recipientId);
+  expect(account?.signupInvite).toMatchObject({ token });
+  expect(service.db.get(works).creditedTo(recipientId)).toHaveLength(credited);
+  const [claimed] = await browser.read<object>(`/v2/invites/${token}`);
+  expect(claimed).toMatchObject({ recipients: [{ dateClaimed: expect.any(Number) as number }] });
+
+  // They know nobody yet but the one who asked them.
+  const follow = (id: number) => browser.post('/v2/follow-profiles', { profileIds: [id] });
+  expect(await follow(senderId)).toMatchObject({ status: 'success' });
+  expect(await follow(senderId === 1001 ? 1002 : 1001)).toMatchObject({ status: 'unauthorized' });
+
+  await browser.post('/v2/logout');
+  await signUp({ email: 'eve@example.com', inviteRecipientProfileId: recipientId });
+  expect((await getSession()).profile?.id).not.toBe(recipientId);
+});
+
+test('a mailed link logs in once, and carries on what the visitor was about to do', async () => {
+  const email = 'odetteverhaeghen@example.com';
+  const asked = { email, source: 'loveWork', target: '/feed?a=1', baseUrl: 'http://app.test:8081' };
+  await browser.post('/v2/send-login-email', asked);
+  expect(service.mails(email)[0]?.link).toMatch(/^http:\/\/app\.test:8081\/token-login\?/);
+  const { token, ...rest } = readLink(email);
+  expect(rest).toEqual({ source: 'loveWork', target: '/feed?a=1' });
+
+  expect(await browser.post('/v2/token-signup', { token })).toMatchObject({
+    payload: [{ records: [{ isNewProfile: false }] }],
+  });
+  expect((await getSession()).profile?.slug).toBe('odetteverhaeghen');
+  expect(await browser.post('/v2/token-signup', { token })).toMatchObject({ status: 'userError' });
+});
+
+test('a forgotten password is replaced once, with a good one', async () => {
+  const email = 'odetteverhaeghen@example.com';
+  await browser.post('/v2/send-password-reset-email', { email });
+  const { token } = readLink(email);
+  const choose = (password: string) => browser.post('/v2/login-and-update-password', { token, password });
+
+  expect(await browser.post('/v2/token-signup', { token })).toMatchObject({ status: 'userError' });
+  expect(await choose('short')).toMatchObject({ status: 'userError' });
+  expect(await browser.get(`/v2/verify-password-reset-token?token=${token}`)).toMatchObject({
+    status: 'success',
+  });
+  expect(await choose('a-new-password')).toMatchObject({ status: 'success' });
+  expect(await choose('another-password')).toMatchObject({ status: 'userError' });
+  await browser.post('/v2/logout');
+  await browser.post('/v2/email-login', { email, password: 'a-new-password' });
+  expect((await getSession()).profile?.slug).toBe('odetteverhaeghen');
+});
+
+test.each([
+  {
+    who: 'a member',
+    token: 'code',
+    intent: 'login',
+    gives: { payload: [{ records: [{ isNewProfile: false }] }] },
+  },
+  {
+    who: 'somebody new who logs in',
+    token: 'code:new@example.com',
+    intent: 'login',
+    gives: { data: { errorType: 'userLoginNotFound' } },
+  },
+  {
+    who: 'somebody new',
+    token: 'code:new@example.com',
+    intent: 'signup',
+    gives: { payload: [{ records: [{ isNewProfile: true }] }] },
+  },
+  {
+    who: 'an account without an address',
+    token: 'code:',
+    intent: 'signup',
+    gives: { data: { errorType: 'badFacebookData', facebookData: { email: null } } },
+  },
+])('Facebook brings $who', async ({ token, intent, gives }) => {
+  expect(await browser.post('/v2/facebook-signup', { token, intent })).toMatchObject(gives);
+});

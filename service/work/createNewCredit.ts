@@ -1,0 +1,22 @@
+import type { Member } from '../profile/members';
+import type { StoredCredit, StoredWork } from './works';
+
+/** A credit as it stands when somebody is named for their own trade, and given no rights. */
+export const createNewCredit = (
+  { id, credits }: Pick<StoredWork, 'id' | 'credits'>,
+  credited: Member,
+  changes: Partial<StoredCredit> = {},
+): StoredCredit => ({
+  id: Math.max(id * 20, ...credits.map((credit) => credit.id)) + 1,
+  status: 'approved',
+  profileId: credited.id,
+  specialtyNames: [credited.profile.defaultSpecialtyName],
+  copyrightHolder: false,
+  canEditWork: false,
+  showInPortfolio: true,
+  coord: null,
+  dateCreated: Date.now(),
+  deletedDate: null,
+  suggestedById: null,
+  ...changes,
+});

@@ -1,0 +1,77 @@
+import { crc32 } from 'node:zlib';
+
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+
+import type { Work } from '@/features/work/work';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+
+let service: Service;
+let browser: ReturnType<typeof openBrowser>;
+
+beforeEach(async () => {
+  service = await createService({ member: 'mirelapetrosian' });
+  browser = openBrowser(service.url);
+});
+afterEach(() => service.close());
+
+type Answer = Awaited<ReturnType<typeof browser.post>>;
+const first = <T>({ payload }: Answer) => payload[0]?.records[0] as T;
+
+async function upload(bytes: Buffer) {
+  const signed = await browser.post('/v2/uploads/sign-upload-url', {
+    extension: 'png',
+    contentType: 'image/png',
+  });
+  const { url, uuid } = first<{ url: string; uuid: string }>(signed);
+  await fetch(url, { method: 'PUT', headers: { 'Content-Type': 'image/png' }, body: new Uint8Array(bytes) });
+  const file = { uuid, extension: 'png', isPrivate: true, copyrightHolder: true, filename: 'a.png' };
+  return browser.post('/v2/uploads/portfolio-signed', { profileSlug: 'mirelapetrosian', ...file });
+}
+
+const photo = createCanvas(1200, 800).toBuffer('image/png');
+
+test('an uploaded photo is private, is served in every size, and is known when it comes again', async () => {
+  const { work } = first<{ work: Work }>(await upload(photo));
+  expect(work).toMatchObject({
+    isPrivate: true,
+    width: 1200,
+    height: 800,
+    credits: [{ copyrightHolder: true }],
+  });
+
+  const served = await fetch(`${service.url}/original/${work.uuid}_500x700q75_png.webp`);
+  const { width, height } = await loadImage(Buffer.from(await served.arrayBuffer()));
+  expect([width, height]).toEqual([500, 333]);
+
+  const known = await browser.post('/v2/matching-work', { crc32: String(crc32(photo)), size: photo.length });
+  expect(first<{ work: Work }>(known).work.slug).toBe(work.slug);
+});
+
+test('it credits somebody new, gets genres by itself, and is shown to all when it is posted', async () => {
+  const { work } = first<{ work: Work }>(await upload(photo));
+  const person = { fullName: 'Ana Silva', defaultSpecialtyName: 'Florist', instagramUrl: null };
+  const { id } = first<{ id: number }>(await browser.post('/v2/unclaimed-profiles', person));
+  const credit = { creditedProfileId: id, specialtyNames: ['Florist'], coord: null, copyrightHolder: false };
+  await browser.post(`/v2/works/${work.slug}/credits`, { ...credit, status: 'approved' });
+  await browser.get(`/v2/works/${work.slug}/metadata-assigned-categories`);
+
+  const guest = openBrowser(service.url);
+  await guest.logIn('none');
+  expect(await guest.get(`/v2/works/${work.slug}`)).toMatchObject({ status: 'unauthorized' });
+  await browser.post('/v2/works/set-privacy', { ids: [work.id], isPrivate: false });
+  const shown = first<Work>(await guest.get(`/v2/works/${work.slug}`));
+  expect(shown.credits.map(({ creditedProfile }) => creditedProfile.fullName)).toEqual([
+    'Mirela Petrosian',
+    'Ana Silva',
+  ]);
+  expect(shown.tags).toEqual([shown.primaryCategory]);
+});
+
+test.each([
+  { what: 'a small one', bytes: createCanvas(300, 200).toBuffer('image/png'), errorType: 'imageTooSmall' },
+  { what: 'something else', bytes: Buffer.from('no picture'), errorType: 'brokenImage' },
+])('$what is refused', async ({ bytes, errorType }) => {
+  expect(await upload(bytes)).toMatchObject({ status: 'userError', data: { errorType } });
+});

@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import {
+  shallowEqual,
+  type Store,
+  type StoreChange,
+  useStore,
+  useStoreStateSelector,
+} from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
+
+import type { RequestState } from './useRequestReducer';
+
+export interface StoredFetcherOptions<TData> {
+  /** Names what the view is about, with all that `load` depends on; null asks for nothing. */
+  readonly subject: string | null;
+  /** What the store has of it. */
+  readonly read: (state: StoreState, subject: string) => TData | null | undefined;
+  /** For what `read` puts together anew; by default it may be a list or a record of stored records. */
+  readonly isEqual?: (a: TData | null, b: TData | null) => boolean;
+  /** Asks the service, and gives what to write into the store. */
+  readonly load: (apiClient: ApiClient, subject: string) => Promise<(state: StoreState) => StoreChange>;
+  /** `false` is content with what the store has. */
+  readonly revalidate?: boolean;
+  /** Tells stored data that are too old, or only a part, to be content with. */
+  readonly isEnough?: (data: TData) => boolean;
+}
+
+export interface StoredFetcherResult<TData> extends RequestState<TData> {
+  /** Asks again, and ends with the request. `revalidate: false` asks only for what is missing. */
+  readonly refresh: (options?: { readonly revalidate?: boolean }) => Promise<void>;
+}
+
+/**
+ * Records of the service for a view: the stored ones at once, then fresh ones, and again for another subject. A late
+ * answer only reaches the store, and never replaces a newer one there.
+ */
+export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): StoredFetcherResult<TData> {
+  const { subject, read, load, isEqual = shallowEqual, isEnough = () => true } = options;
+  const apiClient = useApiClient();
+  const store = useStore();
+  const [shown, dispatch] = useReducer(reduceShownRequest, NO_REQUEST);
+  const [loads] = useState(createLoadOrder);
+
+  const select = (state: StoreState) => (subject === null ? null : (read(state, subject) ?? null));
+  const isWanted = (stored: TData | null, revalidate = true) =>
+    subject !== null && (revalidate || stored === null || !isEnough(stored));
+
+  const refresh = async ({ revalidate }: { readonly revalidate?: boolean } = {}) => {
+    if (subject === null || !isWanted(select(store.getState()), revalidate)) return;
+    const { number, isNewest } = loads.begin(subject);
+    dispatch({ type: 'start', subject, number });
+    const error = await storeAnswer(store, () => load(apiClient, subject), isNewest);
+    dispatch({ type: 'end', number, error });
+  };
+
+  const show = useEffectEvent(() => {
+    dispatch({ type: 'show', subject });
+    void refresh({ revalidate: options.revalidate });
+  });
+  useEffect(() => show(), [subject]);
+
+  const data = useStoreStateSelector(select, isEqual);
+  const { loading, error } =
+    shown.subject === subject ? shown : { loading: isWanted(data, options.revalidate), error: null };
+
+  // A change elsewhere may take records out of the store that this view still shows.
+  const isMissing = data === null;
+  const replaceMissing = useEffectEvent(() => void (loading || refresh()));
+  useEffect(() => {
+    if (isMissing) replaceMissing();
+  }, [isMissing]);
+
+  return { data, loading, error, refresh };
+}
+
+type Load = () => Promise<(state: StoreState) => StoreChange>;
+
+/** Gives the failure, also that of an answer which the store can't take. */
+async function storeAnswer(store: Store, load: Load, isNewest: () => boolean): Promise<Error | null> {
+  try {
+    const change = await load();
+    if (isNewest()) store.setState(change);
+    return null;
+  } catch (error) {
+    return normalizeError(error);
+  }
+}
+
+/** Numbers the loads, and knows of an answer whether one that was asked for later has come before it. */
+function createLoadOrder() {
+  let count = 0;
+  const lastAnswered = new Map<string, number>();
+
+  return {
+    begin(subject: string) {
+      const number = (count += 1);
+      const isNewest = () => {
+        if (number < (lastAnswered.get(subject) ?? 0)) return false;
+        lastAnswered.set(subject, number);
+        return true;
+      };
+      return { number, isNewest };
+    },
+  };
+}
+
+/** The latest request for what the view shows. */
+interface ShownRequest {
+  readonly subject: string | null;
+  readonly number: number;
+  readonly loading: boolean;
+  /** It stays until a request succeeds. */
+  readonly error: Error | null;
+}
+
+const NO_REQUEST: ShownRequest = { subject: null, number: 0, loading: false, error: null };
+
+type RequestStep =
+  | { readonly type: 'show'; readonly subject: string | null }
+  | { readonly type: 'start'; readonly subject: string; readonly number: number }
+  | { readonly type: 'end'; readonly number: number; readonly error: Error | null };
+
+function reduceShownRequest(shown: ShownRequest, step: RequestStep): ShownRequest {
+  switch (step.type) {
+    case 'show':
+      return { ...NO_REQUEST, subject: step.subject };
+    case 'start':
+      return step.subject === shown.subject ? { ...shown, number: step.number, loading: true } : shown;
+    case 'end':
+      return step.number === shown.number ? { ...shown, loading: false, error: step.error } : shown;
+  }
+}

@@ -1,0 +1,47 @@
+import { createUrlRegex } from './createUrlRegex';
+
+const find = (text: string) => text.match(createUrlRegex()) ?? [];
+
+test.each([
+  ['see vela.com', ['vela.com']],
+  ['ana@vela.com, or https://vela.com/a?b=1#c.', ['ana@vela.com', 'https://vela.com/a?b=1#c.']],
+  ['the "https://vela.com/call" of www.vela.co.uk:8080', ['https://vela.com/call', 'www.vela.co.uk:8080']],
+  ['https://wiki.example/Vela_(magazine)', ['https://wiki.example/Vela_(magazine)']],
+  ['müller-foto.de', ['müller-foto.de']],
+  ['写真はhttps://vela.com/tokyo', ['https://vela.com/tokyo']],
+  ['photo.jpg and notes.txt', ['photo.jpg', 'notes.txt']],
+  ['i.e. 3.14 of it', []],
+  ['http://localhost:9000/works/a', ['http://localhost:9000/works/a']],
+])('finds the addresses in %s', (text, addresses) => {
+  expect(find(text)).toEqual(addresses);
+});
+
+test('finds what a pattern finds that tries everywhere', () => {
+  const letter = 'a-z\\u00a1-\\uffff0-9';
+  const label = `(?:[${letter}]-*)*[${letter}]+`;
+  const host = `localhost|${label}(?:\\.${label})*\\.[a-z\\u00a1-\\uffff]{2,15}\\.?`;
+  const start = `(?:(?:(?:[a-z]+:)?//)?|www\\.)(?:\\S+(?::\\S*)?@)?`;
+  const pattern = new RegExp(`${start}(?:${host})(?::\\d{2,5})?(?:[/?#][^\\s"]*)?`, 'gi');
+
+  const pieces = 'a,bc,1,.,.,-,/,//,http://,@,:, ,",é,_,xlocalhost'.split(',');
+  let seed = 1;
+  const pick = () => {
+    seed = (seed * 16_807) % 2_147_483_647;
+    return pieces[seed % pieces.length]!;
+  };
+  for (let round = 0; round < 20_000; round += 1) {
+    const text = Array.from({ length: 8 }, pick).join('');
+    if (/localhost[a-z]*:\/\//.test(text)) continue; // nobody's scheme
+    expect({ text, found: find(text) }).toEqual({ text, found: text.match(pattern) ?? [] });
+  }
+});
+
+test.each(['a', 'a.', '1.', 'a-', '-', 'a@', '@', 'a:', '//', 'http://', 'localhost', 'a_', '1.a-.'])(
+  '20,000 characters take no time: %s, many times over',
+  (piece) => {
+    const text = piece.repeat(20_000 / piece.length);
+    const started = performance.now();
+    find(text);
+    expect(performance.now() - started).toBeLessThan(1000);
+  },
+);

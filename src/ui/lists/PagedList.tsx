@@ -1,0 +1,95 @@
+import { type ReactElement, type ReactNode, use } from 'react';
+import { type FlatListProps, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import type { ScrollContextProps } from '@/ui/controls/createScrollViewWithContext';
+import { FlatListWithContext } from '@/ui/controls/FlatListWithContext';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ContentModalFlatList } from '@/ui/dialogs/ContentModal';
+import { SheetDragContext } from '@/ui/dialogs/SheetScrollView';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { PaginatedFetcherResult } from './usePaginatedFetcher';
+
+/** How it scrolls and what stands above the rows is the caller's; the rest follows the pages. */
+type ScrollProps<TItem> = Omit<
+  FlatListProps<TItem> & ScrollContextProps,
+  | 'children'
+  | 'data'
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'onEndReached'
+>;
+
+export interface PagedListProps<TItem> extends ScrollProps<TItem> {
+  readonly list: Pick<PaginatedFetcherResult<TItem>, 'req' | 'fetchMore'>;
+  readonly keyOf: (item: TItem) => string | number;
+  /** What a list without items says. */
+  readonly empty?: ReactNode;
+  /** In place of asking for the failed page again. */
+  readonly onRetry?: () => unknown;
+  /** A failed page hides the rows that are there until it has come. */
+  readonly hidesRowsOnError?: boolean;
+  readonly children: (item: TItem) => ReactElement | null;
+}
+
+/** A scrolling list that loads page by page, on a screen or in a sheet. */
+export function PagedList<TItem>(props: PagedListProps<TItem>) {
+  const { list, keyOf, empty, onRetry = list.fetchMore, hidesRowsOnError, children, ...scrollProps } = props;
+  const { data, loading, error } = list.req;
+  const List = use(SheetDragContext) ? ContentModalFlatList : FlatListWithContext;
+  const failure = error && !loading ? <PageError error={error} onRetry={onRetry} /> : null;
+
+  if (!data || (failure && hidesRowsOnError)) {
+    return <View style={styles.center}>{failure ?? <Spinner2 timeout={500} />}</View>;
+  }
+  return (
+    <List
+      initialNumToRender={10}
+      onEndReachedThreshold={2}
+      restoreScrollKey={data.length}
+      showsVerticalScrollIndicator={false}
+      windowSize={5}
+      {...scrollProps}
+      data={data}
+      keyExtractor={(item) => String(keyOf(item))}
+      ListEmptyComponent={loading || failure ? null : <EmptyList>{empty}</EmptyList>}
+      ListFooterComponent={loading ? <PageSpinner /> : failure}
+      onEndReached={loading || failure ? undefined : list.fetchMore}
+      renderItem={({ item }) => children(item)}
+    />
+  );
+}
+
+function PageError({ error, onRetry }: { readonly error: Error; readonly onRetry: () => unknown }) {
+  const { colors } = useTheme();
+  return <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRetry} />;
+}
+
+function PageSpinner() {
+  return (
+    <View style={styles.spinner}>
+      <Spinner2 />
+    </View>
+  );
+}
+
+function EmptyList({ children }: { readonly children: ReactNode }) {
+  const { colors } = useTheme();
+  if (typeof children !== 'string') return children;
+  return (
+    <Text center color={colors.mutedText} size={16} style={styles.empty}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
+  spinner: { height: 100, justifyContent: 'center' },
+  empty: { padding: 40 },
+});
