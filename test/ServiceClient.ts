@@ -19,7 +19,9 @@ export class ServiceClient extends ApiClient {
   }
 
   override async request(path: string, options: ApiRequestOptions = {}): Promise<ApiRequestResult> {
-    const fetchResponse = await this.#send(`/api${path}`, options);
+    const fetchResponse = await this.#send(`/api${path}`, options).catch((error: unknown) => {
+      throw new ApiError(undefined, undefined, { url: path }, error);
+    });
     const apiResponse = (await fetchResponse.json()) as ApiResponse;
     if (apiResponse.status !== 'success') throw new ApiError(fetchResponse, apiResponse, { url: path });
     return { apiResponse, fetchResponse };
