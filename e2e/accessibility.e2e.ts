@@ -19,6 +19,8 @@ const PLACES: readonly Place[] = [
   { path: '/verande', shows: 'Team' },
   { path: '/tallisrow', shows: /^Message: / },
   { path: '/my-profile', shows: /^Worked with/ },
+  { path: '/get-published', shows: /^View all: Elite/ },
+  { path: '/get-published/beauty', shows: /^Specializing in/ },
 ];
 
 test('every control of the main screens has a name', { timeout: 120_000 }, async () => {

@@ -32,6 +32,9 @@ export interface OpenOptions {
 /** What a member picks: a path, or a file that is made up. */
 export type TestFile = string | { readonly name: string; readonly mimeType: string; readonly buffer: Buffer };
 
+/** The address of an account with another company, or how else the sign-in there ends. */
+export type AccountChoice = `${string}@${string}` | 'cancel' | 'fail';
+
 /** Opens the app on a phone of its own at a web path, as a link would. */
 export async function openApp(service: Service, path = '/', options: OpenOptions = {}): Promise<App> {
   browser ??= launchBrowser();
@@ -240,6 +243,15 @@ export class App {
     const chooser = this.page.waitForEvent('filechooser');
     await this.press(button);
     await (await chooser).setFiles(files as string[]);
+  }
+
+  /** Says what comes of the next sign-ins with an account of another company. */
+  async chooseAccount(provider: 'google' | 'facebook', choice: AccountChoice) {
+    await this.page.evaluate(
+      ([name, ending]) =>
+        Object.assign(window, { pelgraAccounts: { ...window.pelgraAccounts, [name]: ending } }),
+      [provider, choice] as const,
+    );
   }
 
   /** Kept in e2e/out, to look at when a test fails. */

@@ -50,6 +50,6 @@ test('a login that ended elsewhere logs the app out and leaves nothing of the me
   await app.see('Back');
   service.logIn(null);
   await app.returnToApp();
-  await app.see('The network of fashion and photography.');
+  await app.see('Join the community');
   await expect.poll(() => app.page.content()).not.toContain('Petrosian');
 });

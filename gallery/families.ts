@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { Artwork } from './artwork';
 import { Attachments } from './attachments';
 import { Buttons } from './buttons';
+import { Credits } from './credits';
 import { Dialogs } from './dialogs';
 import { FormPage } from './form';
 import { Icons } from './icons';
@@ -44,6 +45,7 @@ export const families: readonly Family[] = [
   { path: 'uploads', title: 'Uploads', View: Uploads },
   { path: 'people', title: 'People', View: People },
   { path: 'works', title: 'Works and genres', View: Works },
+  { path: 'credits', title: 'Credits', View: Credits },
   { path: 'opened-works', title: 'Opened works', View: OpenedWorks },
   { path: 'texts', title: 'Texts', View: Texts },
   { path: 'loading', title: 'Loading and progress', View: Loading },

@@ -29,6 +29,7 @@ import { loginRoutes } from './session/loginRoutes';
 import { sessionRoutes } from './session/sessionRoutes';
 import { signUpRoutes } from './session/signUpRoutes';
 import { standInRoutes } from './session/standInRoutes';
+import { visitRoutes } from './session/visitRoutes';
 import { siteRoutes } from './site/siteRoutes';
 import { uploadRoutes } from './uploads/uploadRoutes';
 import { commentRoutes } from './work/commentRoutes';
@@ -73,6 +74,7 @@ export const routes: readonly Routes[] = [
   sessionRoutes,
   signUpRoutes,
   standInRoutes,
+  visitRoutes,
   siteRoutes,
   uploadRoutes,
   commentRoutes,

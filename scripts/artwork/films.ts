@@ -3,10 +3,10 @@ import type { Canvas } from '@napi-rs/canvas';
 import type { FilmPlan } from '../../service/pictures/filmRecorder';
 import { composePlain, getIntroMoment, getWalkMoment } from '../../service/pictures/studio/digitals';
 import { addFigure } from '../../service/pictures/studio/figure';
-import { POSES } from '../../service/pictures/studio/poses';
 import { createStage } from '../../service/pictures/studio/sets';
 import { random } from '../../service/random';
 import { aim, cast, type Compose, dress, paint } from './casting';
+import { dance } from './dance';
 import { photograph } from './photograph';
 
 const RATE = 24;
@@ -24,57 +24,75 @@ const model = cast(random('digitals'), 'tan', 'woman', 'bun');
 
 const FULL_TURN = Math.PI * 2;
 
-/** Dancers on turntables, wide apart, so that a tall screen shows some of them wherever it cuts. */
+/** Wide apart, so that a tall screen shows one of them wherever it cuts; on the start page it is the second. */
 const DANCERS = [
   {
-    x: -2.05,
-    stance: POSES.armsUp,
-    outfit: 'ball',
+    place: [-2.5, 0, -0.6],
+    steps: ['reach', 'armsUp', 'sway'],
+    outfit: 'gown',
     color: '#f4ead8',
     tone: 'dark',
     style: 'slick',
+    phase: 0.3,
+  },
+  {
+    place: [-1.16, 0, 0.1],
+    steps: ['armsUp', 'sway', 'reach'],
+    outfit: 'gown',
+    color: '#d0402c',
+    tone: 'tan',
+    style: 'bun',
     phase: 0,
   },
-  { x: -1.0, stance: POSES.sway, outfit: 'gown', color: '#d0402c', tone: 'tan', style: 'bun', phase: 1.9 },
   {
-    x: 0,
-    stance: POSES.contrapposto,
+    place: [0.05, 0, -0.5],
+    steps: ['handToFace', 'reach', 'armsUp'],
     outfit: 'ball',
     color: '#2f6df0',
     tone: 'pale',
     style: 'bob',
-    phase: 3.4,
+    phase: 0.6,
   },
-  { x: 1.05, stance: POSES.reach, outfit: 'gown', color: '#f2b93a', tone: 'dark', style: 'afro', phase: 5 },
   {
-    x: 2.1,
-    stance: POSES.handToFace,
+    place: [1.25, 0, 0],
+    steps: ['sway', 'armsUp', 'contrapposto'],
+    outfit: 'gown',
+    color: '#f2b93a',
+    tone: 'dark',
+    style: 'afro',
+    phase: 0.15,
+  },
+  {
+    place: [2.5, 0, -0.4],
+    steps: ['contrapposto', 'reach', 'sway'],
     outfit: 'ball',
     color: '#d86ad0',
     tone: 'tan',
     style: 'fringe',
-    phase: 0.8,
+    phase: 0.5,
   },
 ] as const;
 
 export const films: Readonly<Record<string, Film>> = {
   missionBgVideo: {
-    width: 960,
-    height: 540,
+    width: 1280,
+    height: 720,
     seconds: 8,
-    bitsPerSecond: 340_000,
+    bitsPerSecond: 440_000,
     compose: (share) => (mesh, r) => {
       const stage = createStage('gels', r, paint('#2a2f6a', '#ff5a6a', '#3a5af0'), 1);
-      for (const { x, stance, outfit, color, tone, style, phase } of DANCERS) {
-        const own = random('dancer', x);
-        addFigure(mesh, cast(own, tone, 'woman', style), stance, dress(outfit, 'satin', own, [color]), {
-          place: [x, 0, -0.2 * Math.cos(x * 3)],
-          turn: phase + share * FULL_TURN,
-          detail: 24,
-        });
+      for (const { place, steps, outfit, color, tone, style, phase } of DANCERS) {
+        const own = random('dancer', place[0]);
+        addFigure(
+          mesh,
+          cast(own, tone, 'woman', style),
+          dance(steps, share + phase),
+          dress(outfit, 'satin', own, [color]),
+          { place, turn: 0.55 * Math.sin((share + phase) * FULL_TURN), detail: 24 },
+        );
       }
-      const glide = 0.25 * Math.sin(share * FULL_TURN);
-      return aim(mesh, stage, [glide * 0.4, 1.12, 0], [glide, 1.2, 6], 2.1, 3);
+      const glide = 0.12 * Math.sin(share * FULL_TURN);
+      return aim(mesh, stage, [glide * 0.4, 0.92, 0], [glide, 1.15, 7], 3.05, 4.4);
     },
   },
   digitalsIntroVideo: {

@@ -38,7 +38,7 @@ export function createMp4({ frames, width, height, rate }: Film): Buffer {
   const keys = frames.flatMap(({ isKey }, index) => (isKey ? [index + 1] : []));
 
   // Profile 0, level 3, 8 bits a colour, colours as in high-definition television.
-  const codec = box('vpcC', [1, 0, 0, 0, 0, 30, 0x82, 1, 1, 1, 0, 0]);
+  const codec = box('vpcC', [1, 0, 0, 0, 0, 31, 0x82, 1, 1, 1, 0, 0]);
   const look = [...shorts(width, height), ...longs(0x480000, 0x480000, 0), ...shorts(1)];
   const entry = box('vp09', zeros(6), shorts(1), zeros(16), look, zeros(32), [0, 24, 255, 255], codec);
 

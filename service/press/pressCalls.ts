@@ -58,9 +58,9 @@ const MEDIA = ['digital', 'digital', 'web', 'print', 'social'] as const;
 
 /** What a small magazine asks for. */
 export function inventCalls({ id, profile }: Member): CallSeed[] {
-  if (profile.securityLevel === 0) return [];
+  const isElsewhere = profile.securityLevel === 0;
   const r = random('press calls', id);
-  const genres = r.some(GENRES, r.whole(2, 6));
+  const genres = r.some(GENRES, isElsewhere ? 2 : r.whole(2, 6));
   return genres.map((genre, index) => {
     const [title, picture] = r.pick(THEMES[genre] ?? []);
     return {
@@ -75,7 +75,7 @@ export function inventCalls({ id, profile }: Member): CallSeed[] {
       prices: r.pick(PRICES),
       exclusive: r.chance(0.2),
       isDraft: r.chance(0.02),
-      isListing: r.chance(0.04),
+      isListing: isElsewhere || r.chance(0.04),
       isSensitive: r.chance(0.02),
       isForPros: r.chance(0.12),
     };

@@ -7,12 +7,15 @@ import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import { works } from '../work/works';
 
-/** Asks people who are credited here, but never joined, to come. */
+/** Asks people to come: those who are credited here but never joined, or somebody from an address book. */
 export interface StoredInvite {
   readonly id: number;
   readonly token: string;
   readonly senderId: number;
+  /** Nobody for somebody from an address book. */
   readonly recipientIds: readonly number[];
+  readonly contactId: number | null;
+  readonly recipientEmail: string | null;
   /** The submission whose credits they are asked to check. */
   readonly submissionId: number | null;
   readonly dateCreated: number;
@@ -32,22 +35,28 @@ export class Invites {
     return this.all.find((invite) => invite.token === token) ?? null;
   }
 
-  /** One that a member sends to a whole team. */
-  add(senderId: number, recipientIds: readonly number[]): StoredInvite {
+  /** One that a member sends. Its link may be on its way already: the app makes the token. */
+  add(letter: InviteLetter): StoredInvite {
     const id = Math.max(0, ...this.all.map((invite) => invite.id)) + 1;
-    const invite = createInvite({ id, senderId, recipientIds, submissionId: null, dateCreated: Date.now() });
+    const invite = createInvite({ ...letter, id, dateCreated: Date.now() });
     this.all.push(invite);
     return invite;
   }
 }
 
-type Letter = Omit<StoredInvite, 'token' | 'claims' | 'shares'>;
+type Letter = Pick<StoredInvite, 'id' | 'senderId' | 'recipientIds' | 'dateCreated'> &
+  Partial<Pick<StoredInvite, 'token' | 'submissionId' | 'contactId' | 'recipientEmail'>>;
+
+export type InviteLetter = Omit<Letter, 'id' | 'dateCreated'>;
 
 const createInvite = (letter: Letter): StoredInvite => ({
-  ...letter,
   token: (Math.imul(letter.id, 0xc2b2ae35) >>> 0).toString(36),
+  submissionId: null,
+  contactId: null,
+  recipientEmail: null,
   claims: new Map(),
   shares: [],
+  ...letter,
 });
 
 /** Everybody who never joined was invited by the one who credited them last, and with the team of each submission. */
@@ -57,7 +66,7 @@ export function invites(db: Db): Invites {
   const unclaimed = db.get(members).all.filter(isUnclaimed);
   const single = unclaimed.flatMap(({ id }) => {
     const [work] = db.get(works).creditedTo(id);
-    const letter = { id, recipientIds: [id], submissionId: null };
+    const letter = { id, recipientIds: [id] };
     return work
       ? [createInvite({ ...letter, senderId: work.uploaderProfileId, dateCreated: work.dateCreated })]
       : [];
@@ -100,7 +109,6 @@ export function showInvite(call: Call, invite: StoredInvite | null) {
         });
       return [{ profile: showProfile(call, recipient), dateClaimed: claims.get(id) ?? null, managedReps }];
     }),
-    recipientEmail: null,
     submission: submission ? shown : null,
     submissionWorks: workEntries,
   };

@@ -7,6 +7,7 @@ import { record, type RecordGroup } from '../server/answers';
 import type { Call } from '../server/call';
 import { accounts, hasAccount } from './accounts';
 import { invites } from './invites';
+import { signupPaths } from './visitRoutes';
 
 const PENDING = 10;
 
@@ -60,6 +61,7 @@ function welcome(call: Call, member: Member, { inviteToken }: Newcomer, isNewPro
     changeAccount(member, { signupInvite: { token: invite.token, submissionId: invite.submissionId } });
     invite.claims.set(member.id, Date.now());
   }
+  if (isNewProfile) call.db.get(signupPaths).set(member.id, call.bodyText('conversionPath') ?? '');
   call.login.switchTo(member);
   return record('signupResult', { isNewProfile, inviteClaimed: invite?.token ?? null });
 }

@@ -6,13 +6,21 @@ import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { createNewCredit } from './createNewCredit';
 import { showCredit } from './showWork';
+import { findByFile } from './uploadedWorkRoutes';
 import { canEditWork, getEditableWork, getWork } from './workRights';
 import { type StoredCredit, type StoredWork, works } from './works';
 
 export const creditRoutes: Routes = {
   'POST /v2/works/:slug/credits': (call) => {
-    const work = getEditableWork(call);
-    return addCredit(call, work, call.body.status === 'suggested' ? 'suggested' : 'approved');
+    const status = call.body.status === 'suggested' ? 'suggested' : 'approved';
+    if (Number(call.body.creditedProfileId) !== call.member.id) {
+      return addCredit(call, getEditableWork(call), status);
+    }
+    // Everybody may ask for a credit of their own, and claim one on a photo that they have themselves.
+    const work = findWork(call);
+    const isClaim = status === 'approved' && findByFile(call, call.body.fileInfo) === work;
+    if (status === 'approved' && !isClaim) getEditableWork(call);
+    return addCredit(call, work, status, { canEditWork: isClaim });
   },
   'POST /v2/works/:slug/suggest-credit': (call) => {
     call.requireMember();
@@ -35,7 +43,7 @@ export const creditRoutes: Routes = {
     return record('credit', showCredit(call, credit));
   },
   'DELETE /v2/works/:slug/credits/:id': (call) => {
-    const work = getWork(call);
+    const work = findWork(call);
     const credit = getCredit(call, work);
     const locked = work.editRights.some(({ overrideCredits }) => overrideCredits);
     if (!canEditWork(call.db, call.member, work)) {
@@ -52,17 +60,33 @@ export const creditRoutes: Routes = {
   'POST /v2/credits/:id/un-remove-from-portfolio': showInPortfolioByCredit(true),
 };
 
-function addCredit(call: Call, work: StoredWork, status: StoredCredit['status']) {
+/** Also one that the member may not see: they may be named on it. */
+function findWork(call: Call): StoredWork {
+  const work = call.db.get(works).bySlug(call.param('slug'));
+  if (!work) throw new Refusal('notFound', 'Photo not found');
+  return work;
+}
+
+function addCredit(
+  call: Call,
+  work: StoredWork,
+  status: StoredCredit['status'],
+  rights: Pick<Partial<StoredCredit>, 'canEditWork'> = {},
+) {
   const credited = call.db.get(members).byId(Number(call.body.creditedProfileId));
   if (!credited) throw new Refusal('notFound', 'Profile not found');
   if (isBlockedBy(call, credited)) throw new Refusal('unauthorized', 'You can’t credit this member.');
+  // Whoever was only suggested can be credited all the same.
   const standing = work.credits.find(
-    ({ profileId, deletedDate }) => profileId === credited.id && !deletedDate,
+    (credit) =>
+      credit.profileId === credited.id &&
+      !credit.deletedDate &&
+      (credit.status === 'approved' || status === 'suggested'),
   );
   if (standing) throw new Refusal('userError', 'This profile is credited already.', 'creditExists');
 
   const suggestedById = status === 'suggested' ? call.member.id : null;
-  const credit = createNewCredit(work, credited, { status, suggestedById, ...readFields(call) });
+  const credit = createNewCredit(work, credited, { status, suggestedById, ...rights, ...readFields(call) });
   work.credits.push(credit);
   call.db.get(works).creditsChanged();
 

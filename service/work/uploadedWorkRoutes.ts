@@ -50,10 +50,18 @@ export const uploadedWorkRoutes: Routes = {
   },
   'POST /v2/matching-work': (call) => {
     call.requireMember();
-    const work = call.db.get(files).get(`${String(call.body.crc32)}/${String(call.body.size)}`);
-    return record('workWithSecurityInfo', work && showWithSecurity(call, work));
+    const { crc32: checksum, size } = call.body;
+    const work = findByFile(call, { crc32: checksum, size });
+    const fileInfo = { crc32: checksum, size };
+    return record('workWithSecurityInfo', work && { ...showWithSecurity(call, work), fileInfo });
   },
 };
+
+/** The work that was made from a file; whoever knows the file has it. */
+export function findByFile(call: Call, fileInfo: unknown): StoredWork | undefined {
+  const { crc32: checksum, size } = (fileInfo ?? {}) as Record<string, unknown>;
+  return call.db.get(files).get(`${String(checksum)}/${String(size)}`);
+}
 
 async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
   const owner = getOwner(call);

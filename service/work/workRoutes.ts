@@ -9,6 +9,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { invites } from '../session/invites';
 import { SENSITIVITY_LOCK } from './createWorks';
 import { showWork } from './showWork';
 import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
@@ -91,8 +92,13 @@ export const workRoutes: Routes = {
   },
 
   'POST /v2/content-share': (call) => {
-    const work = call.db.get(works).bySlug(call.bodyText('slug') ?? '');
-    if (work && call.body.contentType === 'work') work.shareCount += 1;
+    const { contentType } = call.body;
+    const slug = call.bodyText('slug') ?? '';
+    const work = contentType === 'work' && call.db.get(works).bySlug(slug);
+    if (work) work.shareCount += 1;
+    const invite = contentType === 'invite' && call.db.get(invites).byToken(slug);
+    if (invite)
+      invite.shares.push({ dateCreated: Date.now(), shareType: call.bodyText('shareType') ?? 'copyLink' });
   },
 
   'GET /v2/works/:slug/owner-info': (call) => {

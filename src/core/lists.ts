@@ -69,6 +69,13 @@ export function maxBy<TItem>(items: readonly TItem[], getValue: (item: TItem) =>
   return best?.item;
 }
 
+/** The items in groups of one size; the last group may be smaller. */
+export function splitIntoGroups<TItem>(items: readonly TItem[], size: number): TItem[][] {
+  const groups: TItem[][] = [];
+  for (let start = 0; start < items.length; start += size) groups.push(items.slice(start, start + size));
+  return groups;
+}
+
 /** 0, 1, …, count - 1 */
 export function range(count: number): number[] {
   return Array.from({ length: count }, (_, index) => index);

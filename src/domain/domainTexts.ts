@@ -2,6 +2,11 @@ export const domainTexts = {
   help: 'Help',
   nameFromPelgra: '{{name}} from Pelgra',
 
+  // how large the community is
+  agenciesFigure: 'agencies',
+  membersFigure: 'members',
+  publishersFigure: 'publishers',
+
   // the button on a profile
   collaborate: 'Collaborate',
   hire: 'Hire',

@@ -1,17 +1,16 @@
-// The stand-in for the service knows this account.
-const ACCESS_TOKEN = 'browser-facebook-token';
+import { chooseAccount } from './browserAccounts.web';
 
-let loggedIn = false;
+let accessToken: string | null = null;
 
 export async function logIn(_permissions: string[]): Promise<boolean> {
-  loggedIn = true;
-  return true;
+  accessToken = chooseAccount('facebook', 'browser-facebook-token');
+  return accessToken !== null;
 }
 
 export function logOut() {
-  loggedIn = false;
+  accessToken = null;
 }
 
 export async function getAccessToken(): Promise<string | null> {
-  return loggedIn ? ACCESS_TOKEN : null;
+  return accessToken;
 }

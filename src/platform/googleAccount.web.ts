@@ -1,7 +1,7 @@
+import { chooseAccount } from './browserAccounts.web';
 import type { GoogleOptions } from './googleAccount.types';
 
-// The stand-in for the service knows this account.
-const AUTH_CODE = 'browser-google-code';
+class CancelledError extends Error {}
 
 let signedIn = false;
 
@@ -10,8 +10,10 @@ export function configure(_options: GoogleOptions) {}
 export async function checkPlayServices(): Promise<void> {}
 
 export async function signIn(): Promise<{ serverAuthCode: string | null }> {
+  const serverAuthCode = chooseAccount('google', 'browser-google-code');
+  if (!serverAuthCode) throw new CancelledError('The member chose no Google account');
   signedIn = true;
-  return { serverAuthCode: AUTH_CODE };
+  return { serverAuthCode };
 }
 
 export async function getTokens(): Promise<{ accessToken: string; idToken: string }> {
@@ -26,6 +28,6 @@ export async function signOut(): Promise<void> {
   signedIn = false;
 }
 
-export function isCancel(_error: unknown): boolean {
-  return false;
+export function isCancel(error: unknown): boolean {
+  return error instanceof CancelledError;
 }

@@ -4,23 +4,28 @@ import type { ForegroundAnswer, NativePushToken, PushMessage, PushPermission, Pu
 const ARRIVAL_EVENT = 'pelgra:push';
 const TAP_EVENT = 'pelgra:push-tap';
 
-export async function getPermission(): Promise<PushPermission> {
-  return { status: 'denied' };
+declare global {
+  interface Window {
+    /** Browser tests choose here what the member answers; without an answer it is no. */
+    pelgraPushPermission?: 'granted' | 'denied';
+  }
 }
 
-export async function askPermission(): Promise<PushPermission> {
-  return { status: 'denied' };
+export async function getPermission(): Promise<PushPermission> {
+  return { status: window.pelgraPushPermission ?? 'denied' };
 }
+
+export const askPermission = getPermission;
 
 export async function getNativeToken(): Promise<NativePushToken> {
-  throw new Error('Browsers get no push notifications');
+  return { type: 'web', data: 'browser-token' };
 }
 
 export async function getPushToken(
   _projectId: string | undefined,
   _native: NativePushToken,
 ): Promise<string> {
-  throw new Error('Browsers get no push notifications');
+  return 'browser-push-token';
 }
 
 let endForeground: (() => void) | undefined;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import type { GetSnapProps, SnapStop } from './snapScroll.types';
+import type { GetSnapProps, SnapStopsProps } from './snapScroll.types';
 
 /** A swipe loses its speed early, and so leads to a neighbour, not past it. */
 const DECELERATION_RATE = 0.84;
@@ -11,6 +11,6 @@ export const getSnapProps: GetSnapProps = (offsets) => ({
 });
 
 /** Stands in the scroll view's content, with the stops that a swipe may reach. The phone knows them already. */
-export function SnapStops(_props: { readonly stops: readonly SnapStop[] }): ReactNode {
+export function SnapStops(_props: SnapStopsProps): ReactNode {
   return null;
 }

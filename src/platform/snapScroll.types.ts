@@ -7,7 +7,16 @@ export interface SnapStop {
   readonly offset: number;
 }
 
+/** The way that the scroll view goes; down unless said otherwise. */
+export type SnapAxis = 'x' | 'y';
+
+export interface SnapStopsProps {
+  readonly stops: readonly SnapStop[];
+  readonly axis?: SnapAxis;
+}
+
 /** What a scroll view needs so that it rests only at its stops. */
 export type GetSnapProps = (
   offsets: readonly number[],
+  axis?: SnapAxis,
 ) => Pick<ScrollViewProps, 'snapToOffsets' | 'decelerationRate' | 'style'>;

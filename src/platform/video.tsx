@@ -55,7 +55,16 @@ export function VideoView(props: VideoViewProps) {
     if (error) onError?.(new Error(error.message));
   });
 
-  return <PlayerView contentFit={resizeMode} nativeControls={controls} player={player} style={style} />;
+  return (
+    <PlayerView
+      contentFit={resizeMode}
+      nativeControls={controls}
+      player={player}
+      style={style}
+      // A film that is part of a picture fades and moves with it; the other surface, which is lighter, does not.
+      surfaceType={controls ? 'surfaceView' : 'textureView'}
+    />
+  );
 }
 
 function change(player: VideoPlayer, settings: Partial<VideoPlayer>) {

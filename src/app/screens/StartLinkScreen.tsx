@@ -25,8 +25,8 @@ export function StartLinkScreen() {
   const { invite, target } = params;
   const path = typeof target === 'string' ? normalizeLoginTargetPath(target) : '/';
   // The start screen knows what an invite means to a member.
-  const StartScreen = invite && typeof loadStartScreen === 'function' ? loadStartScreen() : null;
-  const staysHere = isMember && Boolean(StartScreen);
+  const StartScreen = isMember && invite && typeof loadStartScreen === 'function' ? loadStartScreen() : null;
+  const staysHere = Boolean(StartScreen);
 
   useEffect(() => {
     if (staysHere) return;

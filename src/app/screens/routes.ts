@@ -158,7 +158,11 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
 /** The screens of a visitor, and of a member on the way in. */
 export const loggedOutRoutes: RouteTable<LoggedOutRouteName> = {
   home: { screen: 'HomeScreen' },
-  start: { screen: 'StartScreen', identity: ['inviteStep', 'inviteRecipientProfileId', 'inviteComplete'] },
+  start: {
+    screen: 'StartScreen',
+    identity: ['inviteStep', 'inviteRecipientProfileId', 'inviteComplete'],
+    subject: ['invite'],
+  },
   'start-link': { screen: 'StartLinkScreen' },
   'notifications-prompt': { screen: 'NotificationsPromptScreen', options: noGestures },
   'email-login': { screen: 'EmailLoginScreen' },

@@ -1,9 +1,13 @@
 import { useEffect, useState } from 'react';
 
+import { isScrolling } from '@/ui/theme/scrolling';
+
 import { MovingView } from './MovingView';
 
 /** The first pictures come first. */
 const DELAY = 2000;
+/** How soon a member who scrolls is looked at again. */
+const PAUSE = 500;
 
 /**
  * What follows a finger takes two large libraries, which load when the first such view is drawn. This one, which nobody
@@ -12,7 +16,14 @@ const DELAY = 2000;
 export function FirstMotion() {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => requestIdleCallback(() => setIsDue(true)), DELAY);
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = (delay: number) => {
+      timer = setTimeout(
+        () => requestIdleCallback(() => (isScrolling() ? wait(PAUSE) : setIsDue(true))),
+        delay,
+      );
+    };
+    wait(DELAY);
     return () => clearTimeout(timer);
   }, []);
   return isDue ? <MovingView /> : null;

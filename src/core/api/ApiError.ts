@@ -42,11 +42,21 @@ export class ApiError extends Error {
   }
 }
 
+/** The connection broke while a file was on its way to the storage. */
+export class TransferError extends Error {
+  override readonly name = 'ApiNetworkError';
+
+  constructor() {
+    super('Upload failed');
+  }
+}
+
 /**
  * The service itself said nothing, and may or may not have done what it was asked: there was no network, or a gateway or
  * the login page of a Wi-Fi answered in its place.
  */
 export function isUnanswered(error: unknown): boolean {
+  if (error instanceof TransferError) return true;
   if (!(error instanceof ApiError) || typeof error.json?.status === 'string') return false;
   const status = error.response?.status ?? 0;
   return status < 400 || status >= 500;

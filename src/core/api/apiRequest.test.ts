@@ -1,6 +1,7 @@
 import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
 import { config } from '@/core/settings/config';
 
+import { isUnanswered } from './ApiError';
 import { apiRequest, apiUpload, blobUpload } from './apiRequest';
 
 function answerWith(body: unknown, { status = 200, type = 'application/json; charset=utf-8' } = {}) {
@@ -192,5 +193,22 @@ describe('uploads', () => {
     const lost = blobUpload('https://files.example/1', new Blob([]));
     FakeRequest.last.onerror?.();
     await expect(lost.response).rejects.toThrow('Upload failed');
+  });
+
+  test('an upload that nobody takes any more fails; a slow one does not', async () => {
+    vi.useFakeTimers();
+    const { response } = blobUpload('https://files.example/1', new Blob([]), { onProgress() {} });
+    const failure = response.catch((error: unknown) => error);
+    const onFailure = vi.fn();
+    void failure.then(onFailure);
+    const { upload } = FakeRequest.last;
+    for (let loaded = 1; loaded < 10; loaded += 1) {
+      await vi.advanceTimersByTimeAsync(100_000);
+      upload.onprogress?.({ loaded, total: 10 });
+    }
+    expect(onFailure).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(200_000);
+    expect(isUnanswered(await failure)).toBe(true);
+    vi.useRealTimers();
   });
 });

@@ -4,7 +4,7 @@ import { config } from '@/core/settings/config';
 import { reportError } from '@/core/tracking/reportError';
 import { hideSecrets } from '@/core/tracking/withoutSecrets';
 
-import { ApiError } from './ApiError';
+import { ApiError, TransferError } from './ApiError';
 import type { ApiResponse } from './apiRecords';
 import { sendUpload, type UploadHandle, type UploadOptions } from './sendUpload';
 
@@ -103,7 +103,7 @@ export function blobUpload(
       if (status !== 200) throw new Error(statusText || `Upload failed with HTTP status ${status}`);
       return responseText;
     },
-    getError: (error) => error ?? new Error('Upload failed'),
+    getError: (error) => error ?? new TransferError(),
   });
 }
 

@@ -6,7 +6,11 @@ export async function calcCrc32(data: Blob): Promise<number> {
   let crc = 0xffffffff;
   for (let start = 0; start < data.size; start += PART_SIZE) {
     const part = await data.slice(start, start + PART_SIZE).arrayBuffer();
-    for (const byte of new Uint8Array(part)) crc = table[(crc ^ byte) & 0xff]! ^ (crc >>> 8);
+    const bytes = new Uint8Array(part);
+    // Counted, because the phone's engine takes several times as long with an iterator.
+    for (let index = 0; index < bytes.length; index += 1) {
+      crc = table[(crc ^ bytes[index]!) & 0xff]! ^ (crc >>> 8);
+    }
     await new Promise((resolve) => setTimeout(resolve, 0)); // lets the app answer the member's fingers
   }
   return (crc ^ 0xffffffff) >>> 0;

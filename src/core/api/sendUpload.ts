@@ -1,6 +1,12 @@
 import { normalizeError } from '@/core/errors';
 import { getUploadBody } from '@/platform/uploadBody';
 
+/**
+ * A file may take its time, but a connection that takes no byte for so long is dead. The phone itself would wait for
+ * ever. Its network holds a few seconds' worth of bytes back, minutes' worth where it is very slow.
+ */
+const LONGEST_SILENCE_MS = 180_000;
+
 export interface UploadProgress {
   /** Both in bytes. */
   readonly loaded: number;
@@ -41,6 +47,7 @@ export function sendUpload<TResult>(
   const request = new XMLHttpRequest();
   let aborted = false;
   let endAborted: () => void = () => {};
+  let silence: ReturnType<typeof setTimeout> | undefined;
 
   const response = new Promise<TResult | null>((resolve, reject) => {
     endAborted = () => resolve(null);
@@ -54,9 +61,18 @@ export function sendUpload<TResult>(
         reject(getError(normalizeError(error)));
       }
     };
+    const watchSilence = () => {
+      clearTimeout(silence);
+      silence = setTimeout(() => {
+        reject(getError(undefined));
+        request.abort();
+      }, LONGEST_SILENCE_MS);
+    };
     if (onProgress) {
+      watchSilence();
       request.upload.onprogress = ({ loaded, total }) => {
         if (aborted || typeof loaded !== 'number' || typeof total !== 'number') return;
+        watchSilence();
         try {
           onProgress({ loaded, total });
         } catch (error) {
@@ -74,6 +90,9 @@ export function sendUpload<TResult>(
       reject(getError(normalizeError(error)));
     }
   });
+
+  const endWatch = () => clearTimeout(silence);
+  response.then(endWatch, endWatch);
 
   return {
     response,

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import type { Invite } from '@/features/network/invite';
 import type { Profile, ProfileAccount, ProfileDetail } from '@/features/profile/profile';
 
 /** Who uses the app: a visitor, or a member with a profile. */
@@ -9,7 +10,7 @@ export type Session = LoggedOutSession | LoggedInSession;
 export interface LoggedOutSession {
   readonly profile?: undefined;
   /** The invite that the visitor's token names. */
-  readonly invite?: unknown;
+  readonly invite?: Invite | null;
 }
 
 export interface LoggedInSession {

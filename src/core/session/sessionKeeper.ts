@@ -1,6 +1,7 @@
 import equal from 'fast-deep-equal';
 
 import type { ApiClient } from '@/core/api/ApiClient';
+import { ApiError } from '@/core/api/ApiError';
 import { InvariantError, normalizeError } from '@/core/errors';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
@@ -17,6 +18,8 @@ export const EMPTY_SESSION_REQUEST: SessionRequest = { loading: false, data: nul
 export interface RefreshSessionOptions {
   readonly inviteToken?: string | null;
   readonly assertLoggedIn?: boolean;
+  /** What a login found out already; it serves when no answer comes. */
+  readonly known?: Session;
 }
 
 interface SessionKeeperOptions {
@@ -41,6 +44,7 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
   async function refreshSession({
     inviteToken = null,
     assertLoggedIn = false,
+    known,
   }: RefreshSessionOptions = {}): Promise<Session | undefined> {
     const clearCountAtStart = clearCount;
     change({ loading: true, data: request.data, error: null });
@@ -64,9 +68,10 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
       if (clearCount !== clearCountAtStart) return undefined;
       const error = normalizeError(thrown);
       // Without an answer the member goes on with the session they have. After a login it is the wrong one.
-      const canGoOn = request.data !== null && !assertLoggedIn;
+      const held = known ?? request.data;
+      const canGoOn = assertLoggedIn ? isLoggedIn(held) && error instanceof ApiError : held !== null;
       if (canGoOn) reportError(error);
-      change({ loading: false, data: request.data, error: canGoOn ? null : error });
+      change({ loading: false, data: canGoOn ? held : request.data, error: canGoOn ? null : error });
       return undefined;
     }
   }

@@ -2,7 +2,10 @@ import { moderationTexts } from '@/admin/moderation/moderationTexts';
 import { appTexts } from '@/app/appTexts';
 import { coreTexts } from '@/core/texts/coreTexts';
 import { domainTexts } from '@/domain/domainTexts';
+import { addWorkTexts } from '@/features/add-work/addWorkTexts';
+import { creditTexts } from '@/features/add-work/credits/creditTexts';
 import { authTexts } from '@/features/auth/authTexts';
+import { loginTexts } from '@/features/auth/login/loginTexts';
 import { callsTexts } from '@/features/calls/callsTexts';
 import { discoverTexts } from '@/features/discover/discoverTexts';
 import { feedTexts } from '@/features/feed/feedTexts';
@@ -11,6 +14,7 @@ import { messagingTexts } from '@/features/messaging/messagingTexts';
 import { modelCardTexts } from '@/features/model-card/modelCardTexts';
 import { networkTexts } from '@/features/network/networkTexts';
 import { notificationsTexts } from '@/features/notifications/notificationsTexts';
+import { finishProfileTexts } from '@/features/onboarding/finish-profile/finishProfileTexts';
 import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
 import { orgsTexts } from '@/features/orgs/orgsTexts';
 import { profileTexts } from '@/features/profile/profileTexts';
@@ -38,7 +42,10 @@ export const texts = {
   ...mediaTexts,
   ...domainTexts,
   ...appTexts,
+  ...addWorkTexts,
+  ...creditTexts,
   ...authTexts,
+  ...loginTexts,
   ...callsTexts,
   ...discoverTexts,
   ...feedTexts,
@@ -48,6 +55,7 @@ export const texts = {
   ...networkTexts,
   ...notificationsTexts,
   ...onboardingTexts,
+  ...finishProfileTexts,
   ...orgsTexts,
   ...profileTexts,
   ...publisherTexts,

@@ -24,8 +24,10 @@ export function t(key: TextKey, values?: TextValues): string {
   if (entry === undefined) return key;
 
   const text = typeof entry === 'string' ? entry : values?.count === 1 ? entry.one : entry.other;
-  if (!values) return text;
+  return values ? fillPlaceholders(text, values) : text;
+}
 
+export function fillPlaceholders(text: string, values: TextValues): string {
   return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) =>
     Object.hasOwn(values, name) ? String(values[name]) : placeholder,
   );

@@ -1,6 +1,7 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
 
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppInsets } from '@/platform/safeArea';
 import { startStepBoxStyle } from '@/ui/controls/StartStepInput';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
@@ -59,8 +60,11 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
           onChange={(newCity) => {
             setCity(newCity);
             onChange(newCity);
-            // Built afresh, the field shows the city's own name. Without a city, it keeps the text and what went wrong.
-            if (newCity) setTimeout(() => setPicked((count) => count + 1), DELAY);
+            if (newCity) {
+              dismissKeyboard(); // the wizard's button lies under it
+              // Built afresh, the field shows the city's own name. Without a city, it keeps the text and what went wrong.
+              setTimeout(() => setPicked((count) => count + 1), DELAY);
+            }
             scrollToTop();
           }}
           onChangeFocus={(focused: boolean) => {

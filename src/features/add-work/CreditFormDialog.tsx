@@ -1,38 +1,105 @@
+import isDeepEqual from 'fast-deep-equal';
+import { useState } from 'react';
+
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 import type { Credit } from '@/features/work/work';
-import type { CreditedProfileInfo, EditableCreditInfo } from '@/features/work/workCredits';
-import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
+import { FormModal } from '@/ui/dialogs/FormModal';
 
-/** What the member decided about one credit. */
-export interface CreditFormResult extends EditableCreditInfo {
-  /** Null where the person's own data stay as they are. */
-  readonly creditedProfileInfo: CreditedProfileInfo | null;
-}
+import {
+  type CreditFormResult,
+  type CreditFormValues,
+  getChangedPerson,
+  getCreditFormRights,
+  getFirstCreditFormValues,
+  getOtherName,
+  hasProfile,
+  type NewPerson,
+} from './credits/creditForm';
+import { CreditFormFields } from './credits/CreditFormFields';
+
+export type { CreditFormResult };
 
 export interface CreditFormDialogProps {
   readonly editorSession: LoggedInSession;
+  /** On whose behalf the member edits. */
   readonly forProfile: Profile;
   /** Somebody who has no profile yet. */
-  readonly addingNew: { readonly fullName: string; readonly instagramUrl: string | null } | null;
+  readonly addingNew: NewPerson | null;
   readonly selectedCredit: Credit | null;
+  /** Where on the photo the member wants to tag somebody. */
   readonly selectedCoord: Credit['coord'];
   readonly saveState: RequestState<unknown>;
   /** Gives the error when the credit could not be saved. */
   readonly onSubmit: (result: CreditFormResult) => Promise<Error | undefined>;
   readonly onDismiss: () => void;
-  /** The member wants to credit somebody else instead. */
-  readonly onAddNewCredit: () => void;
+  /** The member wants to credit somebody else instead, and may have written the name already. */
+  readonly onAddNewCredit: (fullName: string) => void;
 }
 
-/** What a person did for a work, to change. */
-export function CreditFormDialog({ onDismiss }: CreditFormDialogProps) {
+/** What a person did for a work, to change; and who they are, where nobody else can say it. */
+export function CreditFormDialog(props: CreditFormDialogProps) {
+  const { addingNew, selectedCredit, selectedCoord, saveState, onSubmit } = props;
+  const person = addingNew ?? selectedCredit?.creditedProfile ?? null;
+  const isUnclaimed = hasProfile(person) && person.securityLevel === UnclaimedLevel;
+  const { canEditPerson, canSetCopyright } = getCreditFormRights(props);
+  const [specialtyNames, setSpecialtyNames] = useState(selectedCredit?.specialtyNames ?? []);
+  const [isDirty, setIsDirty] = useState(false);
+  const [typedName, setTypedName] = useState(person?.fullName ?? '');
+  const [nameQuestion, setNameQuestion] = useState<'asked' | 'answered' | null>(null);
+
+  const followValues = ({ fullName }: CreditFormValues) => {
+    const name = fullName ?? '';
+    setTypedName(name);
+    if (isUnclaimed && name !== person?.fullName) setNameQuestion((question) => question ?? 'asked');
+    setIsDirty(true);
+  };
+  const changeSpecialties = (names: readonly string[]) => {
+    if (isDeepEqual(names, specialtyNames)) return;
+    setSpecialtyNames(names);
+    setIsDirty(true);
+  };
+
+  const submit = (values: CreditFormValues) => {
+    const marks = {
+      fullName: canEditPerson && !values.fullName?.trim(),
+      specialtyNames: specialtyNames.length === 0,
+    };
+    if (marks.fullName || marks.specialtyNames) return marks;
+
+    return onSubmit({
+      creditedProfileInfo: canEditPerson ? getChangedPerson(values, person) : null,
+      specialtyNames,
+      copyrightHolder: values.copyrightHolder,
+      coord: selectedCoord ?? selectedCredit?.coord ?? null,
+    });
+  };
+
   return (
-    <PlaceholderSheet
-      onClose={onDismiss}
-      promise="Change what someone is credited for, and who holds the copyright."
-      title="Edit credit"
-    />
+    <FormModal<CreditFormValues>
+      defaultValues={getFirstCreditFormValues(person, selectedCredit)}
+      isDirty={isDirty}
+      onChange={followValues}
+      onClose={props.onDismiss}
+      onSubmit={submit}
+      submitLabel={t('save')}
+      submitState={saveState}
+      title={t(addingNew ? 'addCredit' : 'editCredit')}
+    >
+      <CreditFormFields
+        canEditPerson={canEditPerson}
+        canSetCopyright={canSetCopyright}
+        forProfile={props.forProfile}
+        isNameInQuestion={nameQuestion === 'asked'}
+        onAddNewCredit={() => props.onAddNewCredit(getOtherName(typedName, person?.fullName ?? ''))}
+        onChangeSpecialties={changeSpecialties}
+        onConfirmName={() => setNameQuestion('answered')}
+        person={person}
+        specialtyNames={specialtyNames}
+      />
+    </FormModal>
   );
 }

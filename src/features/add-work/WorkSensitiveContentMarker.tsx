@@ -1,12 +1,13 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { t } from '@/core/texts/translations';
+import { isTextKey, t } from '@/core/texts/translations';
 import {
   QuietLinkText,
   SensitiveContentHelpLink,
 } from '@/features/safety/sensitive-content/SensitiveContentHelpLink';
 import { WorkSensitiveContentUpdateConfirmDialog } from '@/features/safety/sensitive-content/SensitiveContentUpdateConfirmDialog';
 import type { Work } from '@/features/work/work';
+import type { WorkMetadata } from '@/features/work/workMetadata';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
 import { Text } from '@/ui/theme/Text';
@@ -14,8 +15,10 @@ import { useTheme } from '@/ui/theme/themes';
 
 interface SensitiveMarkerProps {
   readonly work: Pick<Work, 'slug'>;
+  /** Says why the service takes the work for sensitive. */
+  readonly metadata?: Pick<WorkMetadata, 'sensitiveContentReason'> | null;
   readonly style?: StyleProp<ViewStyle>;
-  /** Clears the mark in place of the usual request. */
+  /** Clears the mark in place of the usual request. Whoever does that shows no marker afterwards. */
   readonly disableSensitiveContent?: () => unknown;
   /** Loads the work again, once the mark is gone. */
   readonly onRefreshWork?: () => void;
@@ -23,8 +26,9 @@ interface SensitiveMarkerProps {
 
 /** Says that a work counts as sensitive, and lets its makers disagree. */
 export function WorkSensitiveContentMarker(props: SensitiveMarkerProps) {
-  const { work, style, disableSensitiveContent, onRefreshWork } = props;
+  const { work, metadata, style, disableSensitiveContent, onRefreshWork } = props;
   const { colors } = useTheme();
+  const reason = metadata?.sensitiveContentReason;
   const [isAsking, , ask, endAsking] = useToggleState(false);
 
   return (
@@ -34,6 +38,11 @@ export function WorkSensitiveContentMarker(props: SensitiveMarkerProps) {
         <Text size={14} weight={500}>
           {t('markedAsSensitiveContent')}
         </Text>
+        {isTextKey(reason) ? (
+          <Text color={colors.muted} size={14}>
+            {t('sensitiveContentDetected', { type: t(reason) })}
+          </Text>
+        ) : null}
         <View style={styles.links}>
           <SensitiveContentHelpLink />
           <View style={[styles.rule, { backgroundColor: colors.divider }]} />
@@ -46,10 +55,13 @@ export function WorkSensitiveContentMarker(props: SensitiveMarkerProps) {
         <WorkSensitiveContentUpdateConfirmDialog
           disableSensitiveContent={disableSensitiveContent}
           onCancel={endAsking}
-          onComplete={() => {
-            endAsking();
-            onRefreshWork?.();
-          }}
+          onComplete={
+            onRefreshWork &&
+            (() => {
+              endAsking();
+              onRefreshWork();
+            })
+          }
           workSlug={work.slug}
         />
       ) : null}

@@ -20,8 +20,10 @@ export function normalizeLoginTargetPath(target: string): string {
     return DEFAULT_LOGGED_IN_PATH;
   }
 
-  const isRefused = REFUSED_STARTS.some((start) => url.pathname.startsWith(start));
-  const path = isRefused ? DEFAULT_LOGGED_IN_PATH : url.pathname || DEFAULT_LOGGED_IN_PATH;
+  // To the next reader, two slashes at the start would name another host.
+  const pathname = url.pathname.replace(/^\/+/, '/');
+  const isRefused = REFUSED_STARTS.some((start) => pathname.startsWith(start));
+  const path = isRefused ? DEFAULT_LOGGED_IN_PATH : pathname || DEFAULT_LOGGED_IN_PATH;
   const query = url.searchParams.toString();
   return query ? `${path}?${query}` : path;
 }
@@ -29,8 +31,9 @@ export function normalizeLoginTargetPath(target: string): string {
 /** The profile that a target shows, or null when it shows something else. */
 export function getProfileSlugFromTarget(target: string): string | null {
   try {
-    const slug = new URL(target, config.appUrl).pathname.split('/')[1] ?? '';
-    return isValidProfileSlug(slug) ? slug : null;
+    const { origin, pathname } = new URL(target, config.appUrl);
+    const slug = decodeURIComponent(pathname.split('/')[1] ?? '');
+    return origin === new URL(config.appUrl).origin && isValidProfileSlug(slug) ? slug : null;
   } catch {
     return null;
   }

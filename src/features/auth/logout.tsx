@@ -16,13 +16,12 @@ import { t } from '@/core/texts/translations';
 import { reportError, Sentry } from '@/core/tracking/reportError';
 import { clearTrackingSession } from '@/core/tracking/trackingSession';
 import { useLatestRef } from '@/core/useLatestRef';
+import { removeSavedPhotos } from '@/features/add-work/set/savedPhotos';
 import { useClearNotificationState } from '@/features/notifications/counts/NotificationProvider';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 const RESET_DELAY_MS = 100;
-/** The push service may never answer; nobody stays logged in for that. */
-const TOKEN_PATIENCE_MS = 5000;
 
 /** The logout under way: its own requests may be answered "unauthenticated", which asks for a logout again. */
 let runningLogout: Promise<void> | null = null;
@@ -50,6 +49,7 @@ function useForgetMember(): () => Promise<void> {
     await signOutGoogleUser();
     await clearTrackingSession();
     await clearSavedAppState();
+    await removeSavedPhotos();
     setTimeout(() => {
       // Not there while the next session loads.
       const navigation = navigationRef.current;
@@ -67,10 +67,7 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
   const sessionRef = useLatestRef(sessionRequest.data);
 
   async function runSteps() {
-    const removeDeviceToken = await Promise.race([
-      getDeviceToken(),
-      new Promise<undefined>((resolve) => setTimeout(resolve, TOKEN_PATIENCE_MS)),
-    ]);
+    const removeDeviceToken = await getDeviceToken();
     if (isLoggedIn(sessionRef.current)) await rememberLastLogin(apiClient, sessionRef.current);
 
     try {

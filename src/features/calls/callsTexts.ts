@@ -12,6 +12,58 @@ export const callsTexts = {
   promoted: 'Promoted',
   submissionsAcceptedOnlyOnPelgra: 'Submissions accepted only on Pelgra',
 
+  // What calls are looked for
+  anyMedium: 'Any Medium',
+  bestSocialScore: 'Best Social Score',
+  closingSoon: 'Closing Soon',
+  freeToSubmit: 'Free to Submit',
+  proOnly: 'PRO only',
+  proOnlyComponent: '<0>PRO</0> only',
+  searchCallsForWork: 'Search Calls for Work',
+  selectAMedium: 'Select a medium',
+
+  // Publishers by level and kind
+  basicPublishers: 'More Publishers',
+  elitePublishers: 'Elite Publishers',
+  newToPelgra: 'New to Pelgra',
+  notablePublishers: 'Notable Publishers',
+  offPlatformPublishers: 'Off-Platform Publishers',
+  popularPublishers: 'Popular Publishers',
+  premiumPublishers: 'Premium Publishers',
+
+  // Where calls and publishers are put forward
+  bestInDesign: 'Best in Design',
+  bestInDesignDescription: 'Magazines that exhibit design excellence',
+  freeProPriorityReview: '<0>Free</0> with an answer in 48 hours',
+  genreDescription: 'Publishers accepting work for {{genre}}',
+  joinedAgo: 'Joined {{age}}',
+  newToPelgraDescription: 'Publishers who have just arrived and look for their first stories',
+  notablePublishersDescription: 'Publishers known for what they print and whom they discover',
+  onlyOnPelgra: 'Only on Pelgra',
+  onlyOnPelgraDescription: 'Calls for work you can find exclusively on Pelgra',
+  popularPublishersDescription: 'Publishers proven to attract a high caliber of talent',
+  proCallsForWorkDescription: 'Spend less time waiting for a decision',
+  publishersByCover: 'Publishers by Cover',
+  socialScoreSectionDescription: 'Get your work in front of more people',
+  socialScoreSectionTitle: 'Great Instagram Engagement',
+  sponsored: 'Sponsored',
+  suggestedForYou: 'Suggested for you',
+  viewAll: 'View all',
+
+  // What was found
+  acceptingWork: 'Accepting Work for {{genre}}',
+  alsoAcceptingWork: 'Also Accepting {{genre}} Work',
+  resultsFor: 'Results for {{search}}',
+  specializingInGenre: 'Specializing in {{genre}}',
+  viewCallsForWork: 'View Calls for Work',
+
+  // The Get Published tab
+  exploreAllOpportunities: 'Explore All Opportunities',
+  getPublished: 'Get Published',
+  noSubmissionsYet: 'You have not submitted anything yet',
+  openCalls: 'Open Calls',
+  saved: 'Saved',
+
   // How submitting works
   howToGetPublished: 'How to get published',
   newToSubmissions: 'New to submissions?',

@@ -1,5 +1,7 @@
+import { GetPublishedScreen } from './screen/GetPublishedScreen';
+
 export const callsScreens = {
-  GetPublishedScreen: { title: 'Calls for Work', promise: 'Magazines that look for photos like yours.' },
+  GetPublishedScreen: () => GetPublishedScreen,
   CallForWorkScreen: {
     title: 'Call for work',
     promise: 'What the magazine looks for, until when, and how to submit.',

@@ -59,6 +59,9 @@ export interface SubmissionCategory {
   readonly lockOnAccept?: boolean;
   readonly wardrobeCreditsRequired?: boolean;
 
+  readonly summary?: unknown;
+  readonly dateCreated?: number;
+  readonly creator?: Profile;
   readonly guidelines?: unknown;
   readonly pricingOptions?: readonly PricingOption[];
 
@@ -79,9 +82,14 @@ export interface CallImageRequirement {
   readonly maxHeightPixels: number | null;
 }
 
+/** A call that the member saved. */
+export interface SavedSubmissionCategory {
+  readonly category: SubmissionCategory;
+}
+
 /** An ordered list of calls in the store; `slugs` joins the owner's slug, "/" and the call's slug. */
 export interface SubmissionCategoryCollection {
   readonly id: string;
-  readonly refreshKey: string | null;
+  readonly refreshKey: string | number | null;
   readonly slugs: readonly string[] | null;
 }

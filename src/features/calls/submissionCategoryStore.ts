@@ -1,13 +1,43 @@
-import { copyKeyedRecord } from '@/core/store/keyedRecord';
+import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import type { StoreState } from '@/core/store/storeState';
 
+import { getCallKey } from './callRules';
 import type { SubmissionCategory } from './submissionCategory';
 
-/** Adds calls as lists deliver them, each under its owner's slug and its own. */
+type Calls = KeyedRecord<SubmissionCategory> | null | undefined;
+
+/** Adds calls as lists deliver them. */
 export function addSubmissionCategoriesToStoreState<
   TState extends Pick<StoreState, 'submissionCategoriesBySlugs'>,
 >(state: TState, calls: readonly SubmissionCategory[]): TState {
-  const submissionCategoriesBySlugs = copyKeyedRecord(state.submissionCategoriesBySlugs);
-  for (const call of calls) submissionCategoriesBySlugs[`${call.owner.slug}/${call.slug}`] = call;
-  return { ...state, submissionCategoriesBySlugs };
+  return { ...state, submissionCategoriesBySlugs: addCalls(state.submissionCategoriesBySlugs, calls) };
+}
+
+/** Adds calls as their own pages show them. */
+export function addDetailedCategoriesToStoreState<
+  TState extends Pick<StoreState, 'detailedSubmissionCategoriesBySlugs'>,
+>(state: TState, calls: readonly SubmissionCategory[]): TState {
+  const detailedSubmissionCategoriesBySlugs = addCalls(state.detailedSubmissionCategoriesBySlugs, calls);
+  return { ...state, detailedSubmissionCategoriesBySlugs };
+}
+
+/** Replaces a call that lists delivered; others stay away. */
+export function updateStoreStateSubmissionCategory<
+  TState extends Pick<StoreState, 'submissionCategoriesBySlugs'>,
+>(state: TState, call: SubmissionCategory): TState {
+  const isKnown = getOwn(state.submissionCategoriesBySlugs, getCallKey(call)) !== undefined;
+  return isKnown ? addSubmissionCategoriesToStoreState(state, [call]) : state;
+}
+
+export function updateStoreStateDetailedSubmissionCategory<
+  TState extends Pick<StoreState, 'detailedSubmissionCategoriesBySlugs'>,
+>(state: TState, call: SubmissionCategory): TState {
+  const isKnown = getOwn(state.detailedSubmissionCategoriesBySlugs, getCallKey(call)) !== undefined;
+  return isKnown ? addDetailedCategoriesToStoreState(state, [call]) : state;
+}
+
+function addCalls(stored: Calls, calls: readonly SubmissionCategory[]) {
+  const callsByKey = copyKeyedRecord(stored);
+  for (const call of calls) callsByKey[getCallKey(call)] = call;
+  return callsByKey;
 }

@@ -11,6 +11,7 @@ import {
 import { t } from '@/core/texts/translations';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import { useAppInsets } from '@/platform/safeArea';
+import { getSnapProps, SnapStops } from '@/platform/snapScroll';
 import { setAudioMode } from '@/platform/video';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
@@ -110,6 +111,9 @@ function DigitalPager({ pages, initialDigital, width, height, onRefresh }: Digit
   const [startOffset] = useState({ x: start * step, y: 0, animated: false });
   useLayoutEffect(() => scrollRef.current?.scrollTo(startOffset), [startOffset]);
 
+  const offsets = pages.map((_page, index) => index * step);
+  const stops = pages.map(({ digital }, index) => ({ id: digital.shotType, offset: index * step }));
+
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / step);
     clearTimeout(restTimerRef.current);
@@ -118,6 +122,7 @@ function DigitalPager({ pages, initialDigital, width, height, onRefresh }: Digit
 
   return (
     <ScrollView
+      {...getSnapProps(offsets, 'x')}
       contentContainerStyle={styles.pages}
       contentOffset={startOffset}
       decelerationRate="fast"
@@ -126,8 +131,8 @@ function DigitalPager({ pages, initialDigital, width, height, onRefresh }: Digit
       ref={scrollRef}
       scrollEventThrottle={50}
       showsHorizontalScrollIndicator={false}
-      snapToInterval={step}
     >
+      <SnapStops axis="x" stops={stops} />
       {pages.map((item, index) => {
         const page = { item, layoutWidth: pageWidth, layoutHeight: height - 2 * MARGIN, onRefresh };
         return (

@@ -6,4 +6,7 @@ export const networkTexts = {
   decline: 'Decline',
   pending: 'Pending',
   connected: 'Connected',
+
+  // invites
+  joinMeOnPelgra: 'Join me on Pelgra!',
 } as const;

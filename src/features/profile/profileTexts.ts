@@ -94,14 +94,11 @@ export const profileTexts = {
   website: 'Website',
 
   // Until a profile has photos
-  agenciesFigure: 'agencies',
   completeIndustryProfile: 'Add photos to complete your industry profile',
   howItWorksAddPhotos: 'Add your photos',
   howItWorksConnections: 'Make career-changing connections',
   howItWorksDirectory: "Get listed in Pelgra's professional directory",
   howItWorksTitle: 'How It Works',
-  membersFigure: 'members',
-  publishersFigure: 'publishers',
 
   // The page of a person
   addDigitals: 'Add Digitals',

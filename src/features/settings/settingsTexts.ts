@@ -1,4 +1,8 @@
 export const settingsTexts = {
+  aboutPelgra: 'About Pelgra',
+  aboutPelgraFree: "It's free to join, 100% independent, and member-funded.",
+  aboutPelgraPurpose:
+    "Pelgra is the world's leading platform for connecting photography teams, publishers, agencies, and brands.",
   copyLink: 'Copy Link',
   email: 'Email',
   facebook: 'Facebook',

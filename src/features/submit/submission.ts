@@ -102,3 +102,44 @@ export interface SubmissionRefund extends SubmissionActivityBase {
   readonly type: 'refunded_submission';
   readonly message: string;
 }
+
+/** What starts a submission, beside who submits. */
+export interface StartSubmissionParams {
+  /** The publisher's profile id. */
+  readonly orgId: number | null;
+  readonly orgSlug: string;
+  readonly catSlug: string;
+  readonly pricingOptionId: number | null;
+  /** The option is taken at its reduced price. */
+  readonly isProOption: boolean;
+  /** Minutes, positive east of Greenwich. */
+  readonly tzOffset: number;
+  /** Which control was pressed, for analytics. */
+  readonly buttonUsed: string | null;
+  /** What the submitter began already for this call. */
+  readonly unfinishedSubmissionId?: number | null;
+}
+
+export interface StartSubmissionRequest extends StartSubmissionParams {
+  readonly submitterSlug: string;
+}
+
+export interface SubmissionCheckoutData {
+  /** Set where the submission can't be paid for yet. */
+  readonly errorCode: string | null;
+  readonly submission: Submission;
+  /** In cents. */
+  readonly serviceFee: number | null;
+  /** Otherwise the fee is shown, but not charged. */
+  readonly applyServiceFee: boolean;
+}
+
+export interface SubmissionPayment {
+  readonly stripePaymentMethod?: string | null;
+  readonly stripePaymentIntent?: string | null;
+  readonly saveCard?: boolean;
+  readonly paypalOrderId?: string | null;
+}
+
+/** Compare the statuses without regard to case. */
+export type SubmissionStatusCounts = readonly { readonly status: string; readonly count: number }[];

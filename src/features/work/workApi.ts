@@ -92,6 +92,14 @@ export async function setSensitiveContent(
   await apiClient.post(apiPath`/v2/works/${slug}/sensitive-content`, change);
 }
 
+/** Shows works to everyone, or only to those who made them. */
+export async function setWorksPrivacy(
+  apiClient: ApiClient,
+  change: { readonly ids: readonly number[]; readonly isPrivate: boolean },
+): Promise<void> {
+  await apiClient.post('/v2/works/set-privacy', change);
+}
+
 interface PortfolioWork {
   readonly workSlug: string;
   readonly profileSlug: string;

@@ -150,7 +150,7 @@ function findOrganizationPoster(credits: readonly Credit[], uploaderProfileId: n
 }
 
 /** Everyone credited on several works, each with all their roles. */
-export function aggregateCredits(works: readonly Work[]): AggregatedCredit[] {
+export function aggregateCredits(works: readonly Pick<Work, 'credits'>[]): AggregatedCredit[] {
   const byProfileId = new Map<number, AggregatedCredit>();
   for (const credit of works.flatMap((work) => sortCredits(work.credits))) {
     if (credit.deletedDate || credit.status !== 'approved') continue;
@@ -220,7 +220,7 @@ export function getEditableCreditInfo(credit: EditableCreditInfo): EditableCredi
 }
 
 export function getCreditedProfileInfo(
-  profile: Profile,
+  profile: Pick<Profile, 'fullName' | 'agencies' | 'instagramUrl'>,
   options: { readonly normalizeInstagram?: boolean } = {},
 ): CreditedProfileInfo {
   const instagramUrl = profile.instagramUrl || null;

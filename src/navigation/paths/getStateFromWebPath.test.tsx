@@ -120,6 +120,11 @@ test('a visitor has paths of their own', () => {
   }
 });
 
+test('a visitor goes back from a login link to the page of visitors', () => {
+  const state = customGetStateFromPath('/login?invite=x', LOGGED_OUT_LINKING_CONFIG);
+  expect(state?.routes.map(({ name }) => name)).toEqual(['home', 'start-link']);
+});
+
 test('the tabs lie beneath what a link opens', () => {
   const state = customGetStateFromPath('/jobs/some-post', LOGGED_IN_LINKING_CONFIG);
   expect(state?.routes.map(({ name }) => name)).toEqual(['tab-nav-stack', 'job-post-detail']);

@@ -9,7 +9,7 @@ import { getLastChancePath, rewritePath } from './pathRewrites';
 export type PathState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
 interface LinkedRoute {
-  readonly name: string;
+  name: string;
   params?: Readonly<Record<string, unknown>>;
   path?: string;
 }
@@ -51,6 +51,9 @@ function read(path: string | null, config: LinkingConfig): PathState | undefined
   const route = findFocusedRoute(state) as LinkedRoute;
   delete route.path;
   if (route.params) route.params = takeLastValues(route.params);
+  // This one leads on to the start screen: with another beneath it, the way back would seem to do nothing.
+  const [first] = state.routes as LinkedRoute[];
+  if (route.name === 'start-link' && first?.name === 'start') first.name = 'home';
   return isOpenToLinks(route) ? state : undefined;
 }
 

@@ -35,8 +35,13 @@ export function AutocompleteField<Item>(props: AutocompleteFieldProps<Item>) {
     const ownItems = await controller.getOwnItems();
     if (!ownItems) return;
     if (ownItems[0] !== undefined) select(ownItems[0]);
-    else if (isOpen && onSelectCustom) onSelectCustom(text);
-    else if (closeSheet) closeSheet();
+    else if (isOpen && onSelectCustom) {
+      onSelectCustom(text);
+      if (props.staysEmpty) {
+        controller.reset();
+        closeSheet?.();
+      }
+    } else if (closeSheet) closeSheet();
     else if (selectedText) onSubmitEditing?.();
   };
 
@@ -58,7 +63,9 @@ export function AutocompleteField<Item>(props: AutocompleteFieldProps<Item>) {
           inputProps={{
             id: props.id,
             value: text,
-            onChange: ({ target }) => controller.changeText(target.value),
+            onChange: ({ target }) => {
+              if (controller.changeText(target.value)) closeSheet?.();
+            },
           }}
           inputRef={props.inputRef}
           onBlur={() => {

@@ -20,10 +20,12 @@ interface AutocompleteMenuProps<Item> {
   readonly extraContent?: ReactNode;
   /** A sheet has room for the menu; elsewhere it lies over what follows. */
   readonly isInSheet: boolean;
+  /** Beyond it, the menu scrolls. */
+  readonly maxHeight?: number;
 }
 
 export function AutocompleteMenu<Item>(props: AutocompleteMenuProps<Item>) {
-  const { items, itemToString, onSelect, renderItem, extraContent, isInSheet } = props;
+  const { items, itemToString, onSelect, renderItem, extraContent, isInSheet, maxHeight = 250 } = props;
   const { colors } = useTheme();
 
   return (
@@ -33,6 +35,7 @@ export function AutocompleteMenu<Item>(props: AutocompleteMenuProps<Item>) {
         styles.menu,
         isInSheet ? styles.below : styles.over,
         {
+          maxHeight,
           backgroundColor: colors.bg,
           borderColor: colors.darkDivider,
           boxShadow: `0 50px 40px ${getTransparentColor(colors.bg, 217)}`,
@@ -71,7 +74,7 @@ function AutocompleteRow({ text, selected }: { readonly text: string; readonly s
 }
 
 const styles = StyleSheet.create({
-  menu: { maxHeight: 250, padding: 5, borderRadius: 10, borderWidth: 1, elevation: 10, zIndex: 10 },
+  menu: { padding: 5, borderRadius: 10, borderWidth: 1, elevation: 10, zIndex: 10 },
   below: { marginTop: 2 },
   over: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: 2 },
   row: {

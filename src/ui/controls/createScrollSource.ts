@@ -7,6 +7,7 @@ import type {
 } from 'react-native';
 
 import type { Point, ScrollHandle, ScrollListener, Size } from '@/ui/theme/ScrollContext';
+import { noteScroll } from '@/ui/theme/scrolling';
 
 import { scrollToNode, scrollToPoint } from './scrollToNode';
 
@@ -63,6 +64,7 @@ export function createScrollSource() {
 
     tellScroll(event: ScrollEvent, onEvent: ScrollListener | null | undefined) {
       if (!scrollViewRef.current) return;
+      noteScroll();
       const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
       // Copies: a browser's event goes on reading the page, also after the scroll view is gone.
       contentOffsetRef.current = { x: contentOffset.x, y: contentOffset.y };

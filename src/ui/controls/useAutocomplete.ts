@@ -7,6 +7,8 @@ interface AutocompleteOptions<Item> {
   /** When given, the selection follows every typed text. */
   readonly getItemFromString?: (text: string) => Item | null;
   readonly debounce?: number;
+  /** What is chosen goes into a list of the owner's, and the field is ready for more. */
+  readonly staysEmpty?: boolean;
   readonly onChange: (item: Item | null) => void;
 }
 
@@ -21,7 +23,7 @@ export type AutocompleteController<Item> = ReturnType<typeof useAutocomplete<Ite
 
 /** The text, the suggestions for it and the selection of an autocomplete. */
 export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
-  const { itemToString, getItems, getItemFromString, debounce, onChange } = options;
+  const { itemToString, getItems, getItemFromString, debounce, staysEmpty, onChange } = options;
   const [selected, setSelected] = useState<Item | null>(options.initialItem ?? null);
   const [text, setText] = useState(() => itemToString(selected));
   const [items, setItems] = useState<readonly Item[]>([]);
@@ -58,11 +60,12 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
   );
 
   const select = (item: Item | null) => {
+    const kept = staysEmpty ? null : item;
     endSearch();
-    setText(itemToString(item));
+    setText(itemToString(kept));
     setItems([]);
     setIsOpen(false);
-    setSelected(item);
+    setSelected(kept);
     onChange(item);
   };
 
@@ -83,20 +86,25 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
     select,
     reset,
 
-    changeText(typed: string) {
+    /** Tells whether the text alone was a choice, and the field is done with it. */
+    changeText(typed: string): boolean {
       if (typed && typed === itemToString(selected)) {
         reset();
-        return;
+        return false;
+      }
+      const item = getItemFromString?.(typed) ?? null;
+      if (staysEmpty && item !== null) {
+        select(item);
+        return true;
       }
       setText(typed);
       setIsOpen(true);
-
       if (getItemFromString) {
-        const item = getItemFromString(typed);
         setSelected(item);
         onChange(item);
       }
       startSearch(typed, debounce);
+      return false;
     },
 
     /**

@@ -8,7 +8,7 @@ test('a picture shows once its file is there, at the size it was given', async (
   expect(screen.queryByAltText('A shield')).toBeNull();
   const picture = await screen.findByAltText('A shield');
   expect(picture.getAttribute('src')).toContain('pShield.webp');
-  expect(picture.parentElement!.style).toMatchObject({ width: '25px', height: '30px' });
+  expect(picture.style).toMatchObject({ width: '25px', height: '30px' });
 });
 
 test('an unknown name is a failure of the view around it', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, type HostInstance } from 'react-native';
 
 import { getFocusedInput } from '@/platform/focusedInput';
@@ -26,26 +26,31 @@ export function ScrollToFocusedInput(options: ScrollToFocusedInputOptions) {
   return null;
 }
 
-export function useScrollToFocusedInput({ alignment, offset = 20 }: ScrollToFocusedInputOptions = {}) {
-  const { scrollViewRef, scrollHandleRef, contentOffsetRef, layoutMeasurementRef, addFocusListener } =
-    useScrollContext();
-  const insets = useAppInsets();
-  const inputRef = useRef<HostInstance>(null);
+interface BringIntoViewOptions extends ScrollToFocusedInputOptions {
+  /** Where, in the window, the bar ends that a screen scrolls under. */
+  readonly barBottom?: number;
+}
 
-  const bringIntoView = useEffectEvent(async () => {
-    const [inputInContent, inputInWindow] = await Promise.all([
-      inContent(inputRef, scrollViewRef),
-      inWindow(inputRef),
+/** Gives what scrolls a view into the part of its scroll view that bars and the keyboard leave free. */
+export function useBringIntoView({ alignment, offset = 20, barBottom = 0 }: BringIntoViewOptions = {}) {
+  const { scrollViewRef, scrollHandleRef, contentOffsetRef, layoutMeasurementRef } = useScrollContext();
+  const insets = useAppInsets();
+
+  return async (viewRef: RefObject<HostInstance | null>) => {
+    const [inContentFrame, inWindowFrame] = await Promise.all([
+      inContent(viewRef, scrollViewRef),
+      inWindow(viewRef),
     ]);
-    if (!inputInContent || !inputInWindow) return;
+    if (!inContentFrame || !inWindowFrame) return;
 
     const scrollTop = contentOffsetRef.current?.y ?? 0;
-    const viewportTop = inputInWindow.y - inputInContent.y + scrollTop;
+    const viewportTop = inWindowFrame.y - inContentFrame.y + scrollTop;
+    const coveredTop = Math.max(0, barBottom - viewportTop);
     const coveredHeight = getCoveredHeight(getKeyboardHeight(), insets.bottom);
     const room = Dimensions.get('window').height - coveredHeight - viewportTop;
     const nextScrollTop = getScrollTopForInput({
-      inputTop: inputInContent.y,
-      inputHeight: inputInContent.height,
+      inputTop: inContentFrame.y - coveredTop,
+      inputHeight: inContentFrame.height + coveredTop,
       scrollTop,
       visibleHeight: Math.min(layoutMeasurementRef.current?.height || room, room),
       alignment,
@@ -54,7 +59,13 @@ export function useScrollToFocusedInput({ alignment, offset = 20 }: ScrollToFocu
     if (nextScrollTop !== scrollTop) {
       scrollHandleRef.current?.scrollTo({ y: nextScrollTop, animated: !isReducedMotion() });
     }
-  });
+  };
+}
+
+export function useScrollToFocusedInput(options: ScrollToFocusedInputOptions = {}) {
+  const { addFocusListener } = useScrollContext();
+  const inputRef = useRef<HostInstance>(null);
+  const bringIntoView = useEffectEvent(useBringIntoView(options));
 
   useEffect(() => {
     if (!addFocusListener) return undefined;
@@ -62,7 +73,7 @@ export function useScrollToFocusedInput({ alignment, offset = 20 }: ScrollToFocu
     const followSoon = () => {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        if (inputRef.current && inputRef.current === getFocusedInput()) void bringIntoView();
+        if (inputRef.current && inputRef.current === getFocusedInput()) void bringIntoView(inputRef);
       }, LAYOUT_DELAY);
     };
 

@@ -1,6 +1,6 @@
 import type { ElementType, ReactNode } from 'react';
 
-import { t, type TextKey, type TextValues } from '@/core/texts/translations';
+import { fillPlaceholders, t, type TextKey, type TextValues } from '@/core/texts/translations';
 
 interface TProps {
   readonly id: TextKey;
@@ -13,9 +13,11 @@ interface TProps {
 }
 
 /** A translated text with spans drawn by other elements, to stand inside a text. */
-export function T({ id, values, components = [] }: TProps) {
+export function T({ id, values = {}, components = [] }: TProps) {
   const parts: ReactNode[] = [];
-  let rest = t(id, values);
+  // The values come last: a member's name may look like a span.
+  const fill = (text: string) => fillPlaceholders(text, values);
+  let rest = t(id, 'count' in values ? { count: values.count } : undefined);
 
   components.forEach(({ component: Component, props }, index) => {
     const [opening, closing] = [`<${index}>`, `</${index}>`];
@@ -24,13 +26,13 @@ export function T({ id, values, components = [] }: TProps) {
     if (start < 0 || end < 0) return; // a translation without the span still shows its text
 
     parts.push(
-      rest.slice(0, start),
+      fill(rest.slice(0, start)),
       <Component key={index} {...props}>
-        {rest.slice(start + opening.length, end)}
+        {fill(rest.slice(start + opening.length, end))}
       </Component>,
     );
     rest = rest.slice(end + closing.length);
   });
 
-  return [...parts, rest];
+  return [...parts, fill(rest)];
 }

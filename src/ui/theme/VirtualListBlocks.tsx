@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
+import { splitIntoGroups } from '@/core/lists';
+
 import { useScrollViewObservedItem } from './scrollObserver';
 
 interface VirtualListBlocksProps<Item> {
@@ -21,7 +23,7 @@ interface VirtualListBlocksProps<Item> {
 export function VirtualListBlocks<Item>(props: VirtualListBlocksProps<Item>) {
   const { id, items, rows, cols = 1, itemHeightApprox, onEndReached, children } = props;
   const [seenBlocks, setSeenBlocks] = useState<ReadonlySet<number>>(new Set());
-  const blocks = splitIntoBlocks(items, rows * cols);
+  const blocks = splitIntoGroups(items, rows * cols);
   const isEndSeen = seenBlocks.has(blocks.length - 1);
 
   const onEnd = useEffectEvent(() => onEndReached?.());
@@ -44,12 +46,6 @@ export function VirtualListBlocks<Item>(props: VirtualListBlocksProps<Item>) {
       {isNearSeenBlock(seenBlocks, blockIndex) ? children({ items: blockItems, blockIndex }) : null}
     </ObservedBlock>
   ));
-}
-
-function splitIntoBlocks<Item>(items: readonly Item[], size: number): Item[][] {
-  const blocks: Item[][] = [];
-  for (let start = 0; start < items.length; start += size) blocks.push(items.slice(start, start + size));
-  return blocks;
 }
 
 /** The neighbours of a block in view are drawn ahead; the first block never waits. */

@@ -6,7 +6,7 @@ import { StarFilledIcon } from '@/ui/icons/StarFilledIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { isCategoryClosed } from '../isCategoryClosed';
+import { isCategoryClosed } from '../callRules';
 import { SocialScoreBarSmall } from '../score/SocialScoreBarSmall';
 import type { SubmissionCategory } from '../submissionCategory';
 import { Deadline } from './Deadline';

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import type { Session } from '@/core/session/session';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
@@ -29,7 +30,7 @@ export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }:
 
   const submit = async () => {
     await submitProfileForReview(apiClient, { slug: orgProfile.slug });
-    void trackEvent(session, { type: 'submittedBusinessForReview', data: getEventData(orgProfile) });
+    trackReviewSubmission(session, orgProfile, 'checklist');
     await onRefresh?.();
     void refreshSession();
   };
@@ -57,10 +58,15 @@ export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }:
   return isReady && !isOver && isRep(session, orgProfile);
 }
 
-function getEventData({ slug, organizationAccountType, defaultSpecialtyName }: Profile) {
+export function trackReviewSubmission(
+  session: Session,
+  { slug, organizationAccountType, defaultSpecialtyName }: Profile,
+  submittedVia: 'checklist' | 'reviewStep',
+) {
   const accountType = organizationAccountType ?? 'business';
   const adjustedAccountType = isPhotographyBusiness(accountType, defaultSpecialtyName)
     ? 'photographyBusiness'
     : accountType;
-  return { slug, submittedVia: 'checklist', accountType, adjustedAccountType };
+  const data = { slug, submittedVia, accountType, adjustedAccountType };
+  void trackEvent(session, { type: 'submittedBusinessForReview', data });
 }

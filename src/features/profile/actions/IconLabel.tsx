@@ -7,12 +7,13 @@ import { Text } from '@/ui/theme/Text';
 interface IconLabelProps {
   readonly icon: ComponentType<IconProps>;
   readonly iconSize?: number;
+  readonly textSize?: number;
   readonly color: string;
   readonly children: string;
 }
 
 /** An icon and a word for a button; a long word is cut off before the button grows. */
-export function IconLabel({ icon: Icon, iconSize = 24, color, children }: IconLabelProps) {
+export function IconLabel({ icon: Icon, iconSize = 24, textSize = 16, color, children }: IconLabelProps) {
   return (
     <View style={styles.label}>
       <Icon color={color} size={iconSize} />
@@ -20,7 +21,7 @@ export function IconLabel({ icon: Icon, iconSize = 24, color, children }: IconLa
         color={color}
         maxFontSizeMultiplier={1.4} // two buttons stand side by side
         numberOfLines={1}
-        size={16}
+        size={textSize}
         style={styles.text}
         weight={600}
       >

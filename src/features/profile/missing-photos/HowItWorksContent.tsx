@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { getAgencyCount, getMemberCount, getPublisherCount } from '@/domain/profile/memberCounts';
-import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
+import { CommunityFigures } from '@/domain/profile/CommunityFigures';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-const ROUND = 10_000;
 
 /** What happens once a profile has its photos. */
 export function HowItWorksContent() {
@@ -20,11 +17,7 @@ export function HowItWorksContent() {
         <StepItem step={2} title={t('howItWorksDirectory')} />
         <StepItem step={3} title={t('howItWorksConnections')} />
       </View>
-      <EvenlySplitRow spacer={10}>
-        <Figure label={t('membersFigure')} value={Math.floor(getMemberCount() / ROUND) * ROUND} />
-        <Figure label={t('publishersFigure')} value={getPublisherCount()} />
-        <Figure label={t('agenciesFigure')} value={getAgencyCount()} />
-      </EvenlySplitRow>
+      <CommunityFigures labelSize={12} size={20} />
     </View>
   );
 }
@@ -40,20 +33,6 @@ function StepItem({ step, title }: { readonly step: number; readonly title: stri
       </View>
       <Text lineHeight={1.3} size={16} style={styles.title}>
         {title}
-      </Text>
-    </View>
-  );
-}
-
-function Figure({ value, label }: { readonly value: number; readonly label: string }) {
-  const { colors } = useTheme();
-  return (
-    <View>
-      <Text adjustsFontSizeToFit center numberOfLines={1} size={20} weight={600}>
-        {`${value.toLocaleString()}+`}
-      </Text>
-      <Text center color={colors.mutedText} numberOfLines={1} size={12}>
-        {label}
       </Text>
     </View>
   );

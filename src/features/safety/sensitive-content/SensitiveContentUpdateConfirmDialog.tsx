@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getApiUserErrorCode } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { setSensitiveContent } from '@/features/work/workApi';
-import { type ContactParams, getContactRoute } from '@/navigation/routeHelpers';
-import { useRouter } from '@/navigation/router';
-import { ConfirmDialog, showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import type { ContactParams } from '@/navigation/routeHelpers';
+import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { setAttachmentSensitiveContent } from './attachmentSensitiveContent';
 import { SensitiveContentHelpLink } from './SensitiveContentHelpLink';
+import { getWorkSupportRequest, useSensitiveContentFailureAlert } from './useSensitiveContentFailureAlert';
 
 interface UpdateConfirmDialogProps {
   /** Clears the mark in place of the request. */
@@ -37,10 +35,7 @@ export function WorkSensitiveContentUpdateConfirmDialogClient({ workSlug, ...dia
     <ClearMarkDialog
       {...dialogProps}
       clearMark={() => setSensitiveContent(apiClient, { slug: workSlug, hasSensitiveContent: false })}
-      supportRequest={{
-        subject: `Problem marking work as not sensitive (work ${workSlug})`,
-        path: `/works/${workSlug}`,
-      }}
+      supportRequest={getWorkSupportRequest(workSlug)}
     />
   );
 }
@@ -69,41 +64,20 @@ interface ClearMarkDialogProps extends UpdateConfirmDialogProps {
 
 function ClearMarkDialog(props: ClearMarkDialogProps) {
   const { clearMark, disableSensitiveContent = clearMark, supportRequest, onComplete, onCancel } = props;
-  const router = useRouter();
-  const { colors, theme } = useTheme();
+  const { colors } = useTheme();
+  const tellFailure = useSensitiveContentFailureAlert();
 
   const confirm = async () => {
     try {
       await disableSensitiveContent();
     } catch (error) {
-      void tellFailure(error);
+      void tellFailure(error, supportRequest);
       onCancel();
       return;
     }
     if (!onComplete) return;
     showActionFeedback({ type: 'info', message: t('sensitiveContentUpdated') });
     onComplete();
-  };
-
-  const tellFailure = async (error: unknown) => {
-    if (getApiUserErrorCode(error) === 'workSensitiveContentLockedBySupport') {
-      await showAlertDialog({
-        theme,
-        title: t('notAllowed'),
-        message: t('sensitiveContentLockedMessage'),
-        buttonLabel: t('ok'),
-      });
-      return;
-    }
-    reportError(error);
-    const pressed = await showAlertDialog({
-      theme,
-      title: t('somethingWentWrong'),
-      message: t('unableToUpdateSensitiveContent'),
-      buttonLabel: t('contactSupport'),
-      secondaryButtonLabel: t('dismiss'),
-    });
-    if (pressed === 'primary') router.navigate(getContactRoute(supportRequest));
   };
 
   return (

@@ -12,6 +12,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { refreshChangedWork } from '../../refreshChangedWork';
 import type { Work } from '../../work';
+import { setWorksPrivacy } from '../../workApi';
 
 interface WorkPrivacyInputs {
   readonly work: Work;
@@ -29,7 +30,7 @@ export function useWorkPrivacy({ work, includeLocked, hasExclusivityWarning }: W
   const { id, slug } = work;
 
   const change = async (isPrivate: boolean) => {
-    await apiClient.post('/v2/works/set-privacy', { ids: [id], isPrivate });
+    await setWorksPrivacy(apiClient, { ids: [id], isPrivate });
     await refreshChangedWork({ apiClient, store, slug, includeLocked, changes: { isPrivate } });
     showActionFeedback({ type: 'info', message: t(isPrivate ? 'photoMadePrivate' : 'photoMadePublic') });
   };

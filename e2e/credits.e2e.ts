@@ -1,0 +1,49 @@
+import { members } from '../service/profile/members';
+import { isStanding, works } from '../service/work/works';
+import { type App, openApp, startService } from './app';
+
+/** The first row of the menu comes with its name, trade and city as one control. */
+const find = async (app: App, name: string, row: RegExp) => {
+  await app.write('Enter a name', name);
+  await app.page.getByRole('menuitem', { name: row }).tap();
+};
+
+test('a member credits somebody known and somebody new, corrects one and removes one', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/mirelapetrosian');
+  await app.page
+    .getByRole('link', { name: /^Photo by/ })
+    .first()
+    .tap();
+  await app.see('Add comment...');
+  const slug = new URL(app.page.url()).pathname.split('/')[2]!;
+  await app.press('More');
+  await app.press('Edit Photo');
+
+  await find(app, 'odette', /^Odette Verhaeghen/);
+  await app.see('Edit credit: Odette Verhaeghen');
+  await find(app, 'ida solveig', /^Ida Solveig/);
+  await app.press('Retoucher');
+  await app.write('Enter username', 'idasolveig');
+  await app.press('Save');
+
+  await app.press('Edit credit: Odette Verhaeghen');
+  await app.press('Creative Director');
+  await app.press('Save');
+  await app.see('Model, Creative Director');
+
+  await app.press('Remove credit: Odette Verhaeghen');
+  await app.press('Remove credit');
+  await app.dontSee('Odette Verhaeghen');
+  await app.press('Done');
+  await app.press('Show credits');
+  await app.see('Ida Solveig');
+
+  const { credits } = service.db.get(works).bySlug(slug)!;
+  const last = credits.filter(isStanding).at(-1)!;
+  expect(last.specialtyNames).toEqual(['Retoucher']);
+  expect(service.db.get(members).byId(last.profileId)!.profile).toMatchObject({
+    fullName: 'Ida Solveig',
+    instagramUrl: 'https://www.instagram.com/idasolveig/',
+  });
+});

@@ -1,0 +1,112 @@
+import { expect } from 'vitest';
+
+import { members } from '../service/profile/members';
+import { works } from '../service/work/works';
+import { openApp, startService } from './app';
+import { drawPhoto } from './drawPhoto';
+
+const LONG_WAY = { timeout: 90_000 };
+
+test('a member posts photos with their team and is asked to invite who is missing', LONG_WAY, async () => {
+  const service = await startService();
+  const stored = service.db.get(works);
+  const firstId = stored.nextId;
+  const getPosted = () => stored.all.filter(({ id, isPrivate }) => id >= firstId && !isPrivate);
+  const app = await openApp(service, '/add-work');
+  await app.press('Select photos');
+  const photos = Array.from({ length: 10 }, (_, index) => drawPhoto(`photo ${index}`, 36 * index));
+  await app.pick('Choose from Photo Library', drawPhoto('small', 0, { width: 300, height: 200 }), ...photos);
+  await app.see('There is a problem with 1 photo');
+  await app.press('Remove photo');
+  await app.dontSee('There is a problem with 1 photo');
+  await expect.poll(() => stored.nextId - firstId, { timeout: 40_000 }).toBe(10);
+
+  await app.press('Post Photos');
+  await app.press('Go back and add credits');
+  expect(getPosted()).toHaveLength(0);
+  await app.write('Enter a name', 'Ines Calder');
+  await app.press('Add someone new');
+  await app.press('Retoucher');
+  await app.press('Save');
+  await app.see('Ines Calder');
+
+  await app.press('Post Photos');
+  await app.seeTitle('Invite your team');
+  expect(getPosted()).toHaveLength(10);
+});
+
+test('a member changes the genre, the caption and the credits of a photo', LONG_WAY, async () => {
+  const service = await startService();
+  const owner = service.db.get(members).bySlug('mirelapetrosian')!.id;
+  const work = service.db
+    .get(works)
+    .all.find((one) => one.uploaderProfileId === owner && one.credits.length === 1 && !one.deletedDate)!;
+  const app = await openApp(service, `/works/${work.slug}/edit`);
+
+  await app.press('+ Ottavia Semprevivo');
+  await app.see('Saved');
+  await app.press('More');
+  await app.write('Caption', 'Salt on the window');
+  await expect.poll(() => work.caption).toBe('Salt on the window');
+  await app.press('Genres & Keywords');
+  await app.press('Clear');
+  await app.press('+ Portrait');
+  await app.press('Done');
+  await app.see(/^Portrait/);
+
+  await expect.poll(() => work.primaryCategory).toBe('portrait');
+  expect(work.credits.filter(({ deletedDate }) => !deletedDate)).toHaveLength(2);
+});
+
+test('a new member adds the first photos, after a post that failed', LONG_WAY, async () => {
+  const service = await startService({ member: 'wrenashdownley' });
+  const app = await openApp(service, '/web-only/start-add-work-logged-in?destPath=%2Fjobs', {
+    mayWarn: /status of 500/,
+  });
+  await app.press('Later');
+  await app.see('Continue as Limited Member');
+  await app.press('Upload Photos');
+  await app.pick('Choose from Photo Library', drawPhoto('first', 10), drawPhoto('second', 120));
+  await app.see('Upload More');
+  await app.dontSee('Uploading...');
+
+  service.next('/v2/works/set-privacy', { status: 500, answer: {} });
+  await app.press('Continue');
+  await app.press('I worked alone, continue');
+  await app.see(/not on your profile yet/);
+  await app.press('Continue');
+  await app.press('I worked alone, continue');
+  await app.seeTitle('Job Board');
+});
+
+test('a member on the way in adds more photos over the step', LONG_WAY, async () => {
+  const service = await startService();
+  const stored = service.db.get(works);
+  const firstId = stored.nextId;
+  const app = await openApp(service, '/web-only/start-add-work-logged-in');
+  await app.press('Add More Photos');
+  await app.press('Select photos');
+  await app.pick('Choose from Photo Library', drawPhoto('still life', 10));
+  await app.see('Uploaded');
+  await app.press('+ Ottavia Semprevivo');
+  await app.see('Ottavia Semprevivo');
+  await app.press('Add');
+  await app.dontSee('Select more photos');
+  await app.see('Add More Photos');
+  expect(stored.all.filter(({ id, isPrivate }) => id >= firstId && !isPrivate)).toHaveLength(1);
+});
+
+test('the last word of a caption is there when the photo is back in front', LONG_WAY, async () => {
+  const app = await openApp(await startService(), '/mirelapetrosian');
+  await app.page
+    .getByRole('link', { name: /^Photo by/ })
+    .first()
+    .tap();
+  await app.press('More');
+  await app.press('Edit Photo');
+  await app.see('Who else worked on this photo?');
+  await app.press('More');
+  await app.write('Caption', 'Salt on the window');
+  await app.press('Done');
+  await app.see('Salt on the window');
+});

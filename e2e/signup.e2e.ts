@@ -1,0 +1,93 @@
+import type { Service } from '../service/createService';
+import { members } from '../service/profile/members';
+import { type App, openApp, startService } from './app';
+
+const EMAIL = 'noa.lindqvist@example.com';
+
+const findNewcomer = (service: Service) =>
+  service.db.get(members).all.find(({ account }) => account.email === EMAIL)!;
+
+async function openSignup(service: Service, mayWarn?: RegExp): Promise<App> {
+  const app = await openApp(service, '/', { mayWarn });
+  await app.press('Join the community');
+  await app.press('Use Email');
+  await app.write('Email', EMAIL);
+  await app.write('Password', 'a good one');
+  return app;
+}
+
+/** From the first question to the one about the name. */
+async function sayWhatIDo(app: App) {
+  await app.press('Not Now');
+  await app.press('Individual Creative');
+  await app.press('Photographer');
+  await app.press('Some experience');
+  await app.press('Find people to work with');
+  await app.press('Continue');
+  await app.see("Let's create your Pelgra profile");
+  await app.press('Continue');
+}
+
+async function sayWhereILive(app: App) {
+  await app.write("Where you're located", 'Lisb');
+  await app.press('Lisbon, Portugal');
+  await app.press('Continue');
+}
+
+test('a visitor signs up by e-mail, and becomes a member with a feed of their own', async () => {
+  const service = await startService({ member: null });
+  const app = await openSignup(service);
+  await app.press('Create Account');
+  await sayWhatIDo(app);
+  await app.write('Enter your full name', 'Noa Lindqvist');
+  await sayWhereILive(app);
+  await app.press('No'); // hiring
+  await app.press('Later'); // links
+  await app.press("I'm not represented");
+  await app.press('Later'); // photos
+  await app.press('Continue as Limited Member');
+
+  await app.see("Let's start building your network");
+  await app.press('Continue');
+  await app.see('Follow some genres');
+  await app.press('Later');
+  await app.see('Love 5 photos that inspire you');
+  for (let count = 0; count < 5; count += 1) await app.press('Love');
+  await app.press(/^Continue +5\/5/);
+  await app.see('Welcome, Noa!');
+  await app.press('Continue');
+  await app.seeTitle('Inspiration');
+
+  const { profile, detail } = findNewcomer(service);
+  expect(profile).toMatchObject({ fullName: 'Noa Lindqvist', defaultSpecialtyName: 'Photographer' });
+  expect(detail.experienceLevel).toBe('someExperience');
+});
+
+test('without a connection nobody loses the way in', async () => {
+  const service = await startService({ member: null });
+  const app = await openSignup(service, /Failed to load|ERR_/);
+  const cut = (path: string) => service.next(path, { drop: true, times: Infinity });
+
+  let reconnect = cut('/v2/email-signup');
+  await app.press('Create Account');
+  await app.see(/connect/i);
+  reconnect();
+  await app.press('Create Account');
+  await sayWhatIDo(app);
+
+  const { slug } = findNewcomer(service).profile;
+  await app.write('Enter your full name', 'Noa Lindqvist');
+  await app.see("What's your primary city?");
+  reconnect = cut(`/v2/profiles/${slug}/update-location`);
+  await sayWhereILive(app);
+  await app.see('Unable to update city. Please try again.');
+  await app.press('OK');
+  reconnect();
+
+  // What has become of the profile can't be had: the member goes on with what is known.
+  reconnect = cut('/v2/app-session');
+  await app.press('Continue');
+  await app.press('No');
+  await app.see(/Enter your Instagram/);
+  reconnect();
+});

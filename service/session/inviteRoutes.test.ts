@@ -1,0 +1,34 @@
+import type { Invite } from '@/features/network/invite';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+
+let service: Service;
+let browser: ReturnType<typeof openBrowser>;
+
+beforeEach(async () => {
+  service = await createService();
+  browser = openBrowser(service.url);
+});
+afterEach(() => service.close());
+
+const getInvite = async (token: string) => (await browser.read<Invite>(`/v2/invites/${token}`))[0];
+
+test('a member invites somebody from the address book, and is told of each time that the link went out', async () => {
+  await browser.post('/v2/create-contact-invite', { token: 'abc', contactId: 4, recipientEmail: 'a@b.test' });
+  expect(await getInvite('abc')).toMatchObject({
+    sender: { slug: 'mirelapetrosian' },
+    recipients: [],
+    contactId: 4,
+    recipientEmail: 'a@b.test',
+  });
+  await browser.post('/v2/content-share', { contentType: 'invite', slug: 'abc', shareType: 'messages' });
+  expect((await getInvite('abc'))?.shares).toMatchObject([{ shareType: 'messages' }]);
+});
+
+test('nobody invites in another name, or under a token that is taken', async () => {
+  const invite = (more: object) => browser.post('/v2/create-contact-invite', { token: 'abc', ...more });
+  expect(await invite({ forProfileSlug: 'tobiaswrenfeld' })).toMatchObject({ status: 'unauthorized' });
+  expect(await invite({})).toMatchObject({ status: 'success' });
+  expect(await invite({})).toMatchObject({ status: 'userError' });
+});

@@ -1,0 +1,98 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { FormModal } from '@/ui/dialogs/FormModal';
+import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+
+import { AddPortfolioWorkButtons } from './add/AddPortfolioWorkButtons';
+import { AddPortfolioWorkContext, useAddPortfolioWorkContext } from './add/AddPortfolioWorkContext';
+import { AddPortfolioWorkItems } from './add/AddPortfolioWorkItems';
+import { AddPortfolioWorkProvider } from './add/AddPortfolioWorkProvider';
+import { AddWorkErrorBar } from './add/AddWorkErrorBar';
+import { LoadingSheet } from './add/LoadingSheet';
+import type { PostOptions } from './add/usePostPortfolioWork';
+import { EditableWorkSetContext, useEditableWorkSetContext } from './set/EditableWorkSetContext';
+
+interface AddWorkFormProps {
+  /** Offers photos that the profile has kept to itself so far. */
+  readonly allowPrivate: boolean;
+  /** "Post", unless said otherwise. */
+  readonly postLabel?: string;
+  readonly onClose: () => void;
+}
+
+interface AddWorkModalProps extends AddWorkFormProps, Omit<PostOptions, 'onPostError'> {
+  /** Whose portfolio it is. */
+  readonly forProfileSlug: string;
+  readonly contextualContentCategorySlug?: string | null;
+}
+
+/** Adds photos to a portfolio over whatever screen asks for them. */
+export function AddWorkModal({ allowPrivate, postLabel, onClose, ...flow }: AddWorkModalProps) {
+  const [attempt, setAttempt] = useState(0);
+
+  const finish: PostOptions['onPostComplete'] = async (posted) => {
+    try {
+      await flow.onPostComplete?.(posted);
+    } catch (error) {
+      reportError(error); // the photos are posted all the same
+    }
+  };
+
+  return (
+    <NonFatalErrorBoundary
+      key={attempt}
+      renderFallback={(error) => (
+        <LoadingSheet error={error} onClose={onClose} onRetry={() => setAttempt(attempt + 1)} />
+      )}
+      sendReport
+    >
+      <AddPortfolioWorkProvider
+        {...flow}
+        onPostComplete={finish}
+        placeholder={<LoadingSheet onClose={onClose} />}
+      >
+        <AddWorkForm allowPrivate={allowPrivate} onClose={onClose} postLabel={postLabel} />
+      </AddPortfolioWorkProvider>
+    </NonFatalErrorBoundary>
+  );
+}
+
+export { AddWorkModal as AddWorkModalClient };
+
+function AddWorkForm({ allowPrivate, postLabel = t('post'), onClose }: AddWorkFormProps) {
+  const workSet = useEditableWorkSetContext();
+  const flow = useAddPortfolioWorkContext();
+  // The modal is drawn above the screen, where these are not known.
+  const withFlow = (content: ReactNode) => (
+    <EditableWorkSetContext value={workSet}>
+      <AddPortfolioWorkContext value={flow}>{content}</AddPortfolioWorkContext>
+    </EditableWorkSetContext>
+  );
+
+  return (
+    <FormModal
+      isDirty={flow.hasUnsavedChanges}
+      onClose={onClose}
+      onSubmit={flow.post}
+      subHeader={withFlow(<AddWorkErrorBar />)}
+      submitDisabled={!flow.readyToPost}
+      submitLabel={postLabel}
+      submitState={flow.postState}
+      title={t('addPhotos')}
+    >
+      {withFlow(
+        <View style={styles.column}>
+          <AddPortfolioWorkItems paddingHorizontal={0} />
+          <AddPortfolioWorkButtons allowPrivate={allowPrivate} />
+        </View>,
+      )}
+    </FormModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: 850, alignSelf: 'center', paddingBottom: 40 },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { ButtonIcon } from '@/ui/controls/ButtonIcon';
+import { getTextColorStyle, SimpleButton } from '@/ui/controls/SimpleButton';
+import { PrivateIcon } from '@/ui/icons/PrivateIcon';
+import { UploadIcon } from '@/ui/icons/UploadIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { WorkSelectTrigger } from '../pick/WorkSelectTrigger';
+import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { getSyncedWorks } from '../set/workItems';
+import type { WorkSource } from '../set/workSet';
+import { AddFilesButton } from './AddFilesButton';
+import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
+import { TipItem } from './TipItem';
+
+interface AddPortfolioWorkButtonsProps {
+  /** Offers photos that the profile has kept to itself so far. */
+  readonly allowPrivate: boolean;
+}
+
+/** Where photos come from, with some advice for the first ones. */
+export function AddPortfolioWorkButtons({ allowPrivate }: AddPortfolioWorkButtonsProps) {
+  const { theme, colors, invertedColors } = useTheme();
+  const { workItems, addWorks } = useEditableWorkSetContext();
+  const { forProfileSession, postState } = useAddPortfolioWorkContext();
+  const { account, profile } = forProfileSession;
+  const [busySource, setBusySource] = useState<'files' | 'works' | null>(null);
+  const isBusy = busySource !== null || postState.loading;
+  const isEmpty = workItems.length === 0;
+  const color = isEmpty ? getTextColorStyle(theme, 'primary', isBusy).color : invertedColors.fg;
+  const hasPrivateWorks = allowPrivate && (account.privateWorkCount ?? 0) > 0;
+
+  const add = async (source: 'files' | 'works', works: readonly WorkSource[]) => {
+    setBusySource(source);
+    await addWorks(works);
+    setBusySource(null);
+  };
+
+  return (
+    <View style={styles.column}>
+      {isEmpty ? (
+        <View style={styles.tips}>
+          <TipItem title={t('chooseYourBestWork')} />
+          <TipItem title={t('tagYourTeam')} />
+          <TipItem title={t('hiResRecommended')} />
+        </View>
+      ) : null}
+      <AddFilesButton
+        bg={isEmpty ? undefined : invertedColors.bg}
+        color={color}
+        disabled={isBusy}
+        extraContent={
+          <ButtonIcon>
+            <UploadIcon color={color} size={18} />
+          </ButtonIcon>
+        }
+        loading={busySource === 'files'}
+        onSelect={(photos) => add('files', photos)}
+        style={isEmpty ? 'primary' : 'filled'}
+        textWeight={600}
+      >
+        {t(isEmpty ? 'selectPhotos' : 'selectMorePhotos')}
+      </AddFilesButton>
+      {hasPrivateWorks ? (
+        <>
+          <Text center color={colors.muted} size={14}>
+            {t('orAddFrom')}
+          </Text>
+          <WorkSelectTrigger
+            excludeWorkSlugs={getSyncedWorks(workItems).map(({ slug }) => slug)}
+            onSelect={(works) =>
+              add(
+                'works',
+                works.map((work) => ({ type: 'portfolio', work })),
+              )
+            }
+            profile={profile}
+            worksType="private"
+          >
+            {(open) => (
+              <SimpleButton
+                disabled={isBusy}
+                extraContent={
+                  <ButtonIcon>
+                    <PrivateIcon color={colors.fg} size={18} />
+                  </ButtonIcon>
+                }
+                loading={busySource === 'works'}
+                onPress={open}
+                style="outline"
+              >
+                {t('privateWork')}
+              </SimpleButton>
+            )}
+          </WorkSelectTrigger>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: 400, alignSelf: 'center', gap: 15, paddingHorizontal: 15 },
+  tips: { alignSelf: 'center', gap: 12, paddingVertical: 30 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { useScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+import { SlideIn } from '@/ui/theme/SlideIn';
+
+import { EditableWorkItem } from '../card/EditableWorkItem';
+import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
+import { renderPortfolioWorkError } from './PortfolioWorkError';
+
+/** The room above a field in which the member writes. */
+const FIELD_MARGIN = 40;
+
+interface AddPortfolioWorkItemsProps {
+  readonly paddingHorizontal?: number;
+}
+
+/** The photos that are being added, each to be described. */
+export function AddPortfolioWorkItems(props: AddPortfolioWorkItemsProps) {
+  const { workItems } = useEditableWorkSetContext();
+  const { contextualContentCategorySlug } = useAddPortfolioWorkContext();
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const isNarrow = isMobileWidth(useWindowDimensions().width);
+  const { paddingHorizontal = isNarrow ? 10 : 0 } = props;
+  useScrollToFocusedInput({
+    alignment: 'top',
+    offset: insets.top + topNavHeight + subnavHeight + FIELD_MARGIN,
+  });
+
+  return workItems.length === 0 ? null : (
+    <View style={[styles.list, { paddingHorizontal }]}>
+      {workItems.map((item, index) => (
+        <SlideIn
+          amount={10}
+          key={item.id}
+          // What opens from a photo lies over the photos below it.
+          style={{ zIndex: workItems.length - index }}
+        >
+          <EditableWorkItem
+            contextualContentCategorySlug={contextualContentCategorySlug}
+            index={index}
+            item={item}
+            renderError={renderPortfolioWorkError}
+          />
+        </SlideIn>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 20, paddingBottom: 30 } });

@@ -1,0 +1,96 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { usePreloadWorkContentCategorySuggestions } from '@/features/feed/genres/useWorkContentCategorySuggestions';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { useProfileReviewNotificationFilter } from '@/features/onboarding/useProfileReviewNotificationFilter';
+import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
+
+import { useEditWorkState } from '../edit/useEditWorkState';
+import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { EditableWorkSetProvider } from '../set/EditableWorkSetProvider';
+import { validateTempWorkForPortfolio, validateWorkForPortfolio } from '../set/portfolioRules';
+import type { WorkCollection } from '../set/workSet';
+import { AddPortfolioWorkContext } from './AddPortfolioWorkContext';
+import { countPortfolioItems } from './countPortfolioItems';
+import { type PostOptions, usePostPortfolioWork } from './usePostPortfolioWork';
+
+interface AddPortfolioWorkProviderProps extends PostOptions {
+  /** Whose portfolio it is; null while that is not known. */
+  readonly forProfileSlug: string | null;
+  readonly contextualContentCategorySlug?: string | null;
+  /** Shows until the profile is loaded. */
+  readonly placeholder?: ReactNode;
+  readonly children: ReactNode;
+}
+
+/** Holds the photos that a member adds to a portfolio, and posts them. Another profile starts with none. */
+export function AddPortfolioWorkProvider(props: AddPortfolioWorkProviderProps) {
+  const { forProfileSlug, placeholder = null } = props;
+  const { forProfileSession, editorSession, collabs } = useEditWorkState({ forProfileSlug });
+  useProfileReviewNotificationFilter();
+  useSilenceInAppNotifications();
+  if (!forProfileSession || !collabs) return placeholder;
+
+  const { profile } = forProfileSession;
+  return (
+    <EditableWorkSetProvider
+      {...portfolio}
+      collabs={collabs}
+      editorSession={editorSession}
+      forProfile={profile}
+      initialCollection={null}
+      key={profile.slug}
+      purpose="portfolio"
+      validateSyncedWork={(work, securityInfo) =>
+        validateWorkForPortfolio(work, securityInfo, profile, editorSession)
+      }
+      validateTempWork={validateTempWorkForPortfolio}
+    >
+      <PortfolioFlow {...props} forProfileSession={forProfileSession} />
+    </EditableWorkSetProvider>
+  );
+}
+
+/** A work is in a portfolio through its credit: nothing else has to be sent. */
+const portfolio: WorkCollection = {
+  addWorkToCollection: ({ work, order }) => ({ id: work.id, order }),
+  removeWorkFromCollection: () => {},
+};
+
+function PortfolioFlow(
+  props: AddPortfolioWorkProviderProps & { readonly forProfileSession: LoggedInSession },
+) {
+  const { forProfileSession, contextualContentCategorySlug = null, children } = props;
+  const { workItems, forgetPhotos } = useEditableWorkSetContext();
+  const [hasUnsavedChanges, setHasUnsavedChanges] = useUnsavedChangesPrompt(false);
+  const { postState, post } = usePostPortfolioWork(props, {
+    forProfileSession,
+    onPublished() {
+      setHasUnsavedChanges(false);
+      forgetPhotos();
+    },
+  });
+  usePreloadWorkContentCategorySuggestions({ forProfileSlug: forProfileSession.profile.slug });
+
+  const counts = countPortfolioItems(workItems);
+  const keptItemCount = workItems.length - counts.failedItemCount;
+  const followItems = useEffectEvent(() => setHasUnsavedChanges(keptItemCount > 0));
+  useEffect(() => followItems(), [keptItemCount]);
+
+  return (
+    <AddPortfolioWorkContext
+      value={{
+        ...counts,
+        forProfileSession,
+        contextualContentCategorySlug,
+        postState,
+        hasUnsavedChanges,
+        readyToPost: !postState.loading && workItems.length > 0 && counts.incompleteItemCount === 0,
+        post,
+      }}
+    >
+      {children}
+    </AddPortfolioWorkContext>
+  );
+}

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
+
+export const ERROR_BAR_HEIGHT = 40;
+
+/** Counts the photos that hold up the post. */
+export function AddWorkErrorBar({ style }: { readonly style?: StyleProp<ViewStyle> }) {
+  const { colors } = useTheme();
+  const { failedItemCount } = useAddPortfolioWorkContext();
+  return failedItemCount === 0 ? null : (
+    <View accessibilityRole="alert" style={[styles.bar, { backgroundColor: colors.errorBg }, style]}>
+      <ErrorFilledIcon color={colors.errorFg} size={16} />
+      <Text color={colors.errorFg} size={14} weight={500}>
+        {`There is a problem with ${failedItemCount} photo${failedItemCount === 1 ? '' : 's'}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: ERROR_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+});

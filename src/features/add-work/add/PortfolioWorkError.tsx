@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { getContactRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { WorkItemErrorMessage } from '../card/WorkItemErrorMessage';
+import type { RenderWorkError } from '../card/WorkItemErrorNotice';
+import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import type { FailedWorkItem } from '../set/workSet';
+import { getPortfolioWorkProblem } from './getPortfolioWorkProblem';
+
+/** Why a photo can't be posted to a portfolio; nothing for errors of any work set. */
+export const renderPortfolioWorkError: RenderWorkError = ({ error, item }) => {
+  const problem = getPortfolioWorkProblem(error);
+  return problem && <PortfolioWorkError {...problem} item={item} />;
+};
+
+interface PortfolioWorkErrorProps {
+  readonly message: string;
+  /** Support may know better. */
+  readonly showSupport: boolean;
+  readonly item: FailedWorkItem;
+}
+
+function PortfolioWorkError({ message, showSupport, item }: PortfolioWorkErrorProps) {
+  const { colors } = useTheme();
+  const router = useRouter();
+  const { removeWorkItem } = useEditableWorkSetContext();
+  const { work } = item;
+
+  const askSupport = () =>
+    router.navigate(
+      getContactRoute({
+        subject: work ? `Problem posting work ${work.id}` : 'Problem posting work',
+        path: work && `/works/${work.slug}`,
+      }),
+    );
+
+  return (
+    <View style={styles.notice}>
+      <WorkItemErrorMessage>{message}</WorkItemErrorMessage>
+      {showSupport ? (
+        <>
+          <Text color={colors.muted} lineHeight={1.3} size={14}>
+            {t('ifInErrorContactSupport')}
+          </Text>
+          <SimpleButton onPress={askSupport} style="outline">
+            {t('contactSupport')}
+          </SimpleButton>
+        </>
+      ) : null}
+      <SimpleButton onPress={() => void removeWorkItem(item)} style="outline">
+        {t('removePhoto')}
+      </SimpleButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { gap: 15 } });

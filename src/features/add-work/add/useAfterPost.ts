@@ -1,0 +1,31 @@
+import { useApiClient } from '@/core/AppContext';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { fetchTopUnclaimedTeam } from '@/features/network/fetchTopUnclaimedTeam';
+import { everyoneOnTeamSentInviteRecently } from '@/features/network/inviteRules';
+import { getInviteTeamRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+
+import { getPostedRoute, isApproved, isProfileOwner } from './getPostedRoute';
+import type { PostedWorks } from './usePostPortfolioWork';
+
+/** Gives what leads on from a post: to the colleagues who are not here yet, or to the new photos. */
+export function useAfterPost() {
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const { refreshSession } = useSessionContext();
+
+  return async ({ forProfileSession: { profile }, editorSession }: PostedWorks) => {
+    const team = await fetchTopUnclaimedTeam(apiClient, {
+      forProfileSlug: profile.slug,
+      viewerSlug: editorSession.profile.slug,
+      sort: 'workPosted',
+    });
+    if (team && !everyoneOnTeamSentInviteRecently(team)) {
+      router.navigate(getInviteTeamRoute({ slug: profile.slug }));
+      return;
+    }
+    // New photos may have sent the profile to its review.
+    if (isProfileOwner(editorSession, profile) && !isApproved(editorSession)) await refreshSession();
+    router.navigate(getPostedRoute(editorSession, profile));
+  };
+}

@@ -1,0 +1,95 @@
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { LoggedInSession } from '@/core/session/session';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
+import { setWorksPrivacy } from '@/features/work/workApi';
+import { getDistinctCreditedProfileCount } from '@/features/work/workCredits';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { useTheme } from '@/ui/theme/themes';
+
+import { finishAutosaves } from '../card/autosave';
+import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { getSyncedWorks } from '../set/workItems';
+import { lacksTeamCredits } from './lacksTeamCredits';
+
+export interface PostedWorks {
+  readonly forProfileSession: LoggedInSession;
+  readonly editorSession: LoggedInSession;
+  readonly workCount: number;
+  readonly profilesCredited: number;
+}
+
+export interface PostOptions {
+  /** Where the member was asked for photos. */
+  readonly source: string;
+  /** What follows; the post is not over before it. */
+  readonly onPostComplete?: (posted: PostedWorks) => unknown;
+  readonly onPostError?: (error: Error) => void;
+}
+
+interface PostFlow {
+  readonly forProfileSession: LoggedInSession;
+  /** Called as soon as everybody can see the photos. */
+  readonly onPublished: () => void;
+}
+
+/** Gives what shows the photos of the set to everyone, and how that goes. */
+export function usePostPortfolioWork(
+  { source, onPostComplete, onPostError }: PostOptions,
+  { forProfileSession, onPublished }: PostFlow,
+) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const { theme } = useTheme();
+  const { workItems, editorSession } = useEditableWorkSetContext();
+  const [postState, postActions] = useRequestReducer<null>();
+
+  const isTeamComplete = async () => {
+    const answer = await showAlertDialog({
+      theme,
+      title: t('continueWithoutTeamCredits'),
+      message: t('yourWorkWillBeSeenByMoreWithCredits'),
+      buttonLabel: t('goBackAndAddCredits'),
+      secondaryButtonLabel: t('iWorkedAloneContinue'),
+    });
+    return answer === 'secondary';
+  };
+
+  const publish = async () => {
+    const works = getSyncedWorks(workItems);
+    await finishAutosaves(); // what was typed a moment ago goes out with the photos
+    await setWorksPrivacy(apiClient, { ids: works.map(({ id }) => id), isPrivate: false });
+    void trackEvent(editorSession, { type: 'postedWork', data: { count: works.length, source } });
+    store.setState((state) => invalidateProfileWorksStoreState(state, forProfileSession.profile.slug));
+    onPublished();
+    await onPostComplete?.({
+      forProfileSession,
+      editorSession,
+      workCount: works.length,
+      profilesCredited: getDistinctCreditedProfileCount(works),
+    });
+  };
+
+  const post = async (): Promise<Error | undefined> => {
+    postActions.start();
+    if (lacksTeamCredits(getSyncedWorks(workItems)) && !(await isTeamComplete())) {
+      postActions.reset();
+      return new Error('Canceled post');
+    }
+    try {
+      await publish();
+      return undefined;
+    } catch (thrown) {
+      const error = normalizeError(thrown);
+      void trackEvent(editorSession, { type: 'failedPostWork', data: { error: error.name, source } });
+      postActions.fail(error);
+      onPostError?.(error);
+      return error;
+    }
+  };
+  return { postState, post };
+}

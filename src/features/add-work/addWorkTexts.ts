@@ -1,0 +1,131 @@
+export const addWorkTexts = {
+  // a photo and what is said about it
+  caption: 'Caption',
+  enterWardrobeCredits: 'Enter wardrobe credits',
+  genresAndKeywords: 'Genres & Keywords',
+  saySomethingAboutThisPhoto: 'Say something about this photo',
+  unableToSaveField: '{{field}} could not be saved. Please try again.',
+  uploadedPercent: '{{percent}}% uploaded',
+
+  // how far a photo has come
+  photoChecking: 'Checking...',
+  photoQueued: 'Next in line',
+  photoSaved: 'Uploaded',
+  photoSaving: 'Saving...',
+  photoWaiting: 'Waiting for a connection',
+
+  // why the service takes a photo for sensitive
+  sensitiveContentDetected: 'We found: {{type}}',
+  nudity: 'Nudity',
+  partial_nudity: 'Partial nudity',
+  suggestive: 'Suggestive content',
+  violence: 'Violence',
+
+  // a photo that can't be edited
+  becauseItBelongsToSubmission: 'because it belongs to <0>a submission</0>.',
+  editingIsLockedBy: 'Editing is locked by',
+  youCanPostButNotChange: 'You can post this photo, but not change it.',
+  youCanPostButNotEditLockedBy: 'You can post this photo, but not edit it. It is locked by',
+  youCanSubmitButNotChange: 'You can submit this photo, but not change it.',
+  youCanSubmitButNotEditLockedBy: 'You can submit this photo, but not edit it. It is locked by',
+
+  // a photo that could not be added
+  'addWorkError.addSelfCreditFailed': 'We could not add your credit.',
+  'addWorkError.addedByOther': 'This photo is on Pelgra already. Somebody else added it.',
+  'addWorkError.alreadyAdded': 'You have added this photo already.',
+  'addWorkError.alreadyInPortfolio': 'This photo is in the portfolio already.',
+  'addWorkError.canEditNoCredit': 'This photo is on Pelgra already, without a credit for this profile.',
+  'addWorkError.creditedCannotPost': 'This photo is private, and only its owner can post it.',
+  'addWorkError.deleted': 'This photo was deleted from Pelgra.',
+  'addWorkError.deletedCannotPost': 'This photo was deleted by its owner, so it cannot be posted.',
+  'addWorkError.exclusiveCannotPost':
+    'This photo is reserved for an exclusive submission, so it cannot be posted now.',
+  'addWorkError.fileCheckFailed': 'We could not check this photo.',
+  'addWorkError.imageLoadFailed': 'We could not read this file. Please try a JPEG or PNG.',
+  'addWorkError.imageTooSmall': 'This photo is too small.',
+  'addWorkError.imageTooSmallPortfolio': 'This photo is too small. It needs at least {{dimensions}} pixels.',
+  'addWorkError.reAddFailed': 'We could not bring this photo back.',
+  'addWorkError.removeFailed': 'We could not remove this photo.',
+  'addWorkError.removeSelfCreditFailed': 'We could not withdraw your credit.',
+  'addWorkError.syncFailed': 'We could not save your changes to this photo.',
+  'addWorkError.unknown': 'Something went wrong with this photo.',
+  'addWorkError.unknownPortfolio': 'This photo cannot be posted.',
+  'addWorkError.uploadFailed': 'We could not upload this photo.',
+  'addWorkError.validationFailed': 'This photo cannot be added.',
+  claimCredit: 'Claim credit',
+  creditRequestSentToOwner: 'Your request was sent to the owner of the photo.',
+  iAmCopyrightHolderWork: 'I am the copyright holder of this photo',
+  ifInErrorContactSupport: 'If you think this is a mistake, please tell us.',
+  reAddWork: 'Bring photo back',
+  removePhoto: 'Remove photo',
+  removePhotoQ: 'Remove photo?',
+  requestCredit: 'Request credit',
+  withdrawRequest: 'Withdraw request',
+
+  // adding photos
+  addPortfolioWork: 'Add Portfolio Work',
+  addSelectedWorks: 'Add {{workCount}}',
+  chooseYourBestWork: 'Choose your best work',
+  hiResRecommended: 'Hi-res recommended',
+  orAddFrom: 'or add from',
+  privateWork: 'Private photos',
+  selectMorePhotos: 'Select more photos',
+  selectPhotos: 'Select photos',
+  selectWork: 'Select photos',
+  tagYourTeam: 'Tag your team',
+  uploadMore: 'Upload More',
+  uploadPhotos: 'Upload Photos',
+
+  // posting them
+  continueWithoutTeamCredits: 'Continue without team credits?',
+  goBackAndAddCredits: 'Go back and add credits',
+  iWorkedAloneContinue: 'I worked alone, continue',
+  photosWaitForConnection: 'You are offline. Your photos are kept, and go on by themselves.',
+  postPhoto: 'Post Photo',
+  unresolvedIssueCount: {
+    one: '1 photo needs your attention',
+    other: '{{count}} photos need your attention',
+  },
+  yourWorkWillBeSeenByMoreWithCredits:
+    'Credit everyone who worked on your photos, and more people will see them.',
+
+  // the first photos of a new profile
+  addAFewPhotosToYourProfile: 'Add a few photos to\nyour profile',
+  addAll: 'Add All',
+  addFromPersonalProfile: 'Add from Personal Profile',
+  addMorePhotos: 'Add More Photos',
+  addPhotoCount: { one: 'Add 1 Photo', other: 'Add {{count}} Photos' },
+  addToProfile: 'Add',
+  addYourBestPortfolioPhotos: 'Add your best\nportfolio photos',
+  businessNeedsPhotos: 'Photos are required to get your business profile approved',
+  businessWillBeCredited:
+    'Your business will be credited on each photo. Only photos you have permission to modify are included.',
+  continueAsLimitedMember: 'Continue as Limited Member',
+  creditsFrom: 'Credits from {{names}}',
+  fullMemberNeedsPhotos: 'Portfolio photos are required to become a full member.',
+  justSoYouKnow: 'Just so you know...',
+  lookingGood: 'Looking good!',
+  photosAddedToBusinessProfile: {
+    one: '1 photo added to\nyour business profile',
+    other: '{{count}} photos added to\nyour business profile',
+  },
+  photosAddedToProfile: {
+    one: '1 photo added to\nyour profile',
+    other: '{{count}} photos added to\nyour profile',
+  },
+  photosAreShared: 'On Pelgra, photos are shared among everyone that worked on them',
+  photosNotPosted: 'Your photos are stored, but not on your profile yet. Please press Continue again.',
+  photosOnYourProfile: {
+    one: 'Your profile has\n1 photo so far',
+    other: 'Your profile has\n{{count}} photos so far',
+  },
+  photoSuggestionsForAgencies: "Suggestions: campaigns you've worked on, magazine covers, editorial work",
+  photoSuggestionsForBusinesses: 'Suggestions: editorials, ads, product shots',
+  photoSuggestionsForPublishers: 'Suggestions: magazine covers or editorial work',
+  plusMore: 'Plus {{count}} more',
+  problemWithPhotos: {
+    one: 'There is a problem with 1 photo',
+    other: 'There is a problem with {{count}} photos',
+  },
+  uploadingPhotos: 'Uploading...',
+} as const;

@@ -1,0 +1,24 @@
+import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { darkColors, getTransparentColor } from '@/ui/theme/palette';
+
+interface CloseButtonProps {
+  readonly size: number;
+  readonly onPress: () => void;
+}
+
+/** Takes a photo out of its set. It lies over the photo, in any theme. */
+export function CloseButton({ size, onPress }: CloseButtonProps) {
+  return (
+    <IconButton
+      bg={getTransparentColor(darkColors.bg, 160)}
+      box={size}
+      color={darkColors.offFg}
+      icon={XThinIcon}
+      label={t('remove')}
+      onPress={onPress}
+      size={size < 26 ? 11 : 12}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
+import { ChevronUpIcon } from '@/ui/icons/ChevronUpIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface ShowMoreLineProps {
+  readonly isOpen: boolean;
+  readonly onToggle: () => void;
+}
+
+/** Opens and closes the rest of a card. */
+export function ShowMoreLine({ isOpen, onToggle }: ShowMoreLineProps) {
+  const { colors } = useTheme();
+  const Chevron = isOpen ? ChevronUpIcon : ChevronDownIcon;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-expanded={isOpen}
+      onPress={onToggle}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      <Text color={colors.semiMuted} size={14} weight={500}>
+        {t(isOpen ? 'less' : 'more')}
+      </Text>
+      <Chevron color={colors.semiMuted} size={12} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { EditIcon } from '@/ui/icons/EditIcon';
+import { WardrobeIcon } from '@/ui/icons/WardrobeIcon';
+import { SlideIn } from '@/ui/theme/SlideIn';
+
+import { SensitiveContentToggle } from '../SensitiveContentToggle';
+import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { getCurrentWork } from '../set/workItems';
+import type { EditableWorkSetItem } from '../set/workSet';
+import { WorkSensitiveContentMarker } from '../WorkSensitiveContentMarker';
+import { EditableTextItem } from './EditableTextItem';
+import { ShowMoreLine } from './ShowMoreLine';
+import { WorkGenresField } from './WorkGenresField';
+
+export interface WorkItemDetailsProps {
+  readonly item: EditableWorkSetItem;
+  readonly wardrobeCreditsRequired?: boolean;
+  readonly showGenres?: boolean;
+  readonly contextualContentCategorySlug?: string | null;
+}
+
+/** All that can be said about a photo beside its credits. */
+export function WorkItemDetails(props: WorkItemDetailsProps) {
+  const { item, wardrobeCreditsRequired, showGenres = true } = props;
+  const { purpose, updateWorkInfo } = useEditableWorkSetContext();
+  const isAlwaysOpen = purpose === 'submission';
+  const [isOpen, setIsOpen] = useState(isAlwaysOpen);
+  // What the member chose counts until the photo fails, and this with it.
+  const [chosenMark, setChosenMark] = useState<boolean | null>(null);
+  const work = getCurrentWork(item);
+  const metadata = item.status === 'synced' ? item.workMetadata : null;
+  const isSensitive = chosenMark ?? metadata?.workHasSensitiveContent ?? false;
+
+  const toggleSensitiveContent = () => {
+    setChosenMark(!isSensitive);
+    return updateWorkInfo(item, { hasSensitiveContent: !isSensitive });
+  };
+
+  return (
+    <>
+      {isAlwaysOpen ? null : <ShowMoreLine isOpen={isOpen} onToggle={() => setIsOpen(!isOpen)} />}
+      {isOpen ? (
+        <SlideIn>
+          <EditableTextItem
+            fieldLabel={t('wardrobeCredits')}
+            fieldPlaceholder={t('enterWardrobeCredits')}
+            icon={WardrobeIcon}
+            onChange={(wardrobeCreditsText) => updateWorkInfo(item, { wardrobeCreditsText })}
+            required={wardrobeCreditsRequired}
+            value={work.wardrobeCreditsText}
+          />
+          <EditableTextItem
+            fieldLabel={t('caption')}
+            fieldPlaceholder={t('saySomethingAboutThisPhoto')}
+            icon={EditIcon}
+            onChange={(caption) => updateWorkInfo(item, { caption })}
+            value={work.caption}
+          />
+          {showGenres ? (
+            <WorkGenresField
+              contextualContentCategorySlug={props.contextualContentCategorySlug}
+              item={item}
+            />
+          ) : null}
+          <View style={[styles.mark, !metadata && styles.waiting]}>
+            {isSensitive && item.status === 'synced' ? (
+              <SlideIn>
+                <WorkSensitiveContentMarker
+                  disableSensitiveContent={toggleSensitiveContent}
+                  metadata={metadata}
+                  work={item.work}
+                />
+              </SlideIn>
+            ) : (
+              <SensitiveContentToggle
+                borderWidth={0}
+                label={t('sensitiveContent')}
+                onToggleSensitiveContent={() => void toggleSensitiveContent()}
+                textSize={14}
+              />
+            )}
+          </View>
+        </SlideIn>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { minHeight: 38, justifyContent: 'center' },
+  waiting: { opacity: 0.7, pointerEvents: 'none' },
+});

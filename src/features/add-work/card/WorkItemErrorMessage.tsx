@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+/** Says what is wrong with a photo. */
+export function WorkItemErrorMessage({ children }: { readonly children: string }) {
+  const { colors } = useTheme();
+  return (
+    <View accessibilityRole="alert" style={styles.row}>
+      <ErrorFilledIcon color={colors.inputError} size={20} />
+      <Text color={colors.inputError} lineHeight={1.3} size={16} style={styles.text} weight={500}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,82 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+
+import type { Profile } from '@/features/profile/profile';
+
+import { ana } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { EditableAgencies } from './EditableAgencies';
+
+const SEARCH = 'GET /v2/agency-search/by-name';
+const CREATE = 'POST /v2/organizations/create-unclaimed';
+const createAgency = (id: number, fullName: string): Profile => ({
+  ...ana,
+  id,
+  slug: `agency-${id}`,
+  fullName,
+  headshotUuid: 'face',
+});
+const found = [5, 4, 3, 2, 1].map((id) => createAgency(id, `Vela ${id}`));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+function renderAgencies(api: PretendApi, first: readonly Profile[] = []) {
+  function Agencies() {
+    const [agencies, setAgencies] = useState(first);
+    return (
+      <EditableAgencies
+        agencies={agencies}
+        onAdd={(agency) => setAgencies([...agencies, agency])}
+        onRemove={(slug) => setAgencies(agencies.filter((agency) => agency.slug !== slug))}
+      />
+    );
+  }
+  renderInApp(<Agencies />, { apiClient: api });
+}
+
+const getListed = () =>
+  screen.queryAllByRole('button', { name: /^Remove/ }).map((button) => button.getAttribute('aria-label'));
+const find = async (text: string) => {
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
+  await act(() => vi.advanceTimersByTimeAsync(200));
+};
+const press = (name: RegExp) => act(async () => void fireEvent.click(screen.getByRole('menuitem', { name })));
+
+test('offers four agencies that are not listed yet, in the order of the service', async () => {
+  renderAgencies(new PretendApi().on(SEARCH, { profile: found }), [found[1]!]);
+  await find('vela');
+  const rows = screen.getAllByRole('menuitem').map(({ textContent }) => textContent);
+  expect(rows.map((row) => row?.slice(0, 6))).toEqual(['Vela 5', 'Vela 3', 'Vela 2', 'Vela 1', 'VelaAd']);
+
+  await press(/^Vela 2/);
+  expect(getListed()).toEqual(['Remove: Vela 2', 'Remove: Vela 4']);
+  fireEvent.click(screen.getByRole('button', { name: 'Remove: Vela 4' }));
+  expect(getListed()).toEqual(['Remove: Vela 2']);
+});
+
+test('creates one unknown agency at a time', async () => {
+  const { answer, resolve } = createDelayedAnswer();
+  const api = new PretendApi().on(SEARCH, { profile: found }).on(CREATE, answer);
+  renderAgencies(api);
+  await find('New Faces');
+  await press(/New Faces/);
+  expect(screen.getByText('New Faces')).toBeTruthy();
+
+  await find('vela');
+  await press(/^Vela 5/);
+  await act(async () => resolve({ profile: [createAgency(9, 'New Faces')] }));
+  expect(getListed()).toEqual(['Remove: New Faces']);
+  expect(api.received(CREATE)).toEqual([{ fullName: 'New Faces', defaultSpecialtyName: 'Agency' }]);
+});
+
+test('says when an agency could not be created', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  renderAgencies(new PretendApi().on(SEARCH, { profile: [] }).on(CREATE, new Error('No network')));
+  await find('new faces');
+  await press(/New Faces/);
+  await act(() => vi.advanceTimersByTimeAsync(100));
+  expect(screen.getByText('The agency could not be added. Please try again.')).toBeTruthy();
+  expect([screen.queryByText('New Faces'), getListed()]).toEqual([null, []]);
+});

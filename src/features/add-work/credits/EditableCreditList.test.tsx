@@ -1,0 +1,239 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { createRef, useState } from 'react';
+import type { Mock } from 'vitest';
+
+import type { Profile } from '@/features/profile/profile';
+import type { Credit } from '@/features/work/work';
+import { RootView } from '@/ui/theme/RootView';
+
+import { ana, createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { createCredit } from '../../../../test/works';
+import { type EditableWorkSet, EditableWorkSetContext } from '../set/EditableWorkSetContext';
+import type { WorkSetPurpose } from '../set/workSet';
+import type { CreditChanges } from './creditChanges';
+import { EditableCreditList, type EditableCreditListHandle } from './EditableCreditList';
+
+const iris: Profile = { ...ana, id: 11, slug: 'iris', fullName: 'Iris Lund', defaultSpecialtyName: 'Model' };
+const own = createCredit({ id: 1 });
+const irisCredit = createCredit({ id: 2, creditedProfile: iris, specialtyNames: ['Model'] });
+
+type Operation = Mock<() => Promise<unknown>>;
+
+interface Options {
+  readonly credits?: readonly Credit[];
+  readonly purpose?: WorkSetPurpose;
+  readonly changes?: { readonly [Name in keyof CreditChanges]: Operation | undefined };
+  readonly api?: PretendApi;
+}
+
+function renderList({ credits = [own], purpose = 'portfolio', changes, api = createApi() }: Options = {}) {
+  const operations = {
+    onAdd: vi.fn(async () => {}) as Operation,
+    onUpdate: vi.fn(async () => {}) as Operation,
+    onRemove: vi.fn(async () => {}) as Operation,
+    ...changes,
+  };
+  const listRef = createRef<EditableCreditListHandle>();
+  let showCredits: (next: readonly Credit[]) => void;
+  function List() {
+    const [shown, setShown] = useState(credits);
+    showCredits = setShown;
+    return (
+      <EditableWorkSetContext value={{ purpose } as EditableWorkSet}>
+        <EditableCreditList
+          {...operations}
+          collabs={[{ profile: { ...iris, id: 12, fullName: 'Otto Berg' }, count: 2 }]}
+          credits={shown}
+          editorSession={createSession()}
+          ref={listRef}
+          suggestCollabs
+        />
+      </EditableWorkSetContext>
+    );
+  }
+  renderInApp(
+    <RootView>
+      <List />
+    </RootView>,
+    { apiClient: api },
+  );
+  return {
+    ...operations,
+    listRef,
+    show: (next: readonly Credit[]) => act(async () => showCredits(next)),
+  };
+}
+
+const createApi = () =>
+  new PretendApi()
+    .on('GET /v2/profile-search/by-name', { profile: [iris] })
+    .on('GET /v2/specialties/approved', { specialty: [] });
+
+const getSearch = () => screen.getAllByRole('textbox', { name: 'Enter a name' })[0]!;
+const find = async (text: string) => {
+  fireEvent.change(getSearch(), { target: { value: text } });
+  return screen.findAllByRole('menuitem', {}, { timeout: 2000 });
+};
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!));
+const choose = async (text: string, name: RegExp) => {
+  await find(text);
+  await act(async () => void fireEvent.click(screen.getByRole('menuitem', { name })));
+};
+
+test('a person who is found is credited at once, and shows while that runs', async () => {
+  const { answer, resolve } = createDelayedAnswer();
+  const removedBefore = { ...irisCredit, deletedDate: 1 };
+  const { onAdd } = renderList({ credits: [own, removedBefore], changes: { onAdd: vi.fn(answer) } });
+  expect(screen.queryByText('Iris Lund')).toBeNull();
+  await choose('iris', /^Iris Lund/);
+  expect(onAdd).toHaveBeenCalledExactlyOnceWith({
+    creditedProfile: iris,
+    specialtyNames: ['Model'],
+    copyrightHolder: false,
+    coord: null,
+    status: 'approved',
+  });
+  expect(screen.getByText('Iris Lund')).toBeTruthy();
+  await press('+ Otto Berg');
+  expect(screen.getByText('Iris Lund')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: '+ Otto Berg' })).toBeNull();
+  await act(async () => resolve({}));
+  expect(screen.queryByText('Iris Lund')).toBeNull();
+});
+
+test('a credit that did not get through is tried again, unless the service forbids it', async () => {
+  const refusal = Object.assign(new Error('No'), { name: 'ApiUnauthorizedError' });
+  const onAdd = vi.fn().mockRejectedValueOnce(new Error('No network')).mockRejectedValueOnce(refusal);
+  renderList({ changes: { onAdd } });
+  await choose('iris', /^Iris Lund/);
+  await press('Retry');
+  expect(onAdd.mock.calls[1]).toEqual(onAdd.mock.calls[0]);
+  expect(screen.getByText('You are not authorized to credit Iris Lund')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
+test('somebody who is credited already is pointed out until the next touch', async () => {
+  const { onAdd, onUpdate } = renderList({ credits: [own, irisCredit] });
+  await choose('iris', /^Iris Lund/);
+  const tip = await screen.findByText(/^Iris Lund is credited already/);
+  fireEvent.pointerUp(tip);
+  await waitFor(() => expect(screen.queryByText(/is credited already/)).toBeNull());
+  expect([onAdd.mock.calls.length, onUpdate.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('somebody new is credited through the form, which keeps what was written when that fails', async () => {
+  const onAdd = vi.fn().mockRejectedValueOnce(new Error('No network')).mockResolvedValue(undefined);
+  renderList({ changes: { onAdd } });
+  await choose('ida berg', /^Ida Berg/);
+  expect(screen.getByDisplayValue('Ida Berg')).toBeTruthy();
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Retoucher' }));
+  fireEvent.change(screen.getByPlaceholderText('Enter username'), { target: { value: '@idaberg' } });
+  await press('Save');
+  expect(screen.getByText(/No network/)).toBeTruthy();
+  expect(screen.getByDisplayValue('@idaberg')).toBeTruthy();
+
+  await press('Save');
+  expect(onAdd).toHaveBeenLastCalledWith({
+    creditedProfile: {
+      fullName: 'Ida Berg',
+      agencies: null,
+      instagramUrl: 'https://www.instagram.com/idaberg/',
+    },
+    specialtyNames: ['Retoucher'],
+    copyrightHolder: false,
+    coord: null,
+    status: 'approved',
+  });
+  await waitFor(() => expect(screen.queryByText('Add credit')).toBeNull());
+});
+
+test('the open form stays with its person when the credit gets its stored id', async () => {
+  const temporary = { ...irisCredit, id: -3 };
+  const { onUpdate, show } = renderList({ credits: [own, temporary] });
+  await press('Edit credit: Iris Lund');
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Retoucher' }));
+  await show([own, { ...irisCredit, id: 55 }]);
+  expect(screen.getByRole('checkbox', { name: 'Retoucher', checked: true })).toBeTruthy();
+  await press('Save');
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ id: 55, specialtyNames: ['Model', 'Retoucher'], creditedProfileInfo: null }),
+  );
+});
+
+test('says in the open form when its credit is gone', async () => {
+  const { show } = renderList({ credits: [own, irisCredit] });
+  await press('Edit credit: Iris Lund');
+  await show([own]);
+  expect(screen.getByText(/This credit has been removed after saving/)).toBeTruthy();
+});
+
+test('a suggested credit is approved or turned down', async () => {
+  const suggested = {
+    ...irisCredit,
+    status: 'suggested',
+    suggestedByProfile: { ...ana, fullName: 'Otto' },
+  } as const;
+  const { onUpdate, onRemove } = renderList({ credits: [own, suggested] });
+  expect(screen.getByText(/^Suggested by/).textContent).toBe('Suggested by Otto');
+  await press('Approve: Iris Lund');
+  expect(onUpdate).toHaveBeenCalledWith({
+    id: 2,
+    status: 'approved',
+    specialtyNames: ['Model'],
+    copyrightHolder: false,
+    coord: null,
+  });
+  await press('Remove credit: Iris Lund');
+  await screen.findByText('Remove credit of Iris Lund?');
+  await press('Remove credit');
+  expect(onRemove).toHaveBeenCalledExactlyOnceWith(2);
+});
+
+test('a credit that has to stay can be hidden from the portfolio', async () => {
+  const refusal = Object.assign(new Error('No'), { name: 'ApiUnauthorizedError' });
+  const api = createApi().on('POST /v2/credits/1/remove-from-portfolio', {});
+  renderList({ purpose: 'edit', changes: { onRemove: vi.fn().mockRejectedValue(refusal) }, api });
+  await press('Remove credit: Ana Prado');
+  await screen.findByText('Remove your credit?');
+  await press('Remove credit');
+  expect(await screen.findByText(/hide it from your portfolio/)).toBeTruthy();
+  await press('Hide from Portfolio');
+  expect(api.received('POST /v2/credits/1/remove-from-portfolio')).toHaveLength(1);
+  expect(screen.getByText('Ana Prado')).toBeTruthy();
+});
+
+test.each<{ purpose: WorkSetPurpose; removesOwn: boolean; warns: boolean }>([
+  { purpose: 'portfolio', removesOwn: false, warns: false },
+  { purpose: 'submission', removesOwn: false, warns: true },
+  { purpose: 'edit', removesOwn: true, warns: false },
+])('in a set for "$purpose"', ({ purpose, removesOwn, warns }) => {
+  renderList({ purpose });
+  expect(screen.queryByRole('button', { name: 'Remove credit: Ana Prado' }) !== null).toBe(removesOwn);
+  expect(screen.queryByText('Instagram missing') !== null).toBe(warns);
+});
+
+test('without operations it only shows the credits', () => {
+  renderList({
+    credits: [own, irisCredit],
+    changes: { onAdd: undefined, onUpdate: undefined, onRemove: undefined },
+  });
+  expect(screen.getByText('Iris Lund')).toBeTruthy();
+  expect(screen.queryAllByRole('button')).toEqual([]);
+  expect(screen.queryByRole('textbox')).toBeNull();
+});
+
+test('a point of the photo is given to somebody who is credited already', async () => {
+  const { listRef, onUpdate, onAdd } = renderList({ credits: [own, irisCredit] });
+  await act(async () => listRef.current?.setCoord({ x: 0.2, y: 0.4 }));
+  const sheet = await screen.findByRole('dialog');
+  await act(
+    async () => void fireEvent.click(await within(sheet).findByRole('button', { name: /^Iris Lund/ })),
+  );
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ id: 2, status: 'approved', coord: { x: 0.2, y: 0.4 } }),
+  );
+  expect(onAdd).not.toHaveBeenCalled();
+});

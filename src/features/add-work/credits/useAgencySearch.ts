@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { useLatestRef } from '@/core/useLatestRef';
+import type { Profile } from '@/features/profile/profile';
+import type { ProfileSearchEntry } from '@/features/profile/search/buildProfileSearchResults';
+import {
+  fetchAgencyNameSearch,
+  type FoundProfiles,
+  type ProfileSearchQuery,
+} from '@/features/profile/search/profileSearchApi';
+
+const MAX_RESULTS = 4;
+
+/** The service's own order, cut to what a menu has room for. */
+export function buildAgencySearchResults({
+  searchProfiles,
+}: Pick<FoundProfiles, 'searchProfiles'>): ProfileSearchEntry[] {
+  return searchProfiles.slice(0, MAX_RESULTS).map((profile) => ({ profile, score: 0 }));
+}
+
+/** Finds agencies that are not in the list yet. It keeps its identity, or each change of the list searched anew. */
+export function useAgencySearch(agencies: readonly Profile[]) {
+  const apiClient = useApiClient();
+  const agenciesRef = useLatestRef(agencies);
+  const [search] = useState(() => async (query: ProfileSearchQuery) => {
+    const found = await fetchAgencyNameSearch(apiClient, query);
+    return found.filter(({ slug }) => !agenciesRef.current.some((agency) => agency.slug === slug));
+  });
+  return search;
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { Credit } from '@/features/work/work';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import type { CreditChanges } from './creditChanges';
+import type { CreditFormResult, NewPerson } from './creditForm';
+
+/** The credit form of a list: whose credit is open in it, and how its result is stored. */
+export function useCreditForm(credits: readonly Credit[], { onAdd, onUpdate }: CreditChanges) {
+  const [openedCredit, setOpenedCredit] = useState<Credit | null>(null);
+  const [newPerson, setNewPerson] = useState<NewPerson | null>(null);
+  const [saveState, saveActions] = useRequestReducer<true>();
+
+  const presentCredit = openedCredit && findPresentCredit(credits, openedCredit);
+  const isGone = openedCredit !== null && !presentCredit;
+  const goneError = isGone ? new Error('This credit has been removed after saving') : null;
+
+  const open = (credit: Credit | null, person: NewPerson | null) => {
+    saveActions.reset();
+    setOpenedCredit(credit);
+    setNewPerson(person);
+  };
+
+  const store = async (result: CreditFormResult) => {
+    const { creditedProfileInfo, ...info } = result;
+    if (openedCredit) await onUpdate?.({ id: (presentCredit ?? openedCredit).id, ...result });
+    else if (creditedProfileInfo)
+      await onAdd?.({ creditedProfile: creditedProfileInfo, status: 'approved', ...info });
+  };
+
+  return {
+    isOpen: openedCredit !== null || newPerson !== null,
+    selectedCredit: presentCredit ?? openedCredit,
+    newPerson,
+    saveState: goneError ? { ...saveState, error: goneError } : saveState,
+
+    edit: (credit: Credit) => {
+      dismissKeyboard();
+      open(credit, null);
+    },
+    addNew: (fullName: string) => open(null, { fullName, instagramUrl: '' }),
+    close: () => open(null, null),
+
+    save: async (result: CreditFormResult): Promise<Error | undefined> => {
+      saveActions.start();
+      try {
+        await store(result);
+        saveActions.success(true);
+        return undefined;
+      } catch (failure) {
+        const error = normalizeError(failure);
+        saveActions.fail(error);
+        return error;
+      }
+    },
+  };
+}
+
+/** A credit gets another id once its work is stored; the person stays the same. */
+function findPresentCredit(credits: readonly Credit[], { id, creditedProfile }: Credit): Credit | undefined {
+  return (
+    credits.find((credit) => credit.id === id) ??
+    credits.find((credit) => credit.creditedProfile.id === creditedProfile.id)
+  );
+}

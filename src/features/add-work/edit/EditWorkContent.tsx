@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { isRep } from '@/domain/profile/permissions';
+import type { Work } from '@/features/work/work';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { RetryBoundary } from '@/ui/theme/RetryBoundary';
+import { useScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+
+import { EditableWorkSetProvider } from '../set/EditableWorkSetProvider';
+import { validateTempWorkForPortfolio } from '../set/portfolioRules';
+import { EditWorkItem } from './EditWorkItem';
+import { SavedToast } from './SavedToast';
+import { useEditWorkState } from './useEditWorkState';
+
+/** The room above a field in which the member writes. */
+const FIELD_MARGIN = 40;
+
+interface EditWorkContentProps {
+  readonly work: Work;
+  /** On whose behalf; the work's credits tell otherwise. */
+  readonly forProfileSlug?: string | null;
+}
+
+/** One stored work to change. Every change is saved as it is made. */
+export function EditWorkContent(props: EditWorkContentProps) {
+  return (
+    <RetryBoundary>
+      <WorkEditor {...props} />
+    </RetryBoundary>
+  );
+}
+
+function WorkEditor({ work, forProfileSlug }: EditWorkContentProps) {
+  const session = useLoggedInSession();
+  const { forProfileSession, editorSession, collabs } = useEditWorkState({
+    forProfileSlug: forProfileSlug || getEditingProfileSlug(session, work),
+  });
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const [savedAt, setSavedAt] = useState<number | null>(null);
+  useScrollToFocusedInput({
+    alignment: 'top',
+    offset: insets.top + topNavHeight + subnavHeight + FIELD_MARGIN,
+  });
+
+  return (
+    <LoadingContent req={{ data: collabs && forProfileSession }}>
+      {({ profile }) => (
+        <>
+          <EditableWorkSetProvider
+            collabs={collabs ?? []}
+            editorSession={editorSession}
+            forProfile={profile}
+            initialCollection={[{ work, entry: { id: work.id, order: 1 }, securityInfo: null }]}
+            key={profile.slug}
+            purpose="edit"
+            validateSyncedWork={() => null}
+            validateTempWork={validateTempWorkForPortfolio}
+          >
+            <EditWorkItem onChange={() => setSavedAt(Date.now())} />
+          </EditableWorkSetProvider>
+          {savedAt === null ? null : <SavedToast key={savedAt} onRemove={() => setSavedAt(null)} />}
+        </>
+      )}
+    </LoadingContent>
+  );
+}
+
+/** Whoever of the member's profiles has the say on the work: the one with the copyright before the others. */
+export function getEditingProfileSlug(session: LoggedInSession, work: Pick<Work, 'credits'>): string {
+  const credits = work.credits
+    .filter(({ canEditWork, creditedProfile }) => canEditWork && isRep(session, creditedProfile))
+    .sort((a, b) => a.id - b.id);
+  const credit = credits.find(({ copyrightHolder }) => copyrightHolder) ?? credits[0];
+  return credit?.creditedProfile.slug ?? session.profile.slug;
+}

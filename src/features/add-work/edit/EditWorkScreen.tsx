@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InvariantError } from '@/core/errors';
+import { t } from '@/core/texts/translations';
+import { useWorkFetcher } from '@/features/work/useWorkFetcher';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
+import { readText } from '@/navigation/readParams';
+import { getWorkDetailRoute } from '@/navigation/routeHelpers';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Nav } from '@/ui/navigation/Nav';
+import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { darkColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+import { ScreenTheme } from '@/ui/theme/themes';
+import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+
+import { EditWorkContent } from './EditWorkContent';
+
+/** One photo to change. There is nothing to send: the member goes back when it is right. */
+export function EditWorkScreen() {
+  const params = useRouteParams();
+  const workSlug = readText(params.workSlug);
+  if (!workSlug) throw new InvariantError('Missing work slug for edit');
+
+  const { req, refresh } = useWorkFetcher({ slug: workSlug });
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  useTrackPageView({ title: t('editPhoto'), contentGroup: 'upload', eventType: 'viewedEditWork' });
+
+  return (
+    <ScreenTheme navHidden type="dark">
+      <View style={styles.screen}>
+        <Nav
+          backFallbackRoute={getWorkDetailRoute(workSlug, 'standalone-work-detail', {
+            collectionId: getFeedWorkCollectionId(),
+          })}
+          bg={darkColors.bgSemiTransparent}
+        />
+        <WindowScrollView keyboardShouldPersistTaps="handled">
+          <View style={{ paddingTop: insets.top + topNavHeight, paddingBottom: insets.bottom + 40 }}>
+            <View style={[styles.title, { minHeight: subnavHeight }]}>
+              <Text accessibilityRole="header" size={16} weight={500}>
+                {t('editPhoto')}
+              </Text>
+            </View>
+            <View style={styles.column}>
+              <LoadingContent req={{ ...req, refresh }} style={styles.content}>
+                {(work) => <EditWorkContent forProfileSlug={readText(params.slug)} work={work} />}
+              </LoadingContent>
+            </View>
+          </View>
+          <KeyboardSpacer />
+        </WindowScrollView>
+      </View>
+    </ScreenTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  title: { alignItems: 'center', justifyContent: 'center' },
+  column: { width: '100%', maxWidth: 850, alignSelf: 'center' },
+  content: { minHeight: 200 },
+});

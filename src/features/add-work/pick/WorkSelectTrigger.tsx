@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { distinctBy } from '@/core/lists';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+
+import { fetchOfferedWorks } from './fetchOfferedWorks';
+import { WorkSelectModal } from './WorkSelectModal';
+
+const PAGE_SIZE = 50;
+
+interface WorkPickerProps {
+  /** Whose works are offered. */
+  readonly profile: Pick<Profile, 'slug'>;
+  readonly worksType: ProfileWorkType;
+  /** Those that are chosen elsewhere already. */
+  readonly excludeWorkSlugs?: readonly string[];
+  readonly onSelect: (works: readonly Work[]) => unknown;
+}
+
+interface WorkSelectTriggerProps extends WorkPickerProps {
+  /** Draws what opens the picker. */
+  readonly children: (open: () => void) => ReactNode;
+}
+
+/** Lets the member choose among works that are on the service already. */
+export function WorkSelectTrigger({ children, ...picker }: WorkSelectTriggerProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      {children(() => setIsOpen(true))}
+      {isOpen ? <WorkPicker {...picker} onClose={() => setIsOpen(false)} /> : null}
+    </>
+  );
+}
+
+/** One opening: nothing is chosen yet, and the works come anew. */
+function WorkPicker(props: WorkPickerProps & { readonly onClose: () => void }) {
+  const { profile, worksType, excludeWorkSlugs = [], onSelect, onClose } = props;
+  const apiClient = useApiClient();
+  const [chosen, setChosen] = useState<readonly Work[]>([]);
+  const [submitState, submitActions] = useRequestReducer();
+  const isOffered = ({ slug }: Work) => !excludeWorkSlugs.includes(slug);
+  const { req, fetchMore } = usePaginatedFetcher<Work>({
+    fetchLimit: PAGE_SIZE,
+    fetchData: ({ offset, limit }) =>
+      fetchOfferedWorks(apiClient, { slug: profile.slug, type: worksType, offset, limit, isOffered }),
+  });
+  const offered = req.data && distinctBy(req.data.filter(isOffered), ({ id }) => id);
+
+  const toggle = (work: Work) =>
+    setChosen((works) => {
+      const others = works.filter(({ slug }) => slug !== work.slug);
+      return others.length < works.length ? others : [...works, work];
+    });
+
+  const submit = async () => {
+    submitActions.start();
+    try {
+      await onSelect(chosen);
+    } catch (error) {
+      reportError(error);
+    }
+  };
+
+  return (
+    <WorkSelectModal
+      list={{ req: { ...req, data: offered }, fetchMore }}
+      onClose={onClose}
+      onSelectWork={toggle}
+      onSubmit={submit}
+      selectedWorks={chosen}
+      submitLabel={t('addSelectedWorks', { workCount: chosen.length || '' })}
+      submitState={submitState}
+      title={t('selectWork')}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { createContext, useContext } from 'react';
+
+import { InvariantError } from '@/core/errors';
+import type { LoggedInSession } from '@/core/session/session';
+import type { AggContentCategories } from '@/features/feed/genres/combineAndRankSuggestions';
+import type { Collaborator } from '@/features/profile/collaborator';
+import type { Profile } from '@/features/profile/profile';
+import type { AggregatedCredit } from '@/features/work/workCredits';
+
+import type {
+  CreditUpdate,
+  EditableWorkSetItem,
+  NewCreditInput,
+  SelfCreditInfo,
+  WorkInfo,
+  WorkSetPurpose,
+  WorkSource,
+} from './workSet';
+
+/** A work set as its views see it. Its fields keep their identity while nothing in them changes. */
+export interface EditableWorkSet extends EditableWorkSetOperations {
+  readonly purpose: WorkSetPurpose;
+  /** By ascending order. */
+  readonly workItems: readonly EditableWorkSetItem[];
+  readonly forProfile: Profile;
+  readonly editorSession: LoggedInSession;
+  readonly collabs: readonly Collaborator[];
+  readonly aggCredits: readonly AggregatedCredit[];
+  readonly aggContentCategories: AggContentCategories;
+  /** Photos and edits are kept until the phone is online again. */
+  readonly isWaitingForConnection: boolean;
+  /** An edit shows already, but is not stored yet. */
+  readonly isSaving: boolean;
+  /** Whether items can be taken out of the set at all: the one work that is being edited can't. */
+  readonly canRemoveWorkItems: boolean;
+}
+
+/** They complete when their work is done. Items are found by their id, so an older look at one does no harm. */
+export interface EditableWorkSetOperations {
+  // A failure of these is the item's, which shows it.
+  readonly addWorks: (sources: readonly WorkSource[]) => Promise<void>;
+  readonly reorderWorkItems: (itemIds: readonly number[]) => Promise<void>;
+  readonly removeWorkItem: (item: EditableWorkSetItem) => Promise<void>;
+  readonly reAddDeletedWork: (item: EditableWorkSetItem) => Promise<void>;
+  readonly addSelfCredit: (item: EditableWorkSetItem, info: SelfCreditInfo) => Promise<void>;
+  readonly removeSelfCredit: (item: EditableWorkSetItem) => Promise<void>;
+  /** Takes up a failed item where it stopped: its check, its upload or its synchronisation. */
+  readonly retrySync: (item: EditableWorkSetItem) => Promise<void>;
+
+  /** The photos are where they belong: the next start of the app need not bring them back. */
+  readonly forgetPhotos: () => void;
+
+  // A failure of these goes to the caller.
+  readonly updateWorkInfo: (item: EditableWorkSetItem, info: WorkInfo) => Promise<void>;
+  readonly addCredit: (item: EditableWorkSetItem, newCredit: NewCreditInput) => Promise<void>;
+  readonly updateCredit: (item: EditableWorkSetItem, creditUpdate: CreditUpdate) => Promise<void>;
+  readonly removeCredit: (item: EditableWorkSetItem, creditId: number) => Promise<void>;
+}
+
+/** Null outside a work set: some views stand there as well. */
+export const EditableWorkSetContext = createContext<EditableWorkSet | null>(null);
+
+export function useEditableWorkSetContext(): EditableWorkSet {
+  const workSet = useContext(EditableWorkSetContext);
+  if (!workSet) throw new InvariantError('Missing work set context');
+  return workSet;
+}

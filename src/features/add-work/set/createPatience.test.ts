@@ -1,0 +1,52 @@
+import { ApiError, TransferError } from '@/core/api/ApiError';
+
+import { AddWorkError } from './AddWorkError';
+import { createFlag } from './createFlag';
+import { createPatience } from './createPatience';
+
+const offline = new AddWorkError('uploadFailed', new TransferError());
+const gateway = new ApiError(new Response('Bad gateway', { status: 502 }), undefined, { url: '' });
+const refusal = new ApiError(new Response(), { status: 'userError', data: {} } as never, { url: '' });
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+function tryFor(errors: readonly Error[], isWanted = () => true) {
+  const flags: boolean[] = [];
+  const task = vi.fn(async (attempt: number) => {
+    if (errors[attempt]) throw errors[attempt];
+    return 'done';
+  });
+  const keepTrying = createPatience(createFlag((isOn) => flags.push(isOn)));
+  const result = keepTrying(task, { isWanted }).catch((error: unknown) => error);
+  return { result, task, flags };
+}
+
+test.each([
+  {
+    after: 'a long outage',
+    errors: Array(100).fill(offline),
+    ends: 'done',
+    tries: 101,
+    flags: [true, false],
+  },
+  { after: 'a hiccup of the gateway', errors: [gateway, gateway], ends: 'done', tries: 3, flags: [] },
+  { after: 'a broken gateway', errors: Array(9).fill(gateway), ends: gateway, tries: 5, flags: [] },
+  { after: 'a refusal', errors: [offline, refusal], ends: refusal, tries: 2, flags: [true, false] },
+])('after $after', async ({ errors, ends, tries, flags }) => {
+  const run = tryFor(errors as Error[]);
+  await vi.advanceTimersByTimeAsync(3_600_000);
+  expect(await run.result).toBe(ends);
+  expect(run.task).toHaveBeenCalledTimes(tries);
+  expect(run.flags).toEqual(flags);
+});
+
+test('nobody tries for what the member gave up', async () => {
+  let isWanted = true;
+  const { result, task } = tryFor([offline, offline], () => isWanted);
+  await vi.advanceTimersByTimeAsync(500);
+  isWanted = false;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await result).toBe(offline);
+  expect(task).toHaveBeenCalledOnce();
+});

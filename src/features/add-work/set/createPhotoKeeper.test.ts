@@ -1,0 +1,84 @@
+import * as picker from '@/platform/picker';
+import * as storage from '@/platform/storage';
+
+import { ana, createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { createWorkSet } from './createWorkSet';
+
+const stored = new Map<string, string>();
+const forProfile = ana;
+
+beforeEach(() => {
+  stored.clear();
+  vi.spyOn(storage, 'getItem').mockImplementation(async (key) => stored.get(key) ?? null);
+  vi.spyOn(storage, 'setItem').mockImplementation(async (key, text) => void stored.set(key, text));
+  vi.spyOn(storage, 'removeItem').mockImplementation(async (key) => void stored.delete(key));
+  vi.spyOn(picker, 'readBlob').mockImplementation(async (uri) => {
+    if (uri.includes('gone')) throw new Error('Unable to read the file');
+    return new Blob([uri]);
+  });
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+
+function openSet(session = createSession()) {
+  // Nobody answers: the phone is offline.
+  const workSet = createWorkSet(new PretendApi(), {
+    purpose: 'portfolio',
+    forProfile,
+    editorSession: session,
+    collabs: [],
+    initialCollection: null,
+    validateTempWork: () => null,
+    validateSyncedWork: () => null,
+  });
+  const close = workSet.open();
+  const getCaptions = () => workSet.getView().workItems.map(({ tempWork }) => tempWork.caption);
+  return { ...workSet, close, getCaptions };
+}
+
+async function addPhotos(workSet: ReturnType<typeof openSet>, names: readonly string[]) {
+  await workSet.operations.addWorks(
+    names.map((name) => {
+      const data = { type: 'image', width: 900, height: 900, uri: `file:///${name}` } as const;
+      return { type: 'file', file: { type: 'imagePicker', name, data, blob: new Blob([name]) } };
+    }),
+  );
+  await vi.waitFor(() =>
+    expect(workSet.getView().workItems.every(({ status }) => status === 'failed')).toBe(true),
+  );
+  for (const item of workSet.getView().workItems) {
+    await workSet.operations.updateWorkInfo(item, { caption: `About ${item.id}` });
+  }
+}
+
+test('photos outlast an app that the phone ended', async () => {
+  await addPhotos(openSet(), ['a.jpg', 'gone.jpg', 'b.jpg']);
+  await vi.waitFor(() => expect(stored.get('unsentPhotos')).toContain('About 3'));
+
+  const somebodyElse = openSet(createSession({ id: 99 }));
+  const next = openSet();
+  await vi.waitFor(() => expect(next.getCaptions()).toEqual(['About 1', 'About 3']));
+  const [first] = next.getView().workItems;
+  expect(first!.tempWork).toMatchObject({
+    _previewUrl: 'file:///a.jpg',
+    credits: [{ creditedProfile: ana }],
+  });
+  expect(somebodyElse.getCaptions()).toEqual([]);
+});
+
+test('what the member gave up is gone', async () => {
+  const workSet = openSet();
+  await addPhotos(workSet, ['a.jpg']);
+  await vi.waitFor(() => expect(stored.get('unsentPhotos')).toContain('About 1'));
+  await workSet.operations.updateWorkInfo(workSet.getView().workItems[0]!, { caption: 'Too late' });
+  workSet.close();
+  await new Promise((resolve) => setTimeout(resolve, 700));
+  expect(stored.size).toBe(0);
+});
+
+test('what is stored may be broken', async () => {
+  stored.set('unsentPhotos', JSON.stringify({ forProfileId: 7, uploaderId: 7, photos: [{}, 3] }));
+  const workSet = openSet();
+  await addPhotos(workSet, ['a.jpg']);
+  expect(workSet.getCaptions()).toEqual(['About 1']);
+});

@@ -1,0 +1,163 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { reportError } from '@/core/tracking/reportError';
+
+import { createPatience } from './createPatience';
+import { createPhotoKeeper } from './createPhotoKeeper';
+import { createWorkSetStore, type WorkSetStore } from './createWorkSetStore';
+import type { EditableWorkSetOperations } from './EditableWorkSetContext';
+import { fetchWorkItemMetadata } from './fetchWorkItemMetadata';
+import { startNextUpload } from './startNextUpload';
+import { syncReordering } from './syncReordering';
+import { syncNextWorkItem } from './syncWorkItem';
+import { trackCompletedWorkItems } from './trackCompletedWorkItems';
+import { updateWorkItemInfo } from './updateWorkItemInfo';
+import { addTempWorks, validateWorkItems } from './validateWorkItems';
+import {
+  addNewCreditToWorkItem,
+  removeCreditFromWorkItem,
+  updateCreditOnWorkItem,
+} from './workItemCreditOperations';
+import {
+  addSelfCreditToWorkItem,
+  reAddDeletedWorkItem,
+  removeSelfCreditFromWorkItem,
+  removeWorkItem,
+  retryWorkItemSync,
+} from './workItemOperations';
+import { getStoredWork } from './workItems';
+import type { InitialWorkSet, WorkCollection, WorkItemsById, WorkSetPurpose, WorkSetRules } from './workSet';
+import { getInitialEditableWorkSetState } from './workSetReducer';
+import type { WorkSetTools } from './workSetTools';
+
+export interface WorkSetOptions extends InitialWorkSet, WorkSetRules, WorkCollection {
+  readonly purpose: WorkSetPurpose;
+}
+
+export interface WorkSet extends Pick<WorkSetStore, 'getView' | 'subscribe'> {
+  readonly operations: EditableWorkSetOperations;
+  /** Its rules and callbacks may change while it lives; what it began with doesn't. */
+  readonly setOptions: (options: WorkSetOptions) => void;
+  /** Lets the set work while it is on the screen; gives the end of that. */
+  readonly open: () => () => void;
+}
+
+let lastSetId = 0;
+
+/** A living work set: whenever it changes, it takes the next steps by itself. */
+export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptions): WorkSet {
+  const store = createWorkSetStore(getInitialEditableWorkSetState(initialOptions));
+  const { getState, dispatch, subscribe } = store;
+  let options = initialOptions;
+  let isOpen = false;
+  let isRunPlanned = false;
+  /** The items at the last run, for what happens once when an item gets somewhere. */
+  let prevItemsById: WorkItemsById | null = null;
+  const photoKeeper =
+    initialOptions.purpose === 'portfolio'
+      ? createPhotoKeeper({
+          store,
+          forProfile: initialOptions.forProfile,
+          uploader: initialOptions.editorSession.profile,
+        })
+      : null;
+
+  lastSetId += 1;
+  const tools: WorkSetTools = {
+    setId: lastSetId,
+    apiClient,
+    dispatch,
+    getItemsById: () => getState().itemsById,
+    whenChanged: () =>
+      new Promise((resolve) => {
+        const end = subscribe(() => {
+          end();
+          resolve();
+        });
+      }),
+    keepTrying: createPatience(store.waiting),
+    waiting: store.waiting,
+    saving: store.saving,
+    isOpen: () => isOpen,
+  };
+
+  /** A failure here is one of the app itself: those of the photos stay with their items. */
+  const orStop = (task: Promise<void>) => task.catch(store.stop);
+
+  // Each run takes what it works on before it waits, so that the next one doesn't.
+  function run() {
+    isRunPlanned = false;
+    if (!isOpen || store.getView().failure) return;
+    const { itemsById, forProfile } = getState();
+    const { editorSession, purpose } = options;
+    const changes = { prevItemsById, itemsById };
+    prevItemsById = itemsById;
+
+    void orStop(validateWorkItems(tools, options));
+    void orStop(startNextUpload(tools, { ...options, forProfile }));
+    trackCompletedWorkItems(changes, { editorSession, forProfile, purpose }).catch((error: unknown) =>
+      console.error('Failed to track completed item', error),
+    );
+    fetchWorkItemMetadata(tools, changes).catch(reportMetadataFailure);
+    void orStop(syncNextWorkItem(tools, { ...options, ...getProfileIds() }));
+    void orStop(syncReordering(tools, options));
+  }
+
+  function planRun() {
+    if (isRunPlanned) return;
+    isRunPlanned = true;
+    queueMicrotask(run);
+  }
+
+  function reportMetadataFailure(error: unknown) {
+    console.error('Failed to fetch metadata', error);
+    const slugs = Object.values(getState().itemsById).flatMap((item) => getStoredWork(item)?.slug ?? []);
+    reportError(error, { extra: { workSlugs: slugs.join() } });
+  }
+
+  const getProfileIds = () => ({
+    editorId: options.editorSession.profile.id,
+    forProfileId: getState().forProfile.id,
+  });
+  const getOwner = () => ({
+    forProfile: getState().forProfile,
+    validateSyncedWork: options.validateSyncedWork,
+  });
+
+  subscribe(planRun);
+  return {
+    getView: store.getView,
+    subscribe,
+    setOptions(nextOptions) {
+      options = nextOptions;
+      planRun();
+    },
+    open() {
+      isOpen = true;
+      photoKeeper?.open();
+      planRun();
+      return () => {
+        isOpen = false;
+        photoKeeper?.close();
+      };
+    },
+    operations: {
+      addWorks(sources) {
+        const { forProfile } = getState();
+        return orStop(addTempWorks(tools, { sources, forProfile, uploader: options.editorSession.profile }));
+      },
+      reorderWorkItems: async (itemIds) => dispatch({ type: 'ITEMS_REORDERED', itemIds }),
+      removeWorkItem: (item) => orStop(removeWorkItem(tools, { ...options, item })),
+      reAddDeletedWork: (item) => orStop(reAddDeletedWorkItem(tools, { ...getOwner(), item })),
+      addSelfCredit: (item, info) => orStop(addSelfCreditToWorkItem(tools, { ...getOwner(), item, info })),
+      removeSelfCredit: (item) => orStop(removeSelfCreditFromWorkItem(tools, { ...getOwner(), item })),
+      retrySync: (item) => orStop(retryWorkItemSync(tools, { item })),
+      forgetPhotos: () => photoKeeper?.close(),
+      updateWorkInfo: (item, info) => updateWorkItemInfo(tools, { item, info }),
+      addCredit: (item, newCredit) =>
+        addNewCreditToWorkItem(tools, { item, newCredit, creditedBy: getState().forProfile }),
+      updateCredit: (item, creditUpdate) =>
+        updateCreditOnWorkItem(tools, { ...getProfileIds(), item, creditUpdate }),
+      removeCredit: (item, creditId) => removeCreditFromWorkItem(tools, { item, creditId }),
+    },
+  };
+}

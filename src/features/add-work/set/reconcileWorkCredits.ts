@@ -1,0 +1,107 @@
+import isDeepEqual from 'fast-deep-equal';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { updateCreditedProfile } from '@/features/profile/creditedProfileApi';
+import type { Profile } from '@/features/profile/profile';
+import type { Credit, Work } from '@/features/work/work';
+import { createWorkCredit, updateWorkCredit } from '@/features/work/workCreditApi';
+import {
+  type CreditedProfileInfo,
+  getCreditedProfileInfo,
+  getEditableCreditInfo,
+  isCreditedProfileEditable,
+} from '@/features/work/workCredits';
+
+import { isTempCreditId } from './tempWork';
+import type { TempWork } from './workSet';
+
+interface ReconcileParams {
+  readonly editorId: number;
+  readonly forProfileId: number;
+  readonly work: Work;
+  readonly tempWork: TempWork;
+}
+
+/**
+ * Gives the stored work the credits that the member chose meanwhile, and its people the names. It only ever adds: what
+ * the stored work has beyond that stays.
+ */
+export async function reconcileAndSyncWorkCredits(
+  apiClient: ApiClient,
+  { editorId, forProfileId, work, tempWork }: ReconcileParams,
+): Promise<Work> {
+  const storedInfos = new Map<string, CreditedProfileInfo>();
+  const remember = ({ creditedProfile }: Credit) => {
+    if (isCreditedProfileEditable(creditedProfile, editorId, forProfileId)) {
+      storedInfos.set(creditedProfile.slug, getCreditedProfileInfo(creditedProfile));
+    }
+  };
+
+  let isChanged = false;
+  for (const credit of tempWork.credits) {
+    const answer = await storeCredit(apiClient, credit, { work, forProfileId });
+    if (!answer) continue;
+    isChanged = true;
+    remember(answer);
+  }
+  work.credits.forEach(remember);
+
+  for (const { creditedProfile } of tempWork.credits) {
+    if (await storePerson(apiClient, creditedProfile, storedInfos.get(creditedProfile.slug)))
+      isChanged = true;
+  }
+  return isChanged ? apiClient.getRequiredRecord<Work>(apiPath`/v2/works/${work.slug}`, 'work') : work;
+}
+
+/** Null when the work has the credit as it is. */
+async function storeCredit(
+  apiClient: ApiClient,
+  credit: Credit,
+  { work, forProfileId }: Pick<ReconcileParams, 'work' | 'forProfileId'>,
+): Promise<Credit | null> {
+  const { copyrightHolder, coord } = credit;
+  const stored = findStoredCredit(work, credit);
+  if (!stored) {
+    // Somebody withdrew a stored credit meanwhile: it must not come back.
+    if (!isTempCreditId(credit.id)) return null;
+    return createWorkCredit(apiClient, {
+      ...getEditableCreditInfo(credit),
+      workSlug: work.slug,
+      creditedProfileId: credit.creditedProfile.id,
+      status: 'approved',
+      creditedByProfileId: forProfileId,
+    });
+  }
+
+  const storedNames = [...stored.specialtyNames].sort();
+  const newNames = [...credit.specialtyNames].sort().filter((name) => !storedNames.includes(name));
+  const isSame = stored.copyrightHolder === copyrightHolder && isDeepEqual(stored.coord, coord);
+  if (isSame && newNames.length === 0) return null;
+  return updateWorkCredit(apiClient, {
+    workSlug: work.slug,
+    creditId: stored.id,
+    specialtyNames: [...storedNames, ...newNames],
+    copyrightHolder,
+    coord,
+  });
+}
+
+function findStoredCredit({ credits }: Work, { id, creditedProfile }: Credit): Credit | undefined {
+  return (
+    credits.find((stored) => stored.id === id) ??
+    credits.find((stored) => stored.creditedProfile.id === creditedProfile.id)
+  );
+}
+
+/** True when the person's data were sent. */
+async function storePerson(
+  apiClient: ApiClient,
+  profile: Profile,
+  storedInfo: CreditedProfileInfo | undefined,
+): Promise<boolean> {
+  const info = getCreditedProfileInfo(profile);
+  if (!storedInfo || isDeepEqual(info, storedInfo)) return false;
+  await updateCreditedProfile(apiClient, { slug: profile.slug, ...info });
+  return true;
+}

@@ -1,0 +1,73 @@
+import { InvariantError, normalizeError } from '@/core/errors';
+import { reportError } from '@/core/tracking/reportError';
+import type { Work } from '@/features/work/work';
+import { fetchWork, updateWork } from '@/features/work/workApi';
+
+import { reconcileAndSyncWorkCredits } from './reconcileWorkCredits';
+import { getUnsavedWorkChanges } from './workItems';
+import type { EditableWorkSetItem, SyncingWorkItem, WorkCollection } from './workSet';
+import { getItem, isItemWanted, type WorkSetTools } from './workSetTools';
+
+interface SyncParams extends Pick<WorkCollection, 'addWorkToCollection' | 'removeWorkFromCollection'> {
+  readonly editorId: number;
+  readonly forProfileId: number;
+}
+
+/** Starts one item that waits for it. That changes the set, so the next one follows at once. */
+export async function syncNextWorkItem(tools: WorkSetTools, params: SyncParams): Promise<void> {
+  const next = Object.values(tools.getItemsById()).find(
+    (item) => item.status === 'syncing' && item.syncStatus === 'pending',
+  );
+  if (next) await syncWorkItem(tools, next, params);
+}
+
+/** Puts a stored work into the collection and sends it what the member edited so far. */
+export async function syncWorkItem(
+  tools: WorkSetTools,
+  item: EditableWorkSetItem,
+  params: SyncParams,
+): Promise<void> {
+  if (item.status !== 'syncing') throw new InvariantError('item not syncing');
+  const { apiClient, dispatch, keepTrying } = tools;
+  const { id: itemId, tempWork } = item;
+  let { work, collectionEntry } = item;
+  dispatch({ type: 'SYNC_STARTED', itemId });
+
+  try {
+    await keepTrying(
+      async (attempt) => {
+        // Some of an earlier try may have arrived, though its answers did not.
+        if (attempt > 0 || item.isRetry)
+          work = await fetchWork(apiClient, { slug: work.slug, includeLocked: true });
+
+        collectionEntry ??= await addToCollection(item, work, params);
+        if (!getItem(tools, itemId)) return;
+
+        const changes = getUnsavedWorkChanges(tempWork, work);
+        if (Object.keys(changes).length > 0)
+          work = await updateWork(apiClient, { slug: work.slug, ...changes });
+        work = await reconcileAndSyncWorkCredits(apiClient, { ...params, work, tempWork });
+      },
+      { isWanted: () => isItemWanted(tools, itemId) },
+    );
+  } catch (error) {
+    dispatch({ type: 'SYNC_FAILED', itemId, error: normalizeError(error), work, collectionEntry });
+    return;
+  }
+  if (getItem(tools, itemId)) dispatch({ type: 'SYNC_COMPLETED', itemId, work, collectionEntry });
+  else if (!item.collectionEntry) await takeOut(tools, work, params);
+}
+
+async function addToCollection(item: SyncingWorkItem, work: Work, { addWorkToCollection }: SyncParams) {
+  if (!addWorkToCollection) throw new InvariantError('Missing addWorkToCollection in syncWorkItem');
+  return addWorkToCollection({ work, order: item.order });
+}
+
+/** The member removed the item before its work had a place to be removed from. */
+async function takeOut(
+  { keepTrying, isOpen }: WorkSetTools,
+  work: Work,
+  { removeWorkFromCollection }: SyncParams,
+) {
+  await keepTrying(async () => removeWorkFromCollection?.(work), { isWanted: isOpen }).catch(reportError);
+}

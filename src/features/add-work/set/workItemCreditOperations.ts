@@ -1,0 +1,138 @@
+import { InvariantError } from '@/core/errors';
+import { createUnclaimedProfile, updateCreditedProfile } from '@/features/profile/creditedProfileApi';
+import type { Profile } from '@/features/profile/profile';
+import type { Credit } from '@/features/work/work';
+import { fetchWork } from '@/features/work/workApi';
+import {
+  createWorkCredit,
+  removeWorkCredit,
+  updateCombinedWorkCreditInfo,
+} from '@/features/work/workCreditApi';
+import { getCreditedProfileInfo, getEditableCreditInfo } from '@/features/work/workCredits';
+
+import { createTempCredit } from './tempWork';
+import { getCurrentWork } from './workItems';
+import type { CreditUpdate, EditableWorkSetItem, NewCreditInput } from './workSet';
+import { getItem, type WorkSetTools } from './workSetTools';
+
+interface OnItem {
+  /** As the caller last saw it: what counts is what it is by now. */
+  readonly item: EditableWorkSetItem;
+}
+
+interface AddCreditParams extends OnItem {
+  readonly newCredit: NewCreditInput;
+  readonly creditedBy: Profile;
+}
+
+export async function addNewCreditToWorkItem(
+  tools: WorkSetTools,
+  { item: { id: itemId }, newCredit, creditedBy }: AddCreditParams,
+): Promise<void> {
+  const { apiClient, dispatch } = tools;
+  const { creditedProfile: person, status } = newCredit;
+  const info = getEditableCreditInfo(newCredit);
+  const profile =
+    'id' in person
+      ? person
+      : await createUnclaimedProfile(apiClient, {
+          ...person,
+          addedForProfileId: creditedBy.id,
+          defaultSpecialtyName: info.specialtyNames[0]!,
+        });
+
+  const item = getItem(tools, itemId);
+  if (item?.status !== 'synced') {
+    dispatch({ type: 'CREDIT_ADDED', itemId, credit: createTempCredit(profile, info) });
+    return;
+  }
+  const credit = await createWorkCredit(apiClient, {
+    ...info,
+    workSlug: item.work.slug,
+    creditedProfileId: profile.id,
+    creditedByProfileId: creditedBy.id,
+    status,
+  });
+  dispatch({ type: 'CREDIT_ADDED', itemId, credit });
+}
+
+interface UpdateCreditParams extends OnItem {
+  readonly creditUpdate: CreditUpdate;
+  readonly editorId: number;
+  readonly forProfileId: number;
+}
+
+export async function updateCreditOnWorkItem(
+  tools: WorkSetTools,
+  { item: { id: itemId }, creditUpdate, editorId, forProfileId }: UpdateCreditParams,
+): Promise<void> {
+  const credit = findCreditById(getItem(tools, itemId), creditUpdate.id);
+  if (!credit) throw new InvariantError('no credit in update credit');
+  let update = creditUpdate;
+
+  const { id: profileId, slug } = credit.creditedProfile;
+  const isOwn = profileId === editorId || profileId === forProfileId;
+  if (update.creditedProfileInfo && isOwn && getItem(tools, itemId)?.status !== 'synced') {
+    // Other people's data wait for the work.
+    const profile = await updateCreditedProfile(tools.apiClient, { slug, ...update.creditedProfileInfo });
+    update = { ...update, creditedProfileInfo: getCreditedProfileInfo(profile) };
+  }
+
+  const item = getItem(tools, itemId);
+  const present = findCredit(item, credit);
+  if (item?.status === 'synced' && present) {
+    const edited = { ...getEditableCreditInfo(present), status: present.status, ...update, id: present.id };
+    update = await updateCombinedWorkCreditInfo(tools.apiClient, item.work.slug, present, edited);
+  }
+  const id = findCredit(getItem(tools, itemId), credit)?.id;
+  if (id !== undefined) {
+    tools.dispatch({ type: 'CREDIT_UPDATED', itemId, creditUpdate: { ...update, id } });
+  }
+}
+
+export async function removeCreditFromWorkItem(
+  tools: WorkSetTools,
+  { item: { id: itemId }, creditId }: OnItem & { readonly creditId: number },
+): Promise<void> {
+  const credit = findCreditById(getItem(tools, itemId), creditId);
+  if (!credit) return;
+  // A running synchronisation may be storing this very credit.
+  while (getItem(tools, itemId)?.status === 'syncing') await tools.whenChanged();
+
+  await removeStoredCredit(tools, getItem(tools, itemId), credit);
+  const id = findCredit(getItem(tools, itemId), credit)?.id;
+  if (id !== undefined) tools.dispatch({ type: 'CREDIT_REMOVED', itemId, creditId: id });
+}
+
+async function removeStoredCredit(
+  { apiClient }: WorkSetTools,
+  item: EditableWorkSetItem | undefined,
+  credit: Credit,
+) {
+  if (!item || !('work' in item) || !item.work) return;
+  const { slug } = item.work;
+  // Nobody knows how far a failed synchronisation came.
+  const work =
+    item.status === 'synced' ? item.work : await fetchWork(apiClient, { slug, includeLocked: true });
+  const stored = findCreditIn(work.credits, credit);
+  if (stored) await removeWorkCredit(apiClient, { workSlug: slug, creditId: stored.id });
+}
+
+/** The caller may know a credit by the id that it had before it was stored. */
+function findCreditById(item: EditableWorkSetItem | undefined, creditId: number): Credit | undefined {
+  if (!item) return undefined;
+  const known = [...getCurrentWork(item).credits, ...item.tempWork.credits].find(({ id }) => id === creditId);
+  return known && findCredit(item, known);
+}
+
+function findCredit(item: EditableWorkSetItem | undefined, credit: Credit): Credit | undefined {
+  return item && findCreditIn(getCurrentWork(item).credits, credit);
+}
+
+/** The same credit, or the one that took its place when it was stored. */
+function findCreditIn(credits: readonly Credit[], { id, creditedProfile }: Credit): Credit | undefined {
+  return (
+    credits.find((credit) => credit.id === id) ??
+    credits.find((credit) => credit.creditedProfile.id === creditedProfile.id && !credit.deletedDate)
+  );
+}

@@ -1,0 +1,113 @@
+import { InvariantError } from '@/core/errors';
+
+import { createTempWorkFromSyncedWork } from './tempWork';
+import { editWorkItem } from './workItemEdits';
+import { getNextWorkItemOrder, getWorkItemByWorkId, updateWorkItem } from './workItems';
+import { completeWorkItemValidation, updateWorkItemStatus } from './workItemStatus';
+import type { EditableWorkSetItem, InitialWorkSet, ItemValidation, TempWork, WorkSetState } from './workSet';
+import type { WorkSetAction } from './workSetActions';
+
+/** A new set. The works that its collection has already are checked like new ones. */
+export function getInitialEditableWorkSetState(initial: InitialWorkSet): WorkSetState {
+  const { forProfile, editorSession, collabs, initialCollection } = initial;
+  const state: WorkSetState = { itemsById: {}, forProfile, collabs, nextItemId: 1 };
+  if (!initialCollection) return state;
+
+  const owners = { forProfile, uploader: editorSession.profile };
+  const tempWorks = initialCollection.map((item) =>
+    createTempWorkFromSyncedWork({
+      ...owners,
+      work: item.work,
+      source: { type: 'initialCollection', item },
+    }),
+  );
+  return workSetReducer(state, { type: 'TEMP_WORKS_ADDED', tempWorks });
+}
+
+/** The only way in which a set changes. Items that an action doesn't touch keep their identity. */
+export function workSetReducer(state: WorkSetState, action: WorkSetAction): WorkSetState {
+  switch (action.type) {
+    case 'TEMP_WORKS_ADDED':
+      return action.tempWorks.reduce(addTempWork, state);
+    case 'VALIDATIONS_STARTED':
+      return updateListedItems(state, action.itemIds, (item) =>
+        item.status === 'validating' ? { ...item, validationStatus: 'started' } : item,
+      );
+    case 'VALIDATIONS_COMPLETED':
+      return action.validations.reduce(completeValidation, state);
+    case 'ITEMS_REORDERED':
+      return updateListedItems(state, action.itemIds, (item, order) => ({ ...item, order }));
+    case 'ITEMS_ORDER_SAVED':
+      return saveOrder(state, action.savedWorkIdOrder);
+  }
+
+  const item = state.itemsById[action.itemId];
+  if (!item) return skipMissingItem(state, action);
+  switch (action.type) {
+    case 'ITEM_REMOVED': {
+      const { [item.id]: _removed, ...itemsById } = state.itemsById;
+      return { ...state, itemsById };
+    }
+    case 'WORK_INFO_UPDATED':
+    case 'WORK_METADATA_UPDATED':
+    case 'CREDIT_ADDED':
+    case 'CREDIT_UPDATED':
+    case 'CREDIT_REMOVED':
+      return editWorkItem(state, item, action);
+    default:
+      return updateWorkItem(state, updateWorkItemStatus(item, action, state.itemsById));
+  }
+}
+
+function addTempWork(state: WorkSetState, tempWork: TempWork): WorkSetState {
+  const { itemsById, nextItemId: id } = state;
+  const source = tempWork._source;
+  const order =
+    source.type === 'initialCollection' ? source.item.entry.order : getNextWorkItemOrder(itemsById);
+  const added = updateWorkItem(state, {
+    id,
+    order,
+    tempWork,
+    status: 'validating',
+    validationStatus: 'queued',
+  });
+  return { ...added, nextItemId: id + 1 };
+}
+
+/** Answers for items that the member removed come late: nobody waits for them. */
+function skipMissingItem(
+  state: WorkSetState,
+  { itemId, type }: { readonly itemId: number; readonly type: string },
+): WorkSetState {
+  console.warn(`No item with id ${itemId} (${type})`);
+  return state;
+}
+
+function completeValidation(state: WorkSetState, validation: ItemValidation): WorkSetState {
+  const { itemId } = validation;
+  const item = state.itemsById[itemId];
+  return item
+    ? updateWorkItem(state, completeWorkItemValidation(item, validation, state.itemsById))
+    : skipMissingItem(state, { itemId, type: 'VALIDATIONS_COMPLETED' });
+}
+
+function updateListedItems(
+  state: WorkSetState,
+  itemIds: readonly number[],
+  update: (item: EditableWorkSetItem, index: number) => EditableWorkSetItem,
+): WorkSetState {
+  return itemIds.reduce((updated, itemId, index) => {
+    const item = updated.itemsById[itemId];
+    return item ? updateWorkItem(updated, update(item, index)) : updated;
+  }, state);
+}
+
+function saveOrder(state: WorkSetState, savedWorkIdOrder: Readonly<Record<number, number>>): WorkSetState {
+  return Object.entries(savedWorkIdOrder).reduce((saved, [workId, order]) => {
+    const item = getWorkItemByWorkId(saved.itemsById, Number(workId));
+    if (!item) throw new InvariantError(`Missing item for work ${workId}`);
+    if (item.status !== 'synced') throw new InvariantError('Item not synced when saving order');
+    const collectionEntry = item.collectionEntry && { ...item.collectionEntry, order };
+    return updateWorkItem(saved, { ...item, collectionEntry });
+  }, state);
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { useStore } from '@/core/store/store';
+import { trackEvent } from '@/core/tracking/tracking';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
+import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
+import { getDistinctCreditedProfileCount } from '@/features/work/workCredits';
+
+import type { AddWorkStep } from './AddWorkWizard';
+import { StartAddWorkWithInitialWork } from './StartAddWorkWithInitialWork';
+import { StartAddWorkWithoutInitialWork } from './StartAddWorkWithoutInitialWork';
+import { WaitingStep } from './WaitingStep';
+
+const FIRST_PAGE = 50;
+
+/** Looks which photos the profile has, and asks for the first ones or for more. */
+export function StartAddWorkContent(props: AddWorkStep) {
+  const { viewerSession, org, onContinue } = props;
+  const store = useStore();
+  const forProfile = org ?? viewerSession.profile;
+  const fetched = useWorkCollectionFetcher({
+    collectionId: getProfileWorksCollectionId(forProfile.slug),
+    initialLimit: FIRST_PAGE,
+    revalidate: true,
+  });
+  const isLoaded = fetched.loaded || fetched.error !== null;
+  const works = (fetched.works ?? []).filter(
+    ({ deletedDate, credits }) => !deletedDate && credits.length > 0,
+  );
+  /** How many there were when the step began, or were taken over since. */
+  const [firstCount, setFirstCount] = useState<number | null>(null);
+  if (isLoaded && firstCount === null) setFirstCount(works.length);
+  const isReloading = Boolean(firstCount) && fetched.loading && works.length === 0;
+  if (firstCount === null || isReloading) return <WaitingStep />;
+
+  const goOn = () => {
+    const data = {
+      photosAdded: Math.max(0, works.length - firstCount),
+      publicWorkCount: works.length,
+      profilesCredited: getDistinctCreditedProfileCount(works),
+      error: null,
+    };
+    void trackEvent(viewerSession, { type: 'finishedAddPhotosStep', data });
+    onContinue();
+  };
+
+  return firstCount === 0 || works.length === 0 ? (
+    <StartAddWorkWithoutInitialWork
+      {...props}
+      forProfile={forProfile}
+      onContinue={goOn}
+      onTakeOver={(count) => {
+        setFirstCount(count);
+        store.setState((state) => invalidateProfileWorksStoreState(state, forProfile.slug));
+      }}
+    />
+  ) : (
+    <StartAddWorkWithInitialWork {...props} forProfile={forProfile} onContinue={goOn} works={works} />
+  );
+}

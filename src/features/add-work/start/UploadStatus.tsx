@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { NiceErrorText } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useAddPortfolioWorkContext } from '../add/AddPortfolioWorkContext';
+import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+
+/** Why the member can't go on yet. */
+export function UploadStatus() {
+  const { colors } = useTheme();
+  const { isWaitingForConnection } = useEditableWorkSetContext();
+  const { uploadingItemCount, failedItemCount, postState } = useAddPortfolioWorkContext();
+
+  if (postState.error && !postState.loading) {
+    return <NiceErrorText colors={colors} message={t('photosNotPosted')} title={t('somethingWentWrong')} />;
+  }
+  if (uploadingItemCount > 0) {
+    return (
+      <View style={styles.line}>
+        <Spinner2 />
+        <Text color={colors.semiMuted} lineHeight={1.3} size={14} style={styles.text}>
+          {t(isWaitingForConnection ? 'photosWaitForConnection' : 'uploadingPhotos')}
+        </Text>
+      </View>
+    );
+  }
+  return failedItemCount === 0 ? null : (
+    <View accessibilityRole="alert" style={styles.line}>
+      <ErrorFilledIcon color={colors.inputError} size={16} />
+      <Text color={colors.semiMuted} size={14} style={styles.text}>
+        {t('problemWithPhotos', { count: failedItemCount })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 30 },
+  text: { flexShrink: 1 },
+});

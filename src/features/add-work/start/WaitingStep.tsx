@@ -1,0 +1,11 @@
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+
+/** The frame of the step while it loads, with the way back. */
+export function WaitingStep() {
+  return (
+    <StartStepLayout canGoBack>
+      <Spinner2 timeout={500} />
+    </StartStepLayout>
+  );
+}

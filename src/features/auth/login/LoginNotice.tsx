@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface LoginNoticeProps {
+  readonly title: string;
+  readonly titleSize?: number;
+  readonly message: string;
+}
+
+/** What became of a link, said in a few words. */
+export function LoginNotice({ title, titleSize = 20, message }: LoginNoticeProps) {
+  const { colors } = useTheme();
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.notice}>
+      <Text accessibilityRole="header" center color={colors.fg} size={titleSize} weight={600}>
+        {title}
+      </Text>
+      <Text center color={colors.semiMuted} lineHeight={1.4} size={16} style={styles.message}>
+        {message}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 15 },
+  message: { maxWidth: 250 },
+});

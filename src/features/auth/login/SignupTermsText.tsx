@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { type HelpArticleId, PRIVACY_ARTICLE_ID, TERMS_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocModal } from '@/ui/help/HelpDocModal';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+/** What a visitor agrees to by signing up. */
+export function SignupTermsText() {
+  const [openArticleId, setOpenArticleId] = useState<HelpArticleId | null>(null);
+  return (
+    <View>
+      <View style={styles.line}>
+        <Words>By continuing, you agree to our </Words>
+        <ArticleLink
+          hitSlop={{ top: 15, left: 10, right: 10 }}
+          onPress={() => setOpenArticleId(TERMS_ARTICLE_ID)}
+        >
+          Terms
+        </ArticleLink>
+      </View>
+      <View style={styles.line}>
+        <Words>and </Words>
+        <ArticleLink
+          hitSlop={{ bottom: 15, left: 10, right: 10 }}
+          onPress={() => setOpenArticleId(PRIVACY_ARTICLE_ID)}
+        >
+          Privacy Policy
+        </ArticleLink>
+        <Words>.</Words>
+      </View>
+      {openArticleId ? (
+        <HelpDocModal
+          articleId={openArticleId}
+          closeLabel={t('done')}
+          onClose={() => setOpenArticleId(null)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface ArticleLinkProps {
+  readonly hitSlop: {
+    readonly top?: number;
+    readonly bottom?: number;
+    readonly left: number;
+    readonly right: number;
+  };
+  readonly onPress: () => void;
+  readonly children: string;
+}
+
+function ArticleLink({ hitSlop, onPress, children }: ArticleLinkProps) {
+  return (
+    <Pressable accessibilityRole="link" hitSlop={hitSlop} onPress={onPress}>
+      <Words textDecoration="underline">{children}</Words>
+    </Pressable>
+  );
+}
+
+function Words({
+  textDecoration,
+  children,
+}: {
+  readonly textDecoration?: 'underline';
+  readonly children: ReactNode;
+}) {
+  const { colors } = useTheme();
+  return (
+    <Text color={colors.mutedText} lineHeight={1.4} size={12} textDecoration={textDecoration}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+});

@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getApiUserErrorCode } from '@/core/api/ApiError';
+import { useAppContext } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { sendPasswordResetEmail } from '@/features/auth/authApi';
+import type { Invite } from '@/features/network/invite';
+import { Input } from '@/ui/controls/Input';
+import { SlideIn } from '@/ui/theme/SlideIn';
+
+import { LoginErrorMessage } from '../LoginErrorMessage';
+import { LoginNotice } from '../LoginNotice';
+import { LoginSubmitButton } from '../LoginSubmitButton';
+import { MailSent } from '../MailSent';
+
+interface ForgotPasswordFormProps {
+  readonly initialEmail?: string | null;
+  readonly source: string;
+  readonly target: string;
+  readonly invite: Invite | null;
+  readonly inviteRecipientProfileId: number | null;
+}
+
+/** Has a link for a new password sent to the member. */
+export function ForgotPasswordForm(props: ForgotPasswordFormProps) {
+  const { initialEmail, source, target, invite, inviteRecipientProfileId } = props;
+  const { apiClient } = useAppContext();
+  const emailRef = useRef(initialEmail ?? '');
+  const [req, reqActions] = useRequestReducer<true>();
+
+  async function submit() {
+    if (req.loading) return; // the keyboard's own key is never disabled
+    reqActions.start();
+    try {
+      await sendPasswordResetEmail(apiClient, {
+        email: emailRef.current,
+        source,
+        target,
+        invite: invite?.token ?? null,
+        inviteRecipientProfileId,
+      });
+      reqActions.success(true);
+    } catch (error) {
+      reqActions.fail(normalizeError(error));
+    }
+  }
+
+  if (req.data) {
+    return (
+      <MailSent helpSubject="Reset password help" message={t('checkYourEmailPasswordReset')} titleSize={24} />
+    );
+  }
+
+  return (
+    <View style={styles.form}>
+      <LoginNotice message={t('enterEmailToResetPassword')} title={t('resetYourPassword')} titleSize={24} />
+      {req.error && !req.loading ? (
+        <SlideIn delay={16}>
+          <LoginErrorMessage error={getFailureText(req.error)} showHelp />
+        </SlideIn>
+      ) : null}
+      <View style={styles.field}>
+        <Input
+          autoComplete="email"
+          defaultValue={initialEmail}
+          editable={!req.loading}
+          onChange={(text) => {
+            emailRef.current = text.trim(); // keyboards add a blank after an address
+          }}
+          onSubmitEditing={() => void submit()}
+          placeholder={t('email')}
+          returnKeyType="go"
+          type="email"
+        />
+        <LoginSubmitButton loading={req.loading} onPress={() => void submit()}>
+          {t('continue')}
+        </LoginSubmitButton>
+      </View>
+    </View>
+  );
+}
+
+const getFailureText = (error: Error) =>
+  t(getApiUserErrorCode(error) === 'emailSuppressed' ? 'unableToSendEmail' : 'noAccountWithEmail');
+
+const styles = StyleSheet.create({ form: { gap: 25 }, field: { gap: 10 } });

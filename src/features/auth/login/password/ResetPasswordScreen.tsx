@@ -1,0 +1,39 @@
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { readText } from '@/navigation/readParams';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { getSessionInvite } from '../useSignupContext';
+import { useStartParams } from '../useStartParams';
+import { ChangePasswordForm } from './ChangePasswordForm';
+import { ForgotPasswordForm } from './ForgotPasswordForm';
+
+/** Sends a link for a new password; opened by that link, it lets the member choose one. */
+export function ResetPasswordScreen() {
+  const { email, source, target, inviteRecipientProfileId } = useStartParams();
+  const token = readText(useRouteParams().token);
+  const invite = getSessionInvite(useSession());
+  useTrackPageView({
+    title: t('resetPassword'),
+    contentGroup: 'account',
+    eventType: 'viewedResetPasswordPage',
+    data: { source },
+  });
+  const origin = { source, target, inviteRecipientProfileId };
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <StartStepLayout backFallbackRoute={getStartRoute({ source })} maxWidth={360} slide={false}>
+        {token ? (
+          <ChangePasswordForm {...origin} token={token} />
+        ) : (
+          <ForgotPasswordForm {...origin} initialEmail={email} invite={invite} />
+        )}
+      </StartStepLayout>
+    </ScreenTheme>
+  );
+}

@@ -1,0 +1,52 @@
+import { t } from '@/core/texts/translations';
+import { useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { useStartParams } from '../useStartParams';
+import { EmailSignupForm } from './EmailSignupForm';
+
+export function EmailSignupScreen() {
+  const params = useRouteParams();
+  const { email, source, target, inviteRecipientProfileId } = useStartParams();
+  const router = useRouter();
+  const completeLogin = useLoginComplete();
+  useTrackPageView({
+    title: t('createAccount'),
+    contentGroup: 'account',
+    eventType: 'viewedEmailSignupPage',
+    data: { source },
+  });
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <StartStepLayout backFallbackRoute={getStartRoute({ source })} maxWidth={360}>
+        <EmailSignupForm
+          initialEmail={email}
+          inviteRecipientProfileId={inviteRecipientProfileId}
+          onComplete={(inviteClaimed) =>
+            completeLogin({
+              type: 'signup',
+              method: 'email',
+              source,
+              target,
+              conversionBeforeEventType: 'viewedStartPage',
+              inviteClaimed,
+              inviteRecipientProfileId,
+              viaWelcomeBack: false,
+            })
+          }
+          onLogin={(typedEmail) =>
+            router.replace({ routeName: 'email-login', params: { ...params, email: typedEmail } })
+          }
+          source={source}
+          target={target}
+        />
+      </StartStepLayout>
+    </ScreenTheme>
+  );
+}

@@ -1,0 +1,61 @@
+import { screen, waitFor } from '@testing-library/react';
+import { StrictMode } from 'react';
+
+import { PretendApi } from '../../../../../test/PretendApi';
+import {
+  createNetworkError,
+  createUserError,
+  press,
+  renderForVisitor,
+} from '../../../../../test/renderForVisitor';
+import { TokenLoginScreen } from './TokenLoginScreen';
+
+const completeLogin = vi.hoisted(() => vi.fn(async () => {}));
+vi.mock('@/features/auth/onboarding/useLoginComplete', () => ({ useLoginComplete: () => completeLogin }));
+beforeEach(() => completeLogin.mockReset());
+
+const SIGNUP = 'POST /v2/token-signup';
+
+function open(apiClient: PretendApi, params: object) {
+  const navigate = vi.fn();
+  const route = { name: 'token-login', params };
+  const screenTwice = (
+    <StrictMode>
+      <TokenLoginScreen />
+    </StrictMode>
+  );
+  renderForVisitor(screenTwice, { apiClient, route, router: { navigate } });
+  return navigate;
+}
+
+test('a link logs in once, however often the screen starts', async () => {
+  const apiClient = new PretendApi().on(SIGNUP, {
+    signupResult: [{ isNewProfile: true, inviteClaimed: 'abc' }],
+  });
+  open(apiClient, { token: 'good', target: '/jobs' });
+  await waitFor(() => expect(completeLogin).toHaveBeenCalledOnce());
+  expect(completeLogin).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 'signup', method: 'email-token', inviteClaimed: 'abc', target: '/jobs' }),
+  );
+  expect(apiClient.received(SIGNUP)).toHaveLength(1);
+});
+
+test.each([
+  { params: {}, requestCount: 0 },
+  { params: { token: 'old' }, requestCount: 1 },
+])('the link $params is no good', async ({ params, requestCount }) => {
+  const apiClient = new PretendApi().on(SIGNUP, createUserError('invalidToken'));
+  const navigate = open(apiClient, params);
+  await screen.findByText('Invalid Link');
+  expect(apiClient.requests).toHaveLength(requestCount);
+  await press('Go Back');
+  expect(navigate).toHaveBeenCalledWith({ routeName: 'start', params: { source: 'badLoginLink' } });
+});
+
+test('a good link whose login could not be finished is not called invalid', async () => {
+  completeLogin.mockRejectedValueOnce(createNetworkError());
+  open(new PretendApi().on(SIGNUP, {}), { token: 'good' });
+  await screen.findByText('Login failed. Please try again.');
+  screen.getByText('Go Back');
+  expect(screen.queryByText('Invalid Link')).toBeNull();
+});

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAppContext } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { signupWithToken } from '@/features/auth/authApi';
+import { type LoginCompleteInfo, useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { readText } from '@/navigation/readParams';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { InvalidLink } from '../InvalidLink';
+import { LoginErrorMessage } from '../LoginErrorMessage';
+import { UnfinishedLoginError } from '../loginFailures';
+import { useLoginAttempt } from '../useLoginAttempt';
+import { getSessionInvite, useSignupContext } from '../useSignupContext';
+import { useStartParams } from '../useStartParams';
+
+const SPINNER_TIMEOUT = 500;
+
+/** Logs in with a mailed link. */
+export function TokenLoginScreen() {
+  const { source } = useStartParams();
+  const error = useTokenLogin();
+  useTrackPageView({
+    title: t('logIn'),
+    contentGroup: 'account',
+    eventType: 'viewedTokenLoginPage',
+    data: { source },
+  });
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <StartStepLayout maxWidth={360}>
+        {error ? (
+          <InvalidLink
+            helpSubject="Help with invalid login link"
+            message={t('invalidLoginLink')}
+            source="badLoginLink"
+          >
+            {error instanceof UnfinishedLoginError ? <LoginErrorMessage error={error} /> : null}
+          </InvalidLink>
+        ) : (
+          <Spinner2 timeout={SPINNER_TIMEOUT} />
+        )}
+      </StartStepLayout>
+    </ScreenTheme>
+  );
+}
+
+/** Signs in with the token of the link, which works once. Gives what went wrong. */
+function useTokenLogin(): Error | null {
+  const token = readText(useRouteParams().token);
+  const { source, target, inviteRecipientProfileId } = useStartParams();
+  const { apiClient } = useAppContext();
+  const router = useRouter();
+  const invite = getSessionInvite(useSession());
+  const readContext = useSignupContext({ source, target, inviteRecipientProfileId });
+  const completeLogin = useLoginComplete();
+  const [req, reqActions] = useRequestReducer<never>();
+  const hasStartedRef = useRef(false);
+
+  const attempt = useLoginAttempt({
+    async onComplete(info: LoginCompleteInfo) {
+      await completeLogin(info);
+      if (info.type === 'login') showActionFeedback({ type: 'info', message: t('loggedIn') });
+    },
+    // There is nothing to come back to here.
+    onReturn: () => (router.isBackInApp() ? router.back() : void logIn()),
+  });
+
+  async function logIn() {
+    reqActions.start();
+    try {
+      if (!token) throw new Error('Missing token');
+      await attempt(token, async () => {
+        const result = await signupWithToken(apiClient, { ...(await readContext()), token });
+        return {
+          type: result?.isNewProfile ? 'signup' : 'login',
+          method: 'email-token',
+          source,
+          target,
+          conversionBeforeEventType: 'viewedStartPage',
+          inviteClaimed: invite?.token ?? (result?.inviteClaimed || false),
+          inviteRecipientProfileId,
+          viaWelcomeBack: false,
+        };
+      });
+    } catch (error) {
+      reqActions.fail(normalizeError(error));
+    }
+  }
+
+  const start = useEffectEvent(() => void logIn());
+  useEffect(() => {
+    if (hasStartedRef.current) return;
+    hasStartedRef.current = true;
+    start();
+  }, []);
+
+  return req.error;
+}

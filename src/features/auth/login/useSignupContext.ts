@@ -1,0 +1,44 @@
+import { useFingerprintContext } from '@/core/session/FingerprintContext';
+import type { Session } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { getTrackingPageViewBeforeEvent, getTrackingSession } from '@/core/tracking/trackingSession';
+import type { Invite } from '@/features/network/invite';
+import { isInviteRecipientProfileClaimed } from '@/features/network/inviteRules';
+
+interface SignupOrigin {
+  readonly source: string;
+  readonly target: string;
+  readonly inviteRecipientProfileId: number | null;
+  /** What the visitor looked at before this page is what won them. */
+  readonly conversionBeforeEventType?: string;
+}
+
+/** The invite that the visitor came with. */
+export function getSessionInvite(session: Session): Invite | null {
+  return session.profile ? null : (session.invite ?? null);
+}
+
+/** Gives what every signup tells the service about the visitor, apart from who they are. */
+export function useSignupContext(origin: SignupOrigin) {
+  const { source, target, inviteRecipientProfileId, conversionBeforeEventType = 'viewedStartPage' } = origin;
+  const invite = getSessionInvite(useSession());
+  const { getFingerprintData } = useFingerprintContext();
+  const inviteAlreadyClaimed =
+    invite !== null &&
+    inviteRecipientProfileId !== null &&
+    isInviteRecipientProfileClaimed(invite, inviteRecipientProfileId);
+
+  return async () => {
+    const trackingSession = await getTrackingSession();
+    const pageView = await getTrackingPageViewBeforeEvent(conversionBeforeEventType);
+    return {
+      trackingSession,
+      fingerprintData: await getFingerprintData(),
+      conversionEventType: pageView?.eventType ?? null,
+      conversionSource: source,
+      conversionPath: target,
+      inviteRecipientProfileId,
+      inviteAlreadyClaimed,
+    };
+  };
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { useBusinessReview } from '@/features/orgs/business/useBusinessReview';
+import type { Profile } from '@/features/profile/profile';
+import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+
+import { WelcomeText } from './WelcomeText';
+
+interface BusinessWelcomeContentProps {
+  readonly viewerSession: LoggedInSession;
+  readonly org: Profile;
+  readonly buttons: ReactNode;
+}
+
+/** Greets a new organisation, and says where its review stands. */
+export function BusinessWelcomeContent({ viewerSession, org, buttons }: BusinessWelcomeContentProps) {
+  const { refreshSession } = useSessionContext();
+  const { account, error, refresh } = useProfileAccountFetcher(viewerSession, org.slug, {
+    revalidate: true,
+    skipPermissionsCheck: true,
+    defaultValueFromStore: true,
+  });
+
+  return (
+    <StartStepLayout buttons={buttons} canGoBack={false}>
+      <LoadingContent req={{ data: account, error: account ? null : error, refresh }}>
+        {(orgAccount) => (
+          <BusinessReview
+            orgAccount={orgAccount}
+            refreshOrgAccount={() => Promise.all([refresh(), refreshSession()])}
+          />
+        )}
+      </LoadingContent>
+    </StartStepLayout>
+  );
+}
+
+interface BusinessReviewProps {
+  readonly orgAccount: LoggedInSession;
+  readonly refreshOrgAccount: () => Promise<unknown>;
+}
+
+function BusinessReview({ orgAccount, refreshOrgAccount }: BusinessReviewProps) {
+  const isInReview = useBusinessReview(orgAccount, refreshOrgAccount);
+  if (isInReview === null) return <Spinner2 timeout={500} />;
+
+  const reviewKey = isInReview ? 'businessWelcomeInReview' : 'businessWelcomeUnfinished';
+  const isApproved = orgAccount.profile.securityLevel >= ApprovedLevel;
+  return (
+    <WelcomeText
+      body={t(isApproved ? 'businessWelcomeApproved' : reviewKey)}
+      title={t('businessWelcomeTitle')}
+    />
+  );
+}

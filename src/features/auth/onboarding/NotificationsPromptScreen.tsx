@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { StartStepContent } from '@/features/onboarding/steps/StartStepContent';
+import { useIsFocused } from '@/navigation/focus';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { onBackPress } from '@/platform/backButton';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { NotificationsPrompt } from './NotificationsPrompt';
+import { parseOnboardingParams } from './onboardingSteps';
+import { useHandleNextOnboardingStep } from './useHandleNextOnboardingStep';
+
+/** The first question to whoever has just logged in. Only an answer leads on. */
+export function NotificationsPromptScreen() {
+  const onboardingParams = parseOnboardingParams(useRouteParams());
+  const { source, method } = onboardingParams;
+  const session = useSession();
+  const router = useRouter();
+  const handleNextStep = useHandleNextOnboardingStep();
+  const isFocused = useIsFocused();
+  useTrackPageView({
+    title: t('notifications'),
+    contentGroup: 'account',
+    eventType: 'viewedNotificationsPromptPage',
+    data: { source, method },
+  });
+  useEffect(() => (isFocused ? onBackPress(() => true) : undefined), [isFocused]);
+
+  function goOn() {
+    if (!isLoggedIn(session)) {
+      router.navigate(getStartRoute({ source: 'badSession' }));
+      return;
+    }
+    const updatedProfile = session.profile;
+    void handleNextStep({ ...onboardingParams, currentStep: 'notificationsPrompt', updatedProfile });
+  }
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <View style={styles.screen}>
+        <StartStepContent maxWidth={360}>
+          <NotificationsPrompt onComplete={goOn} />
+        </StartStepContent>
+      </View>
+    </ScreenTheme>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });

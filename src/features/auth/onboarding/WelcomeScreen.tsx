@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { useRefocused } from '@/navigation/focus';
+import { readText } from '@/navigation/readParams';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Confetti } from '@/ui/media/Confetti';
+import { imageAssets } from '@/ui/media/imageAssets';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { BusinessWelcomeContent } from './BusinessWelcomeContent';
+import { DefaultWelcomeContent } from './DefaultWelcomeContent';
+import { getActingOrg } from './getNextOnboardingRoute';
+import { parseOnboardingParams } from './onboardingSteps';
+import { useHandleNextOnboardingStep } from './useHandleNextOnboardingStep';
+
+/** The end of the way into the app. */
+export function WelcomeScreen() {
+  const params = useRouteParams();
+  const target = readText(params.target);
+  const source = readText(params.source) ?? 'unknown';
+  const session = useSession();
+  const router = useRouter();
+  const isMember = isLoggedIn(session);
+  useTrackPageView({ title: t('welcome'), contentGroup: 'account', eventType: 'viewedWelcome' });
+
+  useEffect(() => {
+    if (!isMember) router.replace(getStartRoute({ source, target }));
+  }, [isMember, router, source, target]);
+
+  if (!isMember) return null;
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <MemberWelcome session={session} />
+    </ScreenTheme>
+  );
+}
+
+/** Greets a person, or an organisation in the person of its founder, and ends the way into the app. */
+function MemberWelcome({ session }: { readonly session: LoggedInSession }) {
+  const { profile, detail } = session;
+  const { source, target, orgSlug } = parseOnboardingParams(useRouteParams());
+  const handleNextStep = useHandleNextOnboardingStep();
+  const [isLeaving, setIsLeaving] = useState(false);
+  useRefocused(() => setIsLeaving(false));
+  const org = getActingOrg(session, orgSlug);
+
+  function goOn() {
+    setIsLeaving(true);
+    const params = { source: source || 'unknown', target, method: '', orgSlug };
+    void handleNextStep({ ...params, currentStep: 'welcome', updatedProfile: profile });
+  }
+  const buttons = <ContinueButton disabled={isLeaving} loading={isLeaving} onPress={goOn} />;
+  if (org) return <BusinessWelcomeContent buttons={buttons} org={org} viewerSession={session} />;
+
+  return (
+    <StartStepLayout
+      bgContent={
+        <View style={styles.confetti}>
+          <Confetti delay={300} source={imageAssets.confetti2Json.source} />
+        </View>
+      }
+      buttons={buttons}
+      minHeight={0}
+    >
+      <DefaultWelcomeContent profile={profile} publicWorkCount={detail.publicWorkCount} />
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ confetti: { height: 450, pointerEvents: 'none' } });

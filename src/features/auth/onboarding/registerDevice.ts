@@ -1,0 +1,21 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { type NotificationToken, registerNotificationToken } from '@/core/push/pushNotifications';
+
+const PATIENCE_MS = 5000;
+
+/** Sends the member's notifications to this device. It never fails, and nobody waits long for it. */
+export async function registerDevice(
+  apiClient: ApiClient,
+  getToken: () => Promise<NotificationToken | null>,
+): Promise<void> {
+  try {
+    const token = await getToken();
+    if (!token) return;
+    await Promise.race([
+      registerNotificationToken(apiClient, token.expo, token.native),
+      new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
+    ]);
+  } catch (error) {
+    console.log('Failed to register notification token', error);
+  }
+}

@@ -1,0 +1,131 @@
+import { act, screen, waitFor } from '@testing-library/react';
+
+import { ApiError } from '@/core/api/ApiError';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import * as paths from '@/navigation/paths/navigateToPath';
+
+import { ana, createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { type FinishedOnboardingStep, useHandleNextOnboardingStep } from './useHandleNextOnboardingStep';
+
+const push = vi.hoisted(() => ({
+  getPermission: vi.fn(),
+  getNativeToken: vi.fn(async () => ({ type: 'android', data: 'native' })),
+  getPushToken: vi.fn(async () => 'token'),
+}));
+vi.mock('@/platform/push', async (importOriginal) => ({ ...(await importOriginal<object>()), ...push }));
+
+const GET_SESSION = 'GET /v2/app-session';
+const REGISTER = 'POST /v2/current-profile/register-device';
+const offline = new ApiError(undefined, undefined, { url: '' }, new Error('no network'));
+
+const step: FinishedOnboardingStep = {
+  currentStep: 'loginComplete',
+  updatedProfile: ana,
+  source: 'feed',
+  target: '/vela',
+  method: 'email',
+  orgSlug: null,
+};
+
+beforeEach(() => push.getPermission.mockResolvedValue({ status: 'granted' }));
+
+afterEach(() => void vi.restoreAllMocks());
+
+function renderStep({
+  apiClient = new PretendApi(),
+  session,
+}: { apiClient?: PretendApi; session?: Session } = {}) {
+  apiClient.on(GET_SESSION, { session: [createSession()] }).on(REGISTER, {});
+  const navigate = vi.fn();
+  const app = {} as { finish: (finished?: Partial<FinishedOnboardingStep>) => Promise<void> };
+  function Screen() {
+    const handle = useHandleNextOnboardingStep();
+    const { onboardingStatus, sessionRequest } = useSessionContext();
+    app.finish = (finished) => handle({ ...step, ...finished });
+    return `${isLoggedIn(sessionRequest.data) ? 'member' : 'visitor'}, ${onboardingStatus}`;
+  }
+  renderInApp(<Screen />, { apiClient, session: session ?? createSession(), router: { navigate } });
+  const finish = (finished?: Partial<FinishedOnboardingStep>) => act(() => app.finish(finished));
+  return { apiClient, navigate, finish };
+}
+
+test('a login with a finished profile leads straight into the app, and registers the phone', async () => {
+  const { apiClient, navigate, finish } = renderStep({ session: {} });
+  await finish();
+  expect(screen.getByText('member, complete')).toBeTruthy();
+  expect(apiClient.received(REGISTER)).toMatchObject([{ token: 'token', nativeToken: 'native' }]);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('while the way in goes on, a new member keeps the screens of a visitor', async () => {
+  push.getPermission.mockResolvedValue({ status: 'denied' });
+  const { navigate, finish } = renderStep({ session: {} });
+  await finish({ inviteClaimed: 'invite', signupTrack: null });
+  expect(screen.getByText('member, incomplete')).toBeTruthy();
+  const params = { source: 'feed', method: 'email', inviteClaimed: 'invite', signupTrack: null };
+  expect(navigate).toHaveBeenCalledWith({ routeName: 'notifications-prompt', params });
+});
+
+test('nobody waits for a phone that gives no token', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true, advanceTimeDelta: 500 });
+  onTestFinished(() => void vi.useRealTimers());
+  vi.spyOn(console, 'log').mockReturnValue();
+  push.getNativeToken.mockReturnValueOnce(new Promise(() => {}));
+  const { finish } = renderStep({ session: {} });
+  await finish();
+  expect(screen.getByText('member, complete')).toBeTruthy();
+});
+
+test.each([
+  { profile: ana, inviteClaimed: false, routeName: null },
+  { profile: ana, inviteClaimed: 'invite', routeName: 'finish-profile' },
+  { profile: { ...ana, cityName: null }, inviteClaimed: false, routeName: 'finish-profile' },
+])(
+  'after the notifications, $profile.cityName and the invite $inviteClaimed lead to $routeName',
+  async (member) => {
+    const { navigate, finish } = renderStep();
+    vi.spyOn(paths, 'navigateToPath').mockReturnValue(true);
+    const { profile: updatedProfile, inviteClaimed } = member;
+    await finish({ currentStep: 'notificationsPrompt', updatedProfile, inviteClaimed });
+    expect(navigate.mock.calls[0]?.[0]?.routeName ?? null).toBe(member.routeName);
+  },
+);
+
+test.each([
+  { publicWorkCount: 3, source: 'feed', routeName: 'profile-dupe-list-logged-out' },
+  { publicWorkCount: 0, source: 'feed', routeName: 'start-add-work' },
+  { publicWorkCount: 3, source: 'startSubmission', routeName: null }, // they have something to do
+])('a second profile with $publicWorkCount photos leads $source to $routeName', async (second) => {
+  const { publicWorkCount, source, routeName } = second;
+  const dupe = { profile: { ...ana, securityLevel: 0 }, reasonsCantBeMerged: [], confidenceScore: 0.1 };
+  const apiClient = new PretendApi().on('GET /v2/profiles/ana/search-duplicates', {
+    profileDupe: [{ ...dupe, publicWorkCount, collabCount: 0, finishedSubmissionCount: 0 }],
+  });
+  vi.spyOn(paths, 'navigateToPath').mockReturnValue(true);
+  const { navigate, finish } = renderStep({ apiClient });
+  await finish({ currentStep: 'finishProfile', source });
+  expect(navigate.mock.calls[0]?.[0]?.routeName ?? null).toBe(routeName);
+});
+
+test('the last step opens what the member came for, also without a network', async () => {
+  const navigateToPath = vi.spyOn(paths, 'navigateToPath').mockReturnValue(true);
+  const { apiClient, finish } = renderStep();
+  apiClient.on(GET_SESSION, offline);
+  await finish({ currentStep: 'welcome', source: 'postJobPage' });
+  expect(navigateToPath).toHaveBeenLastCalledWith('/jobs');
+  await finish({ currentStep: 'welcome' });
+  expect(navigateToPath).toHaveBeenLastCalledWith('/feed');
+});
+
+test('a login whose second answer never comes goes on with the first', async () => {
+  const late = createDelayedAnswer();
+  const { apiClient, finish } = renderStep({ session: {} });
+  apiClient.on(GET_SESSION, late.answer);
+  const finished = finish({ session: createSession() });
+  late.reject(offline);
+  await finished;
+  await waitFor(() => expect(screen.getByText('member, complete')).toBeTruthy());
+});

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { InvariantError, normalizeError } from '@/core/errors';
+import { getNotificationPermission, getNotificationToken } from '@/core/push/pushNotifications';
+import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
+import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { config } from '@/core/settings/config';
+import { useStore } from '@/core/store/store';
+import { reportError } from '@/core/tracking/reportError';
+import { trackEvent } from '@/core/tracking/tracking';
+import { fetchProfileDupeStats } from '@/features/auth/profileDupeStats';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import type { Profile } from '@/features/profile/profile';
+import { navigateOnceThere } from '@/navigation/navigateOnceThere';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import type { RouteName, RouteParams } from '@/navigation/routeNames';
+import { useRouter } from '@/navigation/router';
+
+import { getActingOrg, getNextOnboardingRoute } from './getNextOnboardingRoute';
+import type { OnboardingParams, OnboardingStep } from './onboardingSteps';
+import { registerDevice } from './registerDevice';
+import { getSignupCompleteTargetPath } from './signupTarget';
+
+const DEFAULT_TARGET = '/feed';
+const MEMBER_SCREENS_DELAY_MS = 50;
+
+export interface FinishedOnboardingStep
+  extends
+    Pick<OnboardingParams, 'source' | 'target' | 'method' | 'orgSlug'>,
+    Partial<Pick<OnboardingParams, 'inviteClaimed' | 'signupTrack'>> {
+  readonly currentStep: OnboardingStep;
+  /** The member's own, as the step left it. */
+  readonly updatedProfile: Profile;
+  /** After a login: what the service said of the new member. */
+  readonly session?: LoggedInSession;
+}
+
+/**
+ * Gives the action that leads a new member on: each screen on the way into the app calls it when it is done. It goes by
+ * the session that there was at that moment.
+ */
+export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep) => Promise<void> {
+  const { sessionRequest, refreshSession, onboardingStatus, setOnboardingStatus } = useSessionContext();
+  const session = sessionRequest.data;
+  const apiClient = useApiClient();
+  const store = useStore();
+  const router = useRouter();
+  const [failure, setFailure] = useState<Error | null>(null);
+  useSilenceInAppNotifications();
+  if (failure) throw failure;
+
+  const open = (routeName: RouteName, params: RouteParams) => router.navigate({ routeName, params });
+
+  async function startOnboarding(finished: FinishedOnboardingStep) {
+    const { currentStep, updatedProfile, source, method, inviteClaimed, signupTrack } = finished;
+    const isSignup = currentStep === 'signupComplete';
+    // Who came in by a link would get a member's screens at once, and those know none of the steps.
+    if (!isLoggedIn(session)) setOnboardingStatus('incomplete');
+    await refreshSession({ assertLoggedIn: true, known: finished.session });
+
+    const { status } = await getNotificationPermission();
+    if (status !== 'granted' || (isSignup && config.stage !== 'production')) {
+      open('notifications-prompt', { source, method, inviteClaimed, signupTrack });
+      return;
+    }
+    await registerDevice(apiClient, getNotificationToken);
+    if (isSignup || isProfileIncomplete(updatedProfile)) {
+      open('finish-profile', { source, method, signupTrack });
+      return;
+    }
+    setOnboardingStatus('complete');
+    if (typeof inviteClaimed !== 'string') return;
+    const params = { inviteClaimed, signupTrack };
+    setTimeout(() => navigateOnceThere('accept-invite-logged-in', params), MEMBER_SCREENS_DELAY_MS);
+  }
+
+  /** Says whether the member has second profiles to join with this one first. */
+  async function checkDupes({ updatedProfile, source, method }: FinishedOnboardingStep): Promise<boolean> {
+    const { slug } = updatedProfile;
+    const stats = await fetchProfileDupeStats(apiClient, store, { slug, allowCached: true });
+    const refreshed = await refreshSession({ assertLoggedIn: true });
+    if (refreshed)
+      void trackEvent(refreshed, { type: 'checkedProfileDupes', data: { ...stats, source, method } });
+    return stats.mergeableDupeReportTotalCount > 0;
+  }
+
+  /** Says whether there was a next step. */
+  async function leadOn(finished: FinishedOnboardingStep): Promise<boolean> {
+    const { currentStep, updatedProfile, source, target, method, orgSlug, inviteClaimed, signupTrack } =
+      finished;
+    if (currentStep === 'loginComplete' || currentStep === 'signupComplete') {
+      await startOnboarding(finished);
+      return true;
+    }
+    if (currentStep === 'notificationsPrompt') {
+      const isNew = isProfileIncomplete(updatedProfile) || Boolean(inviteClaimed);
+      if (isNew) open('finish-profile', { source, method, signupTrack });
+      return isNew;
+    }
+    if (currentStep === 'finishProfile' && !getActingOrg(session, orgSlug)) {
+      const { targetIntentionLevel } = getSignupCompleteTargetPath(finished);
+      if (source === 'startSubmission' && targetIntentionLevel === 'high') return false;
+      if (await checkDupes(finished)) {
+        open('profile-dupe-list-logged-out', { signup: true, target, source, orgSlug });
+        return true;
+      }
+    }
+    const route = getNextOnboardingRoute(finished, session);
+    if (route) router.navigate(route);
+    return route !== null;
+  }
+
+  async function complete({ updatedProfile, source, target, method }: FinishedOnboardingStep) {
+    if (!session) throw new InvariantError('Missing session');
+    const finalTarget = getSignupCompleteTargetPath({ target, source }).target ?? DEFAULT_TARGET;
+    const specialtyName = updatedProfile.defaultSpecialtyName;
+    const data = { source, method, specialtyName, target, finalTarget };
+    void trackEvent(session, { type: 'finishedSignupOnboarding', data });
+    await refreshSession({ assertLoggedIn: true });
+    if (onboardingStatus === 'complete') navigateToPath(finalTarget);
+    else setOnboardingStatus('complete');
+  }
+
+  return async (finished) => {
+    try {
+      if (await leadOn(finished)) return;
+    } catch (error) {
+      console.log('Unexpected onboarding error', error);
+      reportError(error);
+    }
+    try {
+      await complete(finished);
+    } catch (error) {
+      console.log('Unexpected onboarding error', error);
+      setFailure(normalizeError(error)); // the screen's own boundary shows it
+    }
+  };
+}

@@ -1,0 +1,85 @@
+import { normalizeError } from '@/core/errors';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { isInInAppBrowserOrWebView } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { FacebookIcon } from '@/ui/icons/FacebookIcon';
+
+import { type FacebookAuthResult, initFacebook, loginWithFacebook, preloadFacebook } from './facebookLogin';
+import { LoginButton } from './LoginButton';
+import {
+  type ProviderButtonProps,
+  useProviderButtonLook,
+  usePreload,
+  useStateReports,
+} from './providerButton';
+
+type FacebookAuthButtonProps = ProviderButtonProps<FacebookAuthResult>;
+
+/** Logs in with a Facebook account. */
+export const FacebookAuthButton = isInInAppBrowserOrWebView()
+  ? FacebookAuthRedirectButton
+  : FacebookAuthPopUpButton;
+
+export function FacebookAuthPopUpButton(props: FacebookAuthButtonProps) {
+  const [req, actions] = useRequestReducer<FacebookAuthResult>();
+  const preparation = usePreload(preloadFacebook);
+
+  async function logIn() {
+    actions.reset();
+    actions.start();
+    try {
+      await initFacebook();
+      const result = await loginWithFacebook();
+      if (result?.type === 'cancel') {
+        actions.reset();
+        return;
+      }
+      if (typeof result?.token !== 'string') throw new Error('Invalid login result');
+      const { token, isFake } = result;
+      actions.success({ token, isFake });
+    } catch (error) {
+      actions.fail(normalizeError(error));
+    }
+  }
+
+  function press() {
+    if (preparation.hasFailed())
+      void showAlertDialog({ title: t('notAvailable'), message: t('facebookLoginNotAvailable') });
+    else void logIn();
+  }
+
+  return <FacebookButton {...props} onPress={press} req={req} />;
+}
+
+/** Within another app's browser, Facebook would have to take over the page; nothing does that yet. */
+export function FacebookAuthRedirectButton(props: FacebookAuthButtonProps) {
+  const { req, prompt } = useFacebookOAuthLogin();
+  return <FacebookButton {...props} onPress={prompt} req={req} />;
+}
+
+export function useFacebookOAuthLogin() {
+  const [req] = useRequestReducer<FacebookAuthResult>();
+  return { req, prompt: () => {} };
+}
+
+interface FacebookButtonProps extends FacebookAuthButtonProps {
+  readonly req: RequestState<FacebookAuthResult>;
+  readonly onPress: () => void;
+}
+
+function FacebookButton({ req, onPress, onStateChange, style, label }: FacebookButtonProps) {
+  const look = useProviderButtonLook(style);
+  useStateReports(req, onStateChange);
+  return (
+    <LoginButton
+      {...look}
+      disabled={req.loading}
+      icon={<FacebookIcon color="#227AEE" size={24} />}
+      loading={req.loading}
+      onPress={onPress}
+    >
+      {label ?? t('continueWithFacebook')}
+    </LoginButton>
+  );
+}

@@ -1,0 +1,26 @@
+import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
+
+import { getListRefreshKey } from '../list/getListRefreshKey';
+import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
+
+export interface GenreSectionProps {
+  readonly filters: GetPublishedFilters;
+  readonly genre: string;
+  readonly paddingLeft: number;
+}
+
+interface GenreCallsOptions extends Pick<GenreSectionProps, 'filters' | 'genre'> {
+  /** Whether the genre is what a call is mainly about. */
+  readonly section: 'specialized' | 'nonSpecialized';
+}
+
+/** All calls of a genre that suit the other filters. */
+export function useGenreCallsFetcher({ filters, genre, section }: GenreCallsOptions) {
+  return useCallForWorkListFetcher({
+    collectionId: `get-published/genre-${genre}/${section}`,
+    path: '/v2/submission-categories/by-genre',
+    params: { genre, section, limit: 1000 },
+    filters,
+    refreshKey: getListRefreshKey(filters),
+  });
+}

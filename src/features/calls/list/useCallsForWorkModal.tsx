@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+
+import { CallsForWorkModal } from '@/features/profile/org/CallsForWorkModal';
+
+import type { SubmissionCategory } from '../submissionCategory';
+import { useOrgCallsFetcher } from '../useOrgCallsFetcher';
+
+interface CallsForWorkModalOptions {
+  readonly groupId: string;
+  readonly refreshKey?: string | null;
+}
+
+/** All calls of one publisher in a sheet, and what opens it for the publisher of a call. The caller draws the sheet. */
+export function useCallsForWorkModal({
+  groupId,
+  refreshKey,
+}: CallsForWorkModalOptions): [ReactNode, (call: SubmissionCategory) => void] {
+  const [org, setOrg] = useState<SubmissionCategory['owner'] | null>(null);
+  const modal = org ? (
+    <OrgCallsModal groupId={groupId} onClose={() => setOrg(null)} org={org} refreshKey={refreshKey} />
+  ) : null;
+  return [modal, ({ owner }) => setOrg(owner)];
+}
+
+interface OrgCallsModalProps extends CallsForWorkModalOptions {
+  readonly org: SubmissionCategory['owner'];
+  readonly onClose: () => void;
+}
+
+function OrgCallsModal({ org, groupId, refreshKey, onClose }: OrgCallsModalProps) {
+  const { req } = useOrgCallsFetcher({ slug: org.slug, refreshKey });
+  return <CallsForWorkModal calls={req.data} groupId={groupId} onClose={onClose} org={org} />;
+}

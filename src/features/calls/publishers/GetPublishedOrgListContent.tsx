@@ -1,0 +1,129 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiQuery } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { InvariantError } from '@/core/errors';
+import { getOwn } from '@/core/store/keyedRecord';
+import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
+import { getFollowedState } from '@/features/network/followedState';
+import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
+import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
+import { useProfileListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
+import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
+
+import { GetPublishedNoResults } from '../list/GetPublishedNoResults';
+import { fetchPublishers } from './fetchPublishers';
+import { OrgCardWithCalls } from './OrgCardWithCalls';
+
+type OrgType = NonNullable<GetPublishedFilters['orgType']>;
+
+interface OrgList {
+  readonly path: string;
+  readonly params?: ApiQuery;
+  readonly groupId: string;
+}
+
+const ORG_LISTS: { readonly [Type in OrgType]: OrgList } = {
+  notable: {
+    path: '/v2/submission-categories/notable-publishers',
+    params: { limit: 200, workMinLoveCount: 1, workLimit: 5 },
+    groupId: 'get-published-notable-pubs',
+  },
+  influential: {
+    path: '/v2/submission-categories/influential-publishers',
+    params: {
+      minPercentile: 0.8,
+      daysAgo: 90,
+      rejectPenalty: 2,
+      limit: 200,
+      workLimit: 5,
+      workMinLoveCount: 20,
+      excludeWithAdminTags: 'exclude-influential',
+    },
+    groupId: 'get-published-influential-pubs',
+  },
+  new: {
+    path: '/v2/submission-categories/new-publishers',
+    params: { daysAgo: 60, limit: 20, workLimit: 0, exclusivityRequired: true },
+    groupId: 'get-published-new-to-pelgra',
+  },
+  offPlatform: {
+    path: '/v2/submission-categories/unclaimed-publishers',
+    groupId: 'get-published-off-platform-pubs',
+  },
+};
+
+interface GetPublishedOrgListContentProps {
+  readonly orgType: OrgType;
+  readonly refreshKey: string | null;
+  readonly paddingLeft: number;
+}
+
+/** All publishers of one kind, each with its calls. */
+export function GetPublishedOrgListContent(props: GetPublishedOrgListContentProps) {
+  const { orgType, refreshKey, paddingLeft } = props;
+  const orgList = getOwn(ORG_LISTS, orgType);
+  if (!orgList) throw new InvariantError(`Unsupported org type: ${orgType}`);
+
+  const { path, params, groupId } = orgList;
+  const apiClient = useApiClient();
+  const { req, refresh } = useProfileListFetcher({
+    collectionId: `get-published/${orgType}-page`,
+    fetchKey: orgType,
+    fetchLimit: 100,
+    fetchProfiles: () => fetchPublishers(apiClient, path, params),
+    refreshKey,
+  });
+  const orgs = req.data?.filter(({ slug }) => slug !== PELGRA_PROFILE_SLUG) ?? null;
+  const { followedSet, limitedMemberInfoModal, follow, unfollow } = useProfilesFollowedWithChecks({
+    profiles: orgs,
+  });
+  const [inviteModal, invite] = useProfileInviteModal();
+  useScrollViewObserverForceVisibilityCheck(req.data);
+
+  return (
+    <View style={{ paddingLeft }}>
+      <LoadingContent onRetry={refresh} req={{ data: orgs, error: req.error }}>
+        {(shown) =>
+          shown.length === 0 ? (
+            <GetPublishedNoResults />
+          ) : (
+            <VirtualListBlocks id={`org-list-${orgType}`} itemHeightApprox={245} items={shown} rows={3}>
+              {({ items }) =>
+                items.map((org) => {
+                  const { followed, followedBack, canFollowBack } = getFollowedState({
+                    followedSet,
+                    profile: org,
+                  });
+                  return (
+                    <View key={org.id} style={styles.item}>
+                      <OrgCardWithCalls
+                        canFollowBack={canFollowBack}
+                        followed={followed}
+                        followedBack={followedBack}
+                        groupId={groupId}
+                        onFollow={follow}
+                        onInvite={invite}
+                        onUnfollow={unfollow}
+                        org={org}
+                        paddingLeft={0}
+                        refreshKey={refreshKey}
+                      />
+                    </View>
+                  );
+                })
+              }
+            </VirtualListBlocks>
+          )
+        }
+      </LoadingContent>
+      {inviteModal}
+      {limitedMemberInfoModal}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ item: { paddingBottom: 30 } });

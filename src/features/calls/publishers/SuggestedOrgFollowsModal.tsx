@@ -1,0 +1,29 @@
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { ProfileListModal } from '@/features/network/ProfileListModal';
+import type { Profile } from '@/features/profile/profile';
+import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+
+import { fetchSuggestedOrgs } from './fetchSuggestedOrgs';
+
+interface SuggestedOrgFollowsModalProps {
+  /** The member who may follow them. */
+  readonly profile: Pick<Profile, 'slug'>;
+  readonly onClose: () => void;
+}
+
+/** Publishers to follow. */
+export function SuggestedOrgFollowsModal({ profile, onClose }: SuggestedOrgFollowsModalProps) {
+  const apiClient = useApiClient();
+  const excludeSensitiveContent = !useSensitiveContentContext().alwaysShowSensitive;
+  return (
+    <ProfileListModal
+      collectionId={`profile/${profile.slug}/suggested-follows`}
+      fetchProfiles={({ offset, limit }) =>
+        fetchSuggestedOrgs(apiClient, { offset, limit, excludeSensitiveContent })
+      }
+      onClose={onClose}
+      title={t('suggestedConnections')}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { useShuffled } from '../list/useShuffled';
+import type { SubmissionCategory } from '../submissionCategory';
+import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
+
+interface SponsoredCallsOptions {
+  readonly enabled?: boolean;
+  readonly refreshKey?: string | null;
+}
+
+/** The request for the calls that publishers pay to have seen. */
+export function useSponsoredCallsFetcher({ enabled, refreshKey }: SponsoredCallsOptions) {
+  return useCallForWorkListFetcher({
+    enabled,
+    collectionId: 'get-published/sponsored',
+    path: '/v2/submission-categories/sponsored',
+    refreshKey,
+  });
+}
+
+/** The calls that publishers pay to have seen, in random order; null until they are there. */
+export function useSponsoredCallsForWork(
+  options: SponsoredCallsOptions,
+): readonly SubmissionCategory[] | null {
+  return useShuffled(useSponsoredCallsFetcher(options).req.data);
+}

@@ -1,0 +1,18 @@
+import { apiPath } from '@/core/api/apiPath';
+
+import { useCallForWorkListFetcher } from './useCallForWorkListFetcher';
+
+interface OrgCallsOptions {
+  readonly slug: string;
+  readonly refreshKey?: string | null;
+}
+
+/** The calls of one publisher. */
+export function useOrgCallsFetcher({ slug, refreshKey }: OrgCallsOptions) {
+  return useCallForWorkListFetcher({
+    collectionId: `org/${slug}`,
+    path: apiPath`/v2/profiles/${slug}/submission-categories`,
+    params: { limit: 20 },
+    refreshKey,
+  });
+}

@@ -1,0 +1,48 @@
+import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
+import { useStore } from '@/core/store/store';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { impact } from '@/platform/haptics';
+
+import { saveCategory, unSaveCategory } from './callApi';
+import { getCategoryBySlugs } from './callRules';
+import type { SubmissionCategory } from './submissionCategory';
+import { updateStoreStateSubmissionCategory } from './submissionCategoryStore';
+
+/**
+ * Gives the action that saves a call for later or forgets it again. It never fails, and tells whether the service knows
+ * of the change. Calls that no list delivered are left alone, unless `abortIfMissingFromState` is `false`.
+ */
+export function useToggleSaveCategory({ abortIfMissingFromState = true } = {}) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const redirect = useRedirectIfLoggedOut();
+
+  return async (call: SubmissionCategory): Promise<boolean> => {
+    if (redirect({ source: 'saveCategory' })) return false;
+    impact();
+
+    const stored = getCategoryBySlugs(
+      store.getState().submissionCategoriesBySlugs,
+      call.owner.slug,
+      call.slug,
+    );
+    if (!stored && abortIfMissingFromState) {
+      console.warn('Missing category', call.id);
+      return false;
+    }
+
+    const isSaved = stored?.saved ?? call.saved;
+    if (stored) {
+      store.setState((state) => updateStoreStateSubmissionCategory(state, { ...stored, saved: !isSaved }));
+    }
+
+    let isDone = false;
+    await sendWish(`saveCall/${call.id}`, {
+      send: () => (isSaved ? unSaveCategory : saveCategory)(apiClient, { catId: call.id }),
+      onSent: () => (isDone = true),
+      onRefused: (error) => console.log('Save failed', error),
+    });
+    return isDone;
+  };
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { fetchProfileGoals } from '@/features/profile/profileApi';
+import { updateProfileGoals } from '@/features/profile/profileEditApi';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+
+import { GoalOptionList } from './GoalOptionList';
+
+interface GoalsContentProps {
+  readonly viewerSession: LoggedInSession;
+  readonly onContinue: () => void;
+}
+
+export function GoalsContent({ viewerSession, onContinue }: GoalsContentProps) {
+  const { slug } = viewerSession.profile;
+  const apiClient = useApiClient();
+  const { req } = useFetcher(fetchProfileGoals, { slug });
+  const [chosen, setChosen] = useState<readonly string[] | null>(null);
+  const [otherGoals, setOtherGoals] = useState<string | null>(null);
+  const goals = chosen ?? req.data ?? (req.error ? [] : null);
+
+  function goOn() {
+    if (otherGoals) {
+      void trackEvent(viewerSession, { type: 'addedOtherGoals', data: { goals: otherGoals } });
+    }
+    // Goals that could not be read stay as they are, unless the member has chosen anew.
+    if (goals && (chosen || req.data)) {
+      void sendWish(`goals/${slug}`, { send: () => updateProfileGoals(apiClient, { slug, goals }) });
+    }
+    const data = { goalCount: goals?.length ?? 0, otherGoals: Boolean(otherGoals) };
+    void trackEvent(viewerSession, { type: 'selectedGoals', data });
+    onContinue();
+  }
+
+  return (
+    <StartStepLayout
+      buttons={
+        <ContinueButton
+          disabled={!goals?.length && !otherGoals}
+          onPress={goOn}
+          onSkip={goOn}
+          skipDisabled={Boolean(goals?.length)}
+          skipLabel={t('skip')}
+        />
+      }
+      canGoBack
+    >
+      <StartStepHeading title={t('goalsQuestion')} />
+      <View style={styles.goals}>
+        {goals ? (
+          <GoalOptionList
+            onChange={setChosen}
+            onChangeOtherGoals={setOtherGoals}
+            otherGoals={otherGoals}
+            selectedGoals={goals}
+          />
+        ) : (
+          <Spinner2 timeout={1000} />
+        )}
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ goals: { marginTop: 30 } });

@@ -1,0 +1,11 @@
+import type { LoggedInSession } from '@/core/session/session';
+
+/** What every question to a new member gets. It keeps its answer by itself. */
+export interface FinishProfileStepProps {
+  readonly session: LoggedInSession;
+  /** The member came from another question that they may correct. */
+  readonly canGoBack: boolean;
+  /** The last answer is given; the next screen is on its way. */
+  readonly isLeaving: boolean;
+  readonly onContinue: () => void;
+}

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { isDesktopWeb, platformOS } from '@/core/settings/thisPlatform';
+import { trackEvent } from '@/core/tracking/tracking';
+import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
+import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
+import type { Profile } from '@/features/profile/profile';
+import { updateModelLastCheckupDate } from '@/features/profile/profileEditApi';
+import { useRefocused } from '@/navigation/focus';
+import type { RouteParams } from '@/navigation/routeNames';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import { type FinishProfileStep, getFirstStep, getNextStep, type NewMember } from './finishProfileSteps';
+import { isAsked } from './stepViews';
+
+/** Gives the action that leads on from a question, or out of the wizard after the last one. */
+export function useNextStep(session: LoggedInSession, step: FinishProfileStep) {
+  const params = useRouteParams();
+  const { source, target, method, inviteClaimed } = parseOnboardingParams(params);
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const { refreshSession } = useSessionContext();
+  const handleNextStep = useHandleNextOnboardingStep();
+  const isGoingRef = useRef(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  useRefocused(() => setIsLeaving(false));
+
+  function leave(updatedProfile: Profile) {
+    const { defaultSpecialtyName: specialtyName, securityLevel } = updatedProfile;
+    const end = { source: source || 'unknown', target, method };
+    void trackEvent(
+      session,
+      { type: 'finishedSignupProfile', data: { ...end, specialtyName } },
+      { specialtyName, securityLevel, platformOs: platformOS, isDesktop: isDesktopWeb() },
+    );
+    setIsLeaving(true);
+    const finished = { ...end, currentStep: 'finishProfile', orgSlug: null, inviteClaimed } as const;
+    void handleNextStep({ ...finished, updatedProfile });
+  }
+
+  /** The answer just given may decide about the next question: the service tells what the profile is now. */
+  async function goOn() {
+    if (isGoingRef.current) return;
+    isGoingRef.current = true;
+    const refreshed = await refreshSession();
+    isGoingRef.current = false;
+
+    const profile = isLoggedIn(refreshed) ? refreshed.profile : session.profile;
+    const member = describeMember(session, profile, params);
+    if (member.isModel && step === 'agency') {
+      updateModelLastCheckupDate(apiClient, { profileSlug: profile.slug }).catch((error: unknown) =>
+        console.log('Error updating last checkup date', error),
+      );
+    }
+    const next = getNextStep(step, member, isAsked);
+    if (next)
+      router.navigate({ routeName: 'finish-profile', params: { ...params, step: next, substep: null } });
+    else leave(profile);
+  }
+
+  return { isLeaving, goOn: () => void goOn() };
+}
+
+export function findFirstStep(session: LoggedInSession, params: RouteParams): FinishProfileStep {
+  const { facebookAuthorized, appleAuthorized } = session.account;
+  if (facebookAuthorized || appleAuthorized) return 'email';
+  const member = describeMember(session, session.profile, params);
+  const first = getFirstStep(member);
+  return isAsked(first) ? first : (getNextStep(first, member, isAsked) ?? 'accountType');
+}
+
+function describeMember(
+  { account, detail }: LoggedInSession,
+  profile: Profile,
+  params: RouteParams,
+): NewMember {
+  const { signupTrack } = parseOnboardingParams(params);
+  const { signupInvite } = account;
+  return {
+    isIncomplete: isProfileIncomplete(profile),
+    isProfileInvite:
+      signupTrack === 'profileInvite' ||
+      signupTrack === 'submissionInvite' ||
+      Boolean(signupInvite?.submissionId),
+    isModel: profile.defaultSpecialtyName === 'Model',
+    isInvitedRep: Boolean(signupInvite && getDefaultOrgForRep(detail)),
+  };
+}

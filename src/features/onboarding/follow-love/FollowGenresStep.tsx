@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { getProfileSlugFromTarget } from '@/features/auth/loginTarget';
+import { ContentCategoryFollowPrompt } from '@/features/feed/genres/ContentCategoryFollowPrompt';
+import { useContentCategoriesFollowed } from '@/features/feed/genres/useContentCategoriesFollowed';
+import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useTheme } from '@/ui/theme/themes';
+
+interface FollowGenresStepProps {
+  readonly viewerSession: LoggedInSession;
+  /** The page that the member came for. */
+  readonly target: string;
+  readonly onContinue: () => void;
+}
+
+export function FollowGenresStep({ viewerSession, target, onContinue }: FollowGenresStepProps) {
+  const { profile, detail } = viewerSession;
+  const { isMobile } = useTheme();
+  const { req, refresh } = useTopApprovedGenresFetcher();
+  const { followedSet } = useContentCategoriesFollowed(req.data);
+  const followCount = Object.values(followedSet).filter(Boolean).length;
+  const referrer = useFetcher(fetchReferringSlug, { slug: profile.slug }).req;
+
+  function goOn() {
+    void trackEvent(viewerSession, { type: 'finishedFollowGenres', data: { followCount } });
+    onContinue();
+  }
+
+  return (
+    <StartStepLayout
+      buttons={<ContinueButton disabled={followCount === 0} onPress={goOn} onSkip={goOn} />}
+      buttonsPaddingBottom={isMobile ? 5 : 15}
+      canGoBack
+    >
+      {referrer.loading ? (
+        <Spinner2 timeout={500} />
+      ) : (
+        <>
+          <StartStepHeading
+            subtitle={t(getDefaultOrgForRep(detail) ? 'followGenresHintBusiness' : 'followSomeGenresHint')}
+            title={t('followSomeGenres')}
+          />
+          <View style={styles.genres}>
+            <ContentCategoryFollowPrompt
+              buttonStyle="outline"
+              columns={false}
+              referringProfileSlug={referrer.data ?? getProfileSlugFromTarget(target)}
+              topCatsRefresh={refresh}
+              topCatsReq={req}
+            />
+          </View>
+        </>
+      )}
+    </StartStepLayout>
+  );
+}
+
+interface TrackingSession {
+  readonly trackingPurpose: string;
+  readonly referringProfile?: Profile | null;
+}
+
+/** Whose page or link won the member; what that one makes is likely to please. */
+async function fetchReferringSlug(apiClient: ApiClient, { slug }: ProfileSlug): Promise<string | null> {
+  const visits = await apiClient.getRecords<TrackingSession>(
+    apiPath`/v2/profiles/${slug}/tracking-sessions`,
+    'trackingSession',
+  );
+  const signup = visits?.find(({ trackingPurpose }) => trackingPurpose === 'signup');
+  return signup?.referringProfile?.slug ?? null;
+}
+
+const styles = StyleSheet.create({ genres: { marginTop: 30 } });

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+
+import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { useLatestRef } from '@/core/useLatestRef';
+import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
+import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
+import { ProfileTitleStep } from '@/features/onboarding/finish-profile/ProfileTitleStep';
+import { useRefocused } from '@/navigation/focus';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { FollowGenresStep } from './FollowGenresStep';
+import { getNextFollowLoveStep, parseFollowLoveStep } from './followLoveSteps';
+import { LoveWorksStep } from './LoveWorksStep';
+
+/** Lets a new member choose what their feed will be made of. Each step is a screen of its own. */
+export function FollowLoveScreen() {
+  const { source, target } = parseOnboardingParams(useRouteParams());
+  const session = useSession();
+  const router = useRouter();
+  const isMember = isLoggedIn(session);
+  useTrackPageView({
+    title: t('chooseGenresToFollow'),
+    contentGroup: 'account',
+    eventType: 'viewedFollowLove',
+  });
+  useEffect(() => {
+    if (!isMember) router.replace(getStartRoute({ source, target }));
+  }, [isMember, router, source, target]);
+
+  if (!isMember) return null;
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <CurrentStep session={session} />
+    </ScreenTheme>
+  );
+}
+
+function CurrentStep({ session }: { readonly session: LoggedInSession }) {
+  const params = useRouteParams();
+  const { source, target, method, orgSlug } = parseOnboardingParams(params);
+  const step = parseFollowLoveStep(params.step);
+  const router = useRouter();
+  const handleNextStep = useHandleNextOnboardingStep();
+  const sessionRef = useLatestRef(session);
+  const [refreshKey] = useState(() => Date.now());
+  const [navigating, setNavigating] = useState(false);
+  useRefocused(() => setNavigating(false));
+  useEffect(() => {
+    void trackEvent(sessionRef.current, { type: 'viewedFollowLoveStep', data: { step } });
+  }, [sessionRef, step]);
+
+  function goOn() {
+    const next = getNextFollowLoveStep(step);
+    if (next) {
+      router.navigate({ routeName: 'follow-love', params: { ...params, step: next } });
+      return;
+    }
+    if (navigating) return;
+    setNavigating(true);
+    void trackEvent(session, { type: 'finishedFollowLove', data: { source } });
+    const finished = { source, target, method, orgSlug, currentStep: 'followLove' } as const;
+    void handleNextStep({ ...finished, updatedProfile: session.profile });
+  }
+
+  const stepProps = { viewerSession: session, onContinue: goOn };
+  if (step === 'followGenres') return <FollowGenresStep {...stepProps} target={target} />;
+  if (step === 'loveWorks') {
+    return <LoveWorksStep {...stepProps} navigating={navigating} refreshKey={refreshKey} />;
+  }
+  return (
+    <ProfileTitleStep
+      imageName="titleCardBuildNetwork"
+      imageOffsetBottom={100}
+      onContinue={goOn}
+      subtitle={null}
+      title={t('buildNetworkTitle')}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+
+/** One answer to a question. */
+export interface Choice<Value> extends Omit<ComponentProps<typeof EmojiChoiceButton>, 'selected'> {
+  readonly value: Value;
+}
+
+interface ChoiceListProps<Value> {
+  readonly title: string;
+  readonly choices: readonly Choice<Value>[];
+  readonly selected: Value | null;
+  readonly onChoose: (value: Value) => void;
+}
+
+/** A question whose answer is one press. */
+export function ChoiceList<Value extends string | number>(props: ChoiceListProps<Value>) {
+  const { title, choices, selected, onChoose } = props;
+  return (
+    <View>
+      <StartStepHeading title={title} />
+      <View style={styles.choices}>
+        {choices.map(({ value, ...choice }) => (
+          <Pressable
+            accessibilityRole="radio"
+            aria-checked={value === selected}
+            key={value}
+            onPress={() => onChoose(value)}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <EmojiChoiceButton {...choice} selected={value === selected} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** The frame that all questions about hiring share. */
+export function HiringStepFrame({
+  buttons,
+  children,
+}: {
+  readonly buttons?: ReactNode;
+  readonly children: ReactNode;
+}) {
+  return (
+    <StartStepLayout buttons={buttons} canGoBack contentAlign="top" paddingTop={100}>
+      {children}
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { gap: 10, marginTop: 30, marginBottom: 10 },
+  pressed: { opacity: 0.75 },
+});

@@ -1,0 +1,36 @@
+import { createContext, type ReactNode, use, useMemo } from 'react';
+
+import { InvariantError } from '@/core/errors';
+import type { Invite } from '@/features/network/invite';
+import type { Profile } from '@/features/profile/profile';
+import type { Submission } from '@/features/submit/submission';
+
+interface SubmissionContextValue {
+  readonly submission: Submission;
+  /** For whom the submission is shown. */
+  readonly forProfile: Profile;
+  readonly teamInvite: Invite;
+  readonly refreshInvite: () => void;
+}
+
+const Context = createContext<SubmissionContextValue | null>(null);
+
+interface SubmissionContextProps extends SubmissionContextValue {
+  readonly children?: ReactNode;
+}
+
+/** Tells the views of a submission which one they belong to. */
+export function SubmissionContext({ children, ...value }: SubmissionContextProps) {
+  const { submission, forProfile, teamInvite, refreshInvite } = value;
+  const current = useMemo(
+    () => ({ submission, forProfile, teamInvite, refreshInvite }),
+    [submission, forProfile, teamInvite, refreshInvite],
+  );
+  return <Context value={current}>{children}</Context>;
+}
+
+export function useSubmissionContext(): SubmissionContextValue {
+  const value = use(Context);
+  if (!value) throw new InvariantError('Missing submission context');
+  return value;
+}

@@ -1,0 +1,29 @@
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { SubmissionWorkEntry } from '@/features/submit/submission';
+import { getSubmissionWorks } from '@/features/submit/submissionWorks';
+import { aggregateCredits, type AggregatedCredit } from '@/features/work/workCredits';
+
+export interface SubmissionCredits {
+  readonly aggCredits: readonly AggregatedCredit[];
+  readonly totalCount: number;
+  /** Credits of people who claimed their profiles. */
+  readonly verifiedCount: number;
+  /** Also where nobody is credited. */
+  readonly allVerified: boolean;
+}
+
+export function getSubmisssionCredits(
+  workEntries: readonly Pick<SubmissionWorkEntry, 'order' | 'work' | 'deletedDate'>[],
+  statusDate: number,
+): SubmissionCredits {
+  const aggCredits = aggregateCredits(getSubmissionWorks(workEntries, statusDate));
+  const verified = aggCredits.filter(
+    ({ creditedProfile }) => creditedProfile.securityLevel !== UnclaimedLevel,
+  );
+  return {
+    aggCredits,
+    totalCount: aggCredits.length,
+    verifiedCount: verified.length,
+    allVerified: verified.length === aggCredits.length,
+  };
+}

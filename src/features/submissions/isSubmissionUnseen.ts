@@ -1,0 +1,10 @@
+import type { Submission } from '@/features/submit/submission';
+
+/** Whether something happened to a submission since its submitter last looked. */
+export function isSubmissionUnseen({
+  status,
+  lastSeen,
+  dateLastActivity,
+}: Pick<Submission, 'status' | 'lastSeen' | 'dateLastActivity'>): boolean {
+  return status !== 'unfinished' && (!lastSeen || lastSeen < dateLastActivity);
+}

@@ -1,0 +1,77 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
+import type { UploadProgress } from '@/core/api/sendUpload';
+import { InvariantError } from '@/core/errors';
+import type { PickedFile } from '@/ui/media/pickedFile';
+
+import type { SubmissionAttachment } from './submission';
+
+interface FileAttachment {
+  readonly file: PickedFile;
+  readonly onProgress?: (progress: UploadProgress) => void;
+  readonly submissionId: number;
+  readonly forProfileSlug: string;
+  readonly purpose: SubmissionAttachment['purpose'];
+}
+
+interface AttachmentUpload {
+  readonly attachmentPromise: Promise<SubmissionAttachment>;
+  readonly abort: () => void;
+}
+
+/** Stores a document, then adds it to the submission; one that is aborted before is never added. */
+export function uploadSubmissionAttachmentFromFile(
+  apiClient: ApiClient,
+  { file, onProgress, submissionId, forProfileSlug, purpose }: FileAttachment,
+): AttachmentUpload {
+  const { response, abort } = apiClient.signedUpload(file, { onProgress });
+
+  const attach = async () => {
+    const stored = await response;
+    if (!stored) return null;
+    return apiClient.post(apiPath`/v2/submissions/${submissionId}/attachment-signed`, {
+      profileSlug: forProfileSlug,
+      uuid: stored.uuid,
+      extension: stored.extension,
+      originalFilename: file.name,
+      purpose,
+    });
+  };
+  return { attachmentPromise: getSubmissionAttachmentFromResponse(attach()), abort };
+}
+
+interface LinkedAttachment {
+  readonly submissionId: number;
+  readonly url: string;
+  readonly purpose: SubmissionAttachment['purpose'];
+  readonly uploadMethod: 'drive' | 'dropbox';
+  /** Opens the member's own files at "drive": keep it out of logs and reports. */
+  readonly accessToken?: string;
+  readonly filename: string;
+}
+
+export function uploadSubmissionAttachmentFromUrl(
+  apiClient: ApiClient,
+  { submissionId, ...link }: LinkedAttachment,
+): Promise<SubmissionAttachment> {
+  const path = apiPath`/v2/submissions/${submissionId}/attachment-url`;
+  return getSubmissionAttachmentFromResponse(apiClient.post(path, link));
+}
+
+export function removeAttachmentFromSubmission(
+  apiClient: ApiClient,
+  { submissionId, attachmentId }: { readonly submissionId: number; readonly attachmentId: number },
+) {
+  return apiClient.delete(apiPath`/v2/submissions/${submissionId}/attachments/${attachmentId}`);
+}
+
+async function getSubmissionAttachmentFromResponse(
+  response: Promise<ApiResponse | null>,
+): Promise<SubmissionAttachment> {
+  const answer = await response;
+  if (!answer) throw new InvariantError('No data in attachment response');
+  const attachment = extractRecord<SubmissionAttachment>(answer, 'submissionAttachment');
+  if (!attachment) throw new InvariantError('Missing submission attachment');
+  return attachment;
+}

@@ -1,0 +1,70 @@
+import { t } from '@/core/texts/translations';
+import type { CityInfo } from '@/domain/places/cities';
+import type { Profile } from '@/features/profile/profile';
+import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+
+import { isRestrictedPublisher } from './restrictedPublishers';
+
+type PublisherCity = Pick<CityInfo, 'displayName' | 'country'>;
+type Resident = Pick<Profile, 'cityName' | 'detail'>;
+
+export interface RestrictedSubmissionInfo {
+  readonly isRestricted: boolean;
+  /** The publisher's city. */
+  readonly restrictedLocation: PublisherCity | null;
+  readonly restrictedMessage: string | null;
+}
+
+interface RestrictedSubmissions {
+  readonly restrictedInfo: RestrictedSubmissionInfo;
+  /** Whether this profile may submit to the publisher. */
+  readonly canSubmit: (profile: Resident | null | undefined) => boolean;
+}
+
+const UNRESTRICTED: RestrictedSubmissionInfo = {
+  isRestricted: false,
+  restrictedLocation: null,
+  restrictedMessage: null,
+};
+
+/** Some publishers take submissions from their own country only. */
+export function useRestrictedSubmissionInfo({
+  publisherSlug,
+}: {
+  readonly publisherSlug: string | null | undefined;
+}): RestrictedSubmissions {
+  const { data: publisher } = useProfileDetailFetcher(publisherSlug, null, {
+    revalidate: false,
+    updateViewerSession: false,
+  });
+  const isRestricted = publisher !== null && isRestrictedPublisher(publisher.id);
+  return {
+    restrictedInfo: isRestricted ? getRestrictedInfo(publisher) : UNRESTRICTED,
+    canSubmit: (profile) => !isRestricted || (Boolean(profile) && isSameCountry(publisher, profile!)),
+  };
+}
+
+function getRestrictedInfo({ fullName, detail }: Profile): RestrictedSubmissionInfo {
+  const restrictedLocation = detail?.city ?? null;
+  const location = restrictedLocation && getCountryName(restrictedLocation);
+  const restrictedMessage = location
+    ? t('submissionsRestrictedPublisherAndLocation', { publisher: fullName, location })
+    : null;
+  return { isRestricted: true, restrictedLocation, restrictedMessage };
+}
+
+function getCountryName({ country, displayName }: PublisherCity): string {
+  if (country === 'US') return 'United States';
+  return country === 'CA' ? 'Canada' : getLastPart(displayName);
+}
+
+export function isSameCountry(first: Resident, second: Resident): boolean {
+  const [country, otherCountry] = [first.detail?.city?.country, second.detail?.city?.country];
+  if (country && otherCountry) return country === otherCountry;
+  return Boolean(
+    first.cityName && second.cityName && getLastPart(first.cityName) === getLastPart(second.cityName),
+  );
+}
+
+/** "France" of "Paris, France". */
+const getLastPart = (name: string) => name.slice(name.lastIndexOf(',') + 1).trim();

@@ -1,0 +1,7 @@
+import { BookmarkSimpleIcon } from 'phosphor-react-native/src/icons/BookmarkSimple';
+
+import type { IconProps } from './iconProps';
+
+export function BookmarkFilledIcon({ size = 24, color }: IconProps) {
+  return <BookmarkSimpleIcon color={color} size={size} weight="fill" />;
+}

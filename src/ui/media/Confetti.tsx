@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isReducedMotion } from '@/platform/motion';
+import { MeasureView } from '@/ui/controls/MeasureView';
+
+import { imageAssets } from './imageAssets';
+import { LottieAnimation } from './LottieAnimation';
+
+/** Width by height. The animation always fills the height, and overflows both sides alike. */
+const ASPECT_RATIO = 1.7789634146341464;
+
+interface ConfettiProps {
+  readonly run?: boolean;
+  /** In milliseconds. */
+  readonly delay?: number | null;
+  /** Another animation than the app's usual one. */
+  readonly source?: object;
+}
+
+/** Celebrates once, over its whole parent. */
+export function Confetti({ run = true, delay, source }: ConfettiProps) {
+  const [isDue, setIsDue] = useState(typeof delay !== 'number');
+  useEffect(() => {
+    if (typeof delay !== 'number') return undefined;
+    const timer = setTimeout(() => setIsDue(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+
+  if (!run || !isDue || isReducedMotion()) return null;
+  return (
+    <View style={styles.box}>
+      <MeasureView style={StyleSheet.absoluteFill}>
+        {({ width, height }) => (
+          <View style={{ height, width: height * ASPECT_RATIO, left: (width - height * ASPECT_RATIO) / 2 }}>
+            <LottieAnimation
+              autoPlay
+              loop={false}
+              source={source ?? imageAssets.confettiLottieJson.source}
+              style={StyleSheet.absoluteFill}
+            />
+          </View>
+        )}
+      </MeasureView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+});
