@@ -36,8 +36,7 @@ test('a member credits somebody known and somebody new, corrects one and removes
   await app.press('Remove credit');
   await app.dontSee('Odette Verhaeghen');
   await app.press('Done');
-  await app.press('Show credits');
-  await app.see('Ida Solveig');
+  await app.see('Add comment...');
 
   const { credits } = service.db.get(works).bySlug(slug)!;
   const last = credits.filter(isStanding).at(-1)!;

@@ -35,6 +35,21 @@ test('a member posts photos with their team and is asked to invite who is missin
   expect(getPosted()).toHaveLength(10);
 });
 
+test('a member posts a photo that was private so far', LONG_WAY, async () => {
+  const service = await startService();
+  const app = await openApp(service, '/add-work');
+  await app.press('Private photos');
+  await app.page
+    .getByRole('checkbox', { name: /^Photo by/ })
+    .first()
+    .tap();
+  await app.press('Add 1');
+  await app.see('Uploaded');
+  await app.press('+ Ottavia Semprevivo');
+  await app.press('Post Photo');
+  await expect.poll(() => service.received('POST', '/v2/works/set-privacy')).toHaveLength(1);
+});
+
 test('a member changes the genre, the caption and the credits of a photo', LONG_WAY, async () => {
   const service = await startService();
   const owner = service.db.get(members).bySlug('mirelapetrosian')!.id;

@@ -91,3 +91,15 @@ test('without a connection nobody loses the way in', async () => {
   await app.see(/Enter your Instagram/);
   reconnect();
 });
+
+test('who leaves in the middle of the questions goes on with them', async () => {
+  const service = await startService({ member: null });
+  const app = await openSignup(service);
+  await app.press('Create Account');
+  await app.press('Not Now');
+  await app.press('Individual Creative');
+  await app.see('What type of creative?');
+  await app.open('/home');
+  await app.press('Individual Creative');
+  await app.see('What type of creative?');
+});

@@ -6,7 +6,11 @@ import { feedRoutes } from './feed/feedRoutes';
 import { genreRoutes } from './feed/genreRoutes';
 import { memberGenreRoutes } from './feed/memberGenreRoutes';
 import { photoSearchRoutes } from './feed/photoSearchRoutes';
-import { jobRoutes } from './jobs/jobRoutes';
+import { contractStepRoutes } from './jobs/contractStepRoutes';
+import { jobContractRoutes } from './jobs/jobContractRoutes';
+import { jobListRoutes } from './jobs/jobListRoutes';
+import { jobPostRoutes } from './jobs/jobPostRoutes';
+import { staffJobRoutes } from './jobs/staffJobRoutes';
 import { reportRoutes } from './moderation/reportRoutes';
 import { notificationRoutes } from './notifications/notificationRoutes';
 import { filmRoutes } from './pictures/filmRoutes';
@@ -31,6 +35,11 @@ import { signUpRoutes } from './session/signUpRoutes';
 import { standInRoutes } from './session/standInRoutes';
 import { visitRoutes } from './session/visitRoutes';
 import { siteRoutes } from './site/siteRoutes';
+import { submissionActivityRoutes } from './submissions/submissionActivityRoutes';
+import { submissionFileRoutes } from './submissions/submissionFileRoutes';
+import { submissionRoutes } from './submissions/submissionRoutes';
+import { submissionStandInRoutes } from './submissions/submissionStandInRoutes';
+import { submissionWorkRoutes } from './submissions/submissionWorkRoutes';
 import { uploadRoutes } from './uploads/uploadRoutes';
 import { commentRoutes } from './work/commentRoutes';
 import { coverRoutes } from './work/coverRoutes';
@@ -52,7 +61,11 @@ export const routes: readonly Routes[] = [
   genreRoutes,
   memberGenreRoutes,
   photoSearchRoutes,
-  jobRoutes,
+  contractStepRoutes,
+  jobContractRoutes,
+  jobListRoutes,
+  jobPostRoutes,
+  staffJobRoutes,
   reportRoutes,
   notificationRoutes,
   filmRoutes,
@@ -76,6 +89,11 @@ export const routes: readonly Routes[] = [
   standInRoutes,
   visitRoutes,
   siteRoutes,
+  submissionActivityRoutes,
+  submissionFileRoutes,
+  submissionRoutes,
+  submissionStandInRoutes,
+  submissionWorkRoutes,
   uploadRoutes,
   commentRoutes,
   coverRoutes,

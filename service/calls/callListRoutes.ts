@@ -1,6 +1,5 @@
 import { showGenre } from '../feed/countGenres';
-import { getMember } from '../profile/profileRights';
-import { record, records, Refusal } from '../server/answers';
+import { records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
@@ -66,12 +65,6 @@ export const callListRoutes: Routes = {
     const ids = [...call.db.get(savedCalls)].filter((key) => key.startsWith(own)).reverse();
     const saved = ids.flatMap((key) => call.db.get(calls).byId(Number(key.slice(own.length))) ?? []);
     return showPage(call, 'savedSubmissionCategory', saved, (one) => ({ category: showCall(call, one) }));
-  },
-
-  // A submission is sent in one go so far.
-  'GET /v2/profiles/:slug/:magazine/unfinished-submissions/:call': (call) => {
-    getMember(call, 'magazine');
-    return record('submission', null);
   },
 };
 

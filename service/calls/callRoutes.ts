@@ -1,16 +1,11 @@
-import { members } from '../profile/members';
-import { getMember, getOwnMember, mayManage } from '../profile/profileRights';
+import { getMember, mayManage } from '../profile/profileRights';
 import { record, records, Refusal } from '../server/answers';
-import type { Call } from '../server/call';
-import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { calls } from './calls';
 import { isOpen, showCall } from './showCall';
-import { showSubmission } from './showSubmission';
-import { type StoredSubmission, submissions } from './submissions';
 import { getSubmissionStats } from './submissionStats';
 
-/** What profiles and works ask about calls for work and submissions. */
+/** What profiles ask about calls for work. */
 export const callRoutes: Routes = {
   'GET /v2/profiles/:slug/submission-categories': (call) => {
     const { id } = getMember(call);
@@ -27,27 +22,9 @@ export const callRoutes: Routes = {
     if (!found || (isDraft && !mayManage(call, owner))) throw new Refusal('notFound', 'Category not found');
     return record('submissionCategory', { ...found, ...showCall(call, found) });
   },
-  'GET /v2/profiles/:slug/submissions': (call) => {
-    const { id } = getOwnMember(call);
-    const sent = [...call.db.get(submissions).values()].filter(({ submitterId }) => submitterId === id);
-    return showPage(call, 'submission', sent, (one) => showSubmission(call, one));
-  },
   'GET /v2/submission-stats/:slug/submission-percentile': (call) =>
     record(
       'publisherSubmissionStats',
       getSubmissionStats(getMember(call), call.number('categoryId', 0) || null),
     ),
-  'GET /v2/submissions/:id/detail': (call) => {
-    const submission = call.db.get(submissions).get(Number(call.param('id')));
-    if (!submission) throw new Refusal('notFound', 'Submission not found');
-    if (submission.isPending && !isParty(call, submission)) {
-      throw new Refusal('unauthorized', 'You can’t see this submission.');
-    }
-    return record('submission', showSubmission(call, submission));
-  },
 };
-
-function isParty(call: Call, { submitterId, magazineId }: StoredSubmission) {
-  const parties = [submitterId, magazineId].flatMap((id) => call.db.get(members).byId(id) ?? []);
-  return parties.some((party) => mayManage(call, party));
-}

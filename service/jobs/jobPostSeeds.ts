@@ -1,14 +1,17 @@
 import type { JobPost } from '@/features/jobs/jobPost';
 
+import { MEMBER_JOB_POSTS } from './memberJobPostSeeds';
+
 export interface JobPostSeed {
   /** Whom the job is for. */
   readonly poster: string;
-  readonly by: string;
+  /** Who wrote it, where that is not the poster. */
+  readonly by?: string;
   readonly specialty: string;
-  readonly type: NonNullable<JobPost['jobType']>;
+  readonly type: JobPost['jobType'];
   readonly city: string | null;
-  readonly timeline: NonNullable<JobPost['timeline']>;
-  /** Days since it opened. */
+  readonly timeline: JobPost['timeline'];
+  /** Days since it opened; below 0 it is still to open. */
   readonly openedAgo: number;
   /** Null is a favour; a rate without an amount is open to talk. */
   readonly pay: {
@@ -16,9 +19,14 @@ export interface JobPostSeed {
     readonly amount?: number;
     readonly currency: string;
   } | null;
-  readonly count?: number;
-  readonly gender?: JobPost['preferGender'];
-  readonly description: string;
+  readonly status?: JobPost['status'];
+  readonly moderation?: JobPost['moderationStatus'];
+  /** Null is more than one. */
+  readonly count?: number | null;
+  readonly genre?: string;
+  readonly description: string | null;
+  /** What else it asks for. */
+  readonly wishes?: Partial<JobPost>;
 }
 
 export const JOB_POSTS: readonly JobPostSeed[] = [
@@ -43,7 +51,7 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     openedAgo: 3,
     pay: { rate: 'daily', amount: 900, currency: 'EUR' },
     count: 3,
-    gender: 'female',
+    wishes: { preferGender: 'female' },
     description:
       'The autumn lookbook: eighteen looks in one day, in our atelier. Fitting the evening before.',
   },
@@ -85,7 +93,6 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
   },
   {
     poster: 'saoirsekilbannon',
-    by: 'saoirsekilbannon',
     specialty: 'Makeup Artist',
     type: 'test-shoot',
     city: 'Dublin',
@@ -94,4 +101,58 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     pay: null,
     description: 'A test on the west pier. Wind is part of the idea.',
   },
+  {
+    poster: 'noorde',
+    by: 'cosimaradcliffeboyden',
+    specialty: 'Model',
+    type: 'editorial',
+    city: 'Los Angeles',
+    timeline: 'within_14_days',
+    openedAgo: 2,
+    pay: { rate: 'daily', amount: 650, currency: 'USD' },
+    count: 2,
+    genre: 'fashion',
+    description:
+      'Ten pages on the old river bed, one day, two people who are at ease with each other. We bring the clothes, the car and breakfast.',
+  },
+  {
+    poster: 'maisoncorvelle',
+    by: 'sabinecorvellier',
+    specialty: 'Photographer',
+    type: 'product-shots',
+    city: 'Los Angeles',
+    timeline: 'within_30_days',
+    openedAgo: 6,
+    pay: { rate: 'fixed', amount: 2800, currency: 'USD' },
+    genre: 'fashion',
+    description:
+      'Our bags for the new shop in Los Angeles: forty pictures on stone and plaster, hard light, deep shadows. Two days in a studio of your choice; rent and retouching are extra.',
+    wishes: { preferExperienceLevel: 'veryExperienced' },
+  },
+  {
+    poster: 'tallisrow',
+    by: 'dominicfarquharsen',
+    specialty: 'Photographer',
+    type: 'test-shoot',
+    city: 'London',
+    timeline: 'within_30_days',
+    openedAgo: 12,
+    pay: { rate: 'hourly', amount: 45, currency: 'GBP' },
+    count: 2,
+    genre: 'portrait',
+    description:
+      'New faces need honest pictures. Daylight, no retouching, four people in an afternoon. Steady work if we get along.',
+  },
+  {
+    poster: 'verande',
+    by: 'vivienneasterholm',
+    specialty: 'Wardrobe Stylist',
+    type: 'editorial',
+    city: 'Stockholm',
+    timeline: 'urgent',
+    openedAgo: 1,
+    pay: { rate: 'negotiable', currency: 'EUR' },
+    description: 'Our stylist is on the wrong side of a snowstorm. Knitwear, Thursday, from eight.',
+  },
+  ...MEMBER_JOB_POSTS,
 ];

@@ -6,6 +6,7 @@ import { failure, OpenAnswer, PlainAnswer, record, records, Refusal } from '../s
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { countUnseenSubmissions } from '../submissions/submissions';
 import { broadcasts } from './broadcasts';
 import { channels, getChannelName } from './channels';
 import { type PushSetting, pushSettings } from './pushSettings';
@@ -83,12 +84,12 @@ export const notificationRoutes: Routes = {
 };
 
 function showCounts({ db }: Call, member: Member) {
-  const { notifications, conversations, submissions } = db.get(unseenCounts).of(member);
+  const { notifications, conversations } = db.get(unseenCounts).of(member);
   return {
     slug: member.profile.slug,
     unseenNotificationCount: notifications,
     unseenConversationCount: conversations,
-    unseenSubmissionCount: submissions,
+    unseenSubmissionCount: countUnseenSubmissions(db, member.id),
     dateCheckedActivity: member.account.dateCheckedActivity,
   };
 }

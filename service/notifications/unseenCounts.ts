@@ -5,7 +5,6 @@ import { random } from '../random';
 export interface UnseenCounts {
   notifications: number;
   conversations: number;
-  submissions: number;
 }
 
 /** What waits for each member since they last looked. */
@@ -21,8 +20,8 @@ export class AllUnseenCounts {
 
 function createCounts(id: number, settled: boolean): UnseenCounts {
   const r = random('unseen', id);
-  if (!settled) return { notifications: 1, conversations: 0, submissions: 0 };
-  return { notifications: r.whole(1, 7), conversations: r.whole(0, 3), submissions: r.whole(0, 2) };
+  if (!settled) return { notifications: 1, conversations: 0 };
+  return { notifications: r.whole(1, 7), conversations: r.whole(0, 3) };
 }
 
 export const unseenCounts = (_db: Db) => new AllUnseenCounts();

@@ -1,3 +1,4 @@
+import { getMiles } from '../places/getMiles';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
@@ -29,19 +30,4 @@ function createMemberFilter(call: Call) {
     !leftOut.includes(profile.defaultSpecialtyName) &&
     !(call.flag('excludeOrgs') && profile.profileType === 'organization') &&
     (Number.isNaN(place.lat) || getMiles(place, detail.city) <= reach);
-}
-
-interface Place {
-  readonly lat: number;
-  readonly lon: number;
-}
-
-function getMiles(from: Place, city: object | null | undefined): number {
-  if (!city || !('lat' in city) || !('lon' in city)) return Infinity;
-  const toRadians = (degrees: unknown) => (Number(degrees) * Math.PI) / 180;
-  const [lat, lon, otherLat, otherLon] = [from.lat, from.lon, city.lat, city.lon].map(toRadians);
-  const chord =
-    Math.sin((otherLat! - lat!) / 2) ** 2 +
-    Math.cos(lat!) * Math.cos(otherLat!) * Math.sin((otherLon! - lon!) / 2) ** 2;
-  return 7918 * Math.asin(Math.sqrt(chord));
 }

@@ -1,10 +1,10 @@
-import { showSubmission } from '../calls/showSubmission';
-import { submissions } from '../calls/submissions';
 import type { Db } from '../db';
 import { type Member, members } from '../profile/members';
 import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
+import { showSubmission } from '../submissions/showSubmission';
+import { getStandingWorks, submissions } from '../submissions/submissions';
 import { works } from '../work/works';
 
 /** Asks people to come: those who are credited here but never joined, or somebody from an address book. */
@@ -13,7 +13,7 @@ export interface StoredInvite {
   readonly token: string;
   readonly senderId: number;
   /** Nobody for somebody from an address book. */
-  readonly recipientIds: readonly number[];
+  recipientIds: readonly number[];
   readonly contactId: number | null;
   readonly recipientEmail: string | null;
   /** The submission whose credits they are asked to check. */
@@ -73,13 +73,13 @@ export function invites(db: Db): Invites {
   });
 
   const ids = new Set(unclaimed.map(({ id }) => id));
-  const teams = [...db.get(submissions).values()].flatMap((submission) => {
+  const teams = db.get(submissions).all.flatMap((submission) => {
     const credited = new Set(
-      submission.works.flatMap(({ credits }) => credits.map(({ profileId }) => profileId)),
+      getStandingWorks(submission).flatMap(({ credits }) => credits.map(({ profileId }) => profileId)),
     );
     const recipientIds = [...credited].filter((id) => ids.has(id));
     const { id, submitterId: senderId } = submission;
-    const dateCreated = Math.max(...submission.works.map((work) => work.dateCreated));
+    const dateCreated = submission.dateCreated;
     return recipientIds.length > 0
       ? [createInvite({ id, senderId, recipientIds, submissionId: id, dateCreated })]
       : [];

@@ -38,7 +38,7 @@ export function describeWork(work: StoredWork, analysedAt: number) {
         [genre, ...others].map((tag, index) => [tag, probability / (index + 1)]),
       ),
     },
-    sensitiveContentReason: null,
+    sensitiveContentReason: work.hasSensitiveContent ? 'suggestive' : null,
     workHasSensitiveContent: work.hasSensitiveContent,
   };
 }

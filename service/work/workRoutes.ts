@@ -1,5 +1,3 @@
-import { showSubmissionInfo } from '../calls/showSubmission';
-import { submissions } from '../calls/submissions';
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
 import { isStaff } from '../profile/profileRights';
@@ -10,6 +8,8 @@ import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { invites } from '../session/invites';
+import { showSubmissionInfo } from '../submissions/showSubmission';
+import { getStandingWorks, submissions } from '../submissions/submissions';
 import { SENSITIVITY_LOCK } from './createWorks';
 import { showWork } from './showWork';
 import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
@@ -104,7 +104,7 @@ export const workRoutes: Routes = {
   'GET /v2/works/:slug/owner-info': (call) => {
     const work = getOwnWork(call);
     const { slug, editRights } = showWork(call, work);
-    const holding = [...call.db.get(submissions).values()].filter((one) => one.works.includes(work));
+    const holding = call.db.get(submissions).all.filter((one) => getStandingWorks(one).includes(work));
     const shown = holding.map((submission) => showSubmissionInfo(call, submission));
     const adminTags = isStaff(call.viewer) ? work.adminTags : [];
     return record('workOwnerInfo', { slug, submissions: shown, editRights, adminTags });

@@ -116,7 +116,15 @@ export function getSubmissionRoute<Params extends FlatParams<Params>>(
 }
 
 /** A submission that is still being put together. */
-export const getSubmitRoute = leadTo<{ readonly slug: string; readonly submissionId: Id }>('submit');
+export const getSubmitRoute = leadTo<{
+  readonly slug: string;
+  readonly submissionId: Id;
+  /** The call, and how the member came from it. */
+  readonly orgSlug?: string;
+  readonly catSlug?: string;
+  readonly buttonUsed?: string | null;
+  readonly groupId?: string | null;
+}>('submit');
 
 /** The dashboard of a magazine, where it may show one submission or call at once. */
 export const getPublisherDashboardRoute = leadTo<{

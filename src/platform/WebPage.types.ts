@@ -10,4 +10,8 @@ export interface WebPageProps {
   readonly mayLoad?: (url: string) => boolean;
   /** When given, the page does not scroll by itself: it tells its height, for a scroll view around it. */
   readonly onHeight?: (height: number) => void;
+  /** Shows before the page has a colour of its own. */
+  readonly bg?: string;
+  /** For players of films, which don't run without the storage of their own site. On the phone every page has it. */
+  readonly keepsStorage?: boolean;
 }

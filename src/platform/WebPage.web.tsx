@@ -8,7 +8,7 @@ const FRAME_HEIGHT = 1000;
  * Browsers don't tell where a framed page goes, nor how high it is: `mayLoad` is asked about the first address only,
  * and every page gets the same room.
  */
-export function WebPage({ url, onLoadEnd, mayLoad, onHeight }: WebPageProps) {
+export function WebPage({ url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage }: WebPageProps) {
   const ref = useRef<HTMLIFrameElement>(null);
   const isAllowed = useEffectEvent((address: string) => !mayLoad || mayLoad(address));
 
@@ -24,9 +24,14 @@ export function WebPage({ url, onLoadEnd, mayLoad, onHeight }: WebPageProps) {
         onHeight?.(FRAME_HEIGHT);
       }}
       ref={ref}
-      sandbox="allow-forms allow-scripts"
-      style={{ border: 0, flex: 1, width: '100%' }}
+      // A page of the app's own site would get out of a frame that lets it be itself.
+      sandbox={`allow-forms allow-scripts${keepsStorage && !isOwnSite(url) ? ' allow-same-origin' : ''}`}
+      style={{ border: 0, flex: 1, width: '100%', backgroundColor: bg }}
       title={url}
     />
   );
+}
+
+function isOwnSite(url: string): boolean {
+  return new URL(url, window.location.href).origin === window.location.origin;
 }

@@ -1,4 +1,5 @@
 export const moderationTexts = {
+  admin: 'Admin',
   adminMode: 'Admin mode',
   alwaysShowSensitive: 'Always show sensitive',
   dashboard: 'Dashboard',

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { Profile } from '@/features/profile/profile';
-import { useAppInsets } from '@/platform/safeArea';
-import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
+
+import { UnfinishedSidebar } from '../UnfinishedSidebar';
 
 interface ProfileAdminSidebarProps {
   /** Null while it is loading. */
@@ -16,18 +14,9 @@ interface ProfileAdminSidebarProps {
 
 /** What staff see and do with a profile while admin mode is on, beside its page. */
 export function ProfileAdminSidebar({ profile, children }: ProfileAdminSidebarProps) {
-  const { colors } = useTheme();
-  const { bottom } = useAppInsets();
   return (
-    <View style={styles.frame}>
-      <View style={styles.screen}>{children}</View>
-      <View style={{ padding: 10, paddingBottom: 10 + bottom, backgroundColor: colors.panel1 }}>
-        <Text center color={colors.muted} size={12}>
-          {profile ? `ID ${profile.id}. ` : ''}We are still building the staff tools for profiles.
-        </Text>
-      </View>
-    </View>
+    <UnfinishedSidebar id={profile?.id ?? null} subject="profiles">
+      {children}
+    </UnfinishedSidebar>
   );
 }
-
-const styles = StyleSheet.create({ frame: { flex: 1 }, screen: { flex: 1 } });

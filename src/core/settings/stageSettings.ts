@@ -14,6 +14,8 @@ const development = {
   appUrl: settings.appUrl || developmentHost,
   apiUrl: settings.apiUrl || developmentHost,
   uploadsUrl: settings.uploadsUrl || developmentHost,
+  /** The film that explains how to submit works. */
+  explainerFilmUrl: `${settings.appUrl || developmentHost}/embed/how-to-get-published`,
   stripeMode: 'test',
   stripeName: 'PELGRA DEV',
   stripeKey: placeholder('pk_test_', 32),
@@ -47,6 +49,7 @@ const staging: StageSettings = {
   appUrl: 'https://staging.pelgra.com',
   apiUrl: 'https://api-staging.pelgra.com',
   uploadsUrl: 'https://uploads-test.pelgra.com',
+  explainerFilmUrl: `https://www.youtube.com/embed/${placeholder('', 11)}`,
   facebookAppId: placeholder('', 15),
   appleSignInClientId: 'com.pelgra.signin-staging',
 };

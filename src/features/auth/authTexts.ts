@@ -12,7 +12,6 @@ export const authTexts = {
   inviteLinkInvalid: 'It looks like the invite link you opened is no longer valid.',
   inviteMessageContact: 'Connect with me on Pelgra!',
   inviteMessageProfile: 'Claim your profile on Pelgra and connect with me!',
-  isThisYou: 'Is this you?',
   myNameIsNotHere: 'My name is not here',
   noThisIsNotMe: 'No, this is not me',
   oops: 'Oops!',

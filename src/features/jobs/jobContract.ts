@@ -4,7 +4,7 @@ import type {
   JobContractModerationStatus,
   JobContractStatus,
 } from '@/core/vocabulary/enums';
-import type { JobPayment, JobPost, UpdatedValues } from '@/features/jobs/jobPost';
+import type { JobPaymentInfo, JobPost, UpdatedValues } from '@/features/jobs/jobPost';
 import type { Profile } from '@/features/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
 
@@ -16,7 +16,7 @@ declare module '@/core/store/storeState' {
 }
 
 /** A member's application for a job, and what both sides made of it. Dates are milliseconds since the epoch. */
-export interface JobContract extends JobPayment {
+export interface JobContract extends JobPaymentInfo {
   readonly id: number;
   /** Sent back with every change, so that the service can refuse one made on an older state. */
   readonly version: number;

@@ -1,5 +1,6 @@
 import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { JobPostClientStatus, JobPostStatus, JobRateType } from '@/core/vocabulary/enums';
+import type { CityDetail } from '@/domain/places/citySearch';
 import type { JobContract } from '@/features/jobs/jobContract';
 import type { Gender, Profile } from '@/features/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
@@ -34,7 +35,7 @@ export type JobType =
   | 'other';
 
 /** What a job pays: major and minor parts make the amount, as in 120 and 50 cents. */
-export interface JobPayment {
+export interface JobPaymentInfo {
   readonly isPaid: boolean;
   readonly rateType: JobRateType | null;
   readonly currencyCode: string;
@@ -42,8 +43,10 @@ export interface JobPayment {
   readonly currencyMinorPart: number | null;
 }
 
+export type JobCity = Pick<CityDetail, 'displayName' | 'country' | 'lat' | 'lon'>;
+
 /** An offered job. Dates are milliseconds since the epoch. */
-export interface JobPost extends JobPayment {
+export interface JobPost extends JobPaymentInfo {
   readonly id: number;
   /** Without dashes; addresses carry it as the last piece of a longer slug. */
   readonly slug: string;
@@ -57,7 +60,7 @@ export interface JobPost extends JobPayment {
   readonly jobType: JobType | null;
   /** How many people are sought; null means more than one. */
   readonly maxAcceptedContracts: number | null;
-  readonly targetLocation: { readonly displayName: string; readonly country: string } | null;
+  readonly targetLocation: JobCity | null;
   readonly targetLocationRadiusMiles: number;
   readonly requiredCountryCode: string | null;
   readonly feeDescription: string | null;

@@ -1,9 +1,10 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { readPageContext } from '@/core/api/readPageContext';
+import { removeFalsyValues } from '@/core/lists';
 import type { JobPostClientStatus, JobPostStatus } from '@/core/vocabulary/enums';
 
-import type { JobPost, JobPostListMetadata } from './jobPost';
+import type { JobPost, JobPostListMetadata, JobPostModerationStatus } from './jobPost';
 import { parseJobPostListMetadata } from './jobPostListMetadata';
 
 export interface JobPostListPage {
@@ -30,6 +31,50 @@ export function fetchPostedJobPosts(
   { forProfileSlug, ...query }: PostedJobPostsParams,
 ): Promise<JobPostListPage> {
   return fetchJobPostList(apiClient, apiPath`/v2/profiles/${forProfileSlug}/posted-job-posts`, query);
+}
+
+interface AppliedJobPostsParams {
+  readonly forProfileSlug: string;
+  readonly includeManagedRepPosts: boolean;
+  readonly statuses: JobPostStatus | null;
+  readonly offset: number;
+  readonly limit: number;
+}
+
+export function fetchAppliedJobPosts(
+  apiClient: ApiClient,
+  { forProfileSlug, ...query }: AppliedJobPostsParams,
+): Promise<JobPostListPage> {
+  return fetchJobPostList(apiClient, apiPath`/v2/profiles/${forProfileSlug}/applied-job-posts`, query);
+}
+
+export function fetchSavedJobPosts(
+  apiClient: ApiClient,
+  { forProfileSlug, ...query }: Omit<AppliedJobPostsParams, 'statuses'>,
+): Promise<JobPostListPage> {
+  return fetchJobPostList(apiClient, apiPath`/v2/profiles/${forProfileSlug}/saved-job-posts`, query);
+}
+
+interface AdminJobPostsParams {
+  readonly statuses?: JobPostStatus | null;
+  readonly moderationStatus?: JobPostModerationStatus | null;
+  readonly specialtyName?: string | null;
+  /** Slugs with commas between them. */
+  readonly contentCategorySlugs?: string | null;
+  readonly isPaid?: boolean | null;
+  readonly offset: number;
+  readonly limit: number;
+}
+
+export function fetchAdminJobPosts(
+  apiClient: ApiClient,
+  query: AdminJobPostsParams,
+): Promise<JobPostListPage> {
+  return fetchJobPostList(
+    apiClient,
+    '/v2/admin/job-posts/list-all',
+    removeFalsyValues(query, { allowFalse: true }),
+  );
 }
 
 async function fetchJobPostList(

@@ -76,6 +76,24 @@ export function getCollectionPostsFromStoreState(
   };
 }
 
+/** Lists that no longer hold are fetched anew. Without a profile, everybody's of this type go. */
+export function clearJobPostCollectionsFromStoreState(
+  { jobPostCollectionsById }: Pick<StoreState, 'jobPostCollectionsById'>,
+  names: Parameters<typeof getJobPostCollectionId>[0],
+): Pick<StoreState, 'jobPostCollectionsById'> {
+  const start = getJobPostCollectionId(names);
+  const kept = Object.entries(jobPostCollectionsById ?? {}).filter(([id]) => !id.startsWith(start));
+  return { jobPostCollectionsById: Object.fromEntries(kept) };
+}
+
+/** A post that was read alone shows in every list that holds it. */
+export function addJobPostToStoreState(
+  { jobPostsBySlug }: Pick<StoreState, 'jobPostsBySlug'>,
+  post: JobPost,
+): Pick<StoreState, 'jobPostsBySlug'> {
+  return { jobPostsBySlug: updateJobPostsBySlug(jobPostsBySlug, [post]) };
+}
+
 function getPosts(
   jobPostsBySlug: StoreState['jobPostsBySlug'],
   slugs: readonly string[] | null | undefined,

@@ -1,34 +1,18 @@
-import { isTextKey, t } from '@/core/texts/translations';
+import { t } from '@/core/texts/translations';
+import { isApprovedSpecialty } from '@/domain/specialties/specialties';
 
-import type { JobPost, JobType } from './jobPost';
+import { getJobTypeOptions } from './jobOptions';
+import type { JobPost } from './jobPost';
 
 type TitledPost = Pick<
   JobPost,
   'specialtyName' | 'maxAcceptedContracts' | 'preferGender' | 'jobType' | 'targetLocation'
 >;
 
-const JOB_TYPE_LABELS: Readonly<Record<JobType, string>> = {
-  'personal-project': 'Personal Project',
-  'test-shoot': 'Test Shoot',
-  editorial: 'Editorial',
-  lookbook: 'Lookbook',
-  'ad-campaign': 'Ad Campaign',
-  'influencer-campaign': 'Influencer Campaign',
-  'product-shots': 'Product Shots',
-  'fashion-week': 'Fashion Week',
-  fitting: 'Fitting',
-  event: 'Event',
-  'tv-commercial': 'TV Commercial',
-  'music-video': 'Music Video',
-  'student-project': 'Student Project',
-  scouting: 'Talent Scouting',
-  other: 'Other Project',
-};
-
 export function getJobTypeLabel(jobType: string | null | undefined): string {
-  return jobType && Object.hasOwn(JOB_TYPE_LABELS, jobType)
-    ? JOB_TYPE_LABELS[jobType as JobType]
-    : 'Unspecified Project';
+  // Spacers have no name.
+  const option = getJobTypeOptions().find(({ value }) => value === jobType);
+  return option && !('disabled' in option) ? option.label : 'Unspecified Project';
 }
 
 /** Whom a post seeks: "Photographer", "3 Male Models". */
@@ -51,6 +35,5 @@ export function getJobPostTitle(
 }
 
 function getPlural(specialtyName: string): string {
-  const key = `${specialtyName}Plural`;
-  return isTextKey(key) ? t(key) : `${specialtyName}s`;
+  return isApprovedSpecialty(specialtyName) ? t(`${specialtyName}Plural`) : `${specialtyName}s`;
 }

@@ -14,6 +14,7 @@ export const settingsTexts = {
   noCollabsToSendTo: 'No collaborators to send to yet',
   problemSendingMessage: 'There was a problem opening the message.',
   problemSharing: 'There was a problem sharing.',
+  settings: 'Settings',
   twitter: 'Twitter',
   unableToOpenLink: 'Unable to open link',
   viewChat: 'View chat',

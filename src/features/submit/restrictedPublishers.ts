@@ -1,10 +1,11 @@
 import { stage } from '@/core/settings/config';
+import type { Stage } from '@/core/settings/stageSettings';
 
-const idsByStage: Readonly<Record<typeof stage, readonly number[]>> = {
-  development: [507],
-  staging: [507],
-  production: [507],
+/** The publisher of each stage that takes submissions from its own country only; null until it is known. */
+const restrictedIds: Readonly<Record<Stage, number | null>> = {
+  development: 507,
+  staging: null,
+  production: null,
 };
 
-/** Publishers that take submissions from their own country only. */
-export const isRestrictedPublisher = (profileId: number): boolean => idsByStage[stage].includes(profileId);
+export const isRestrictedPublisher = (profileId: number): boolean => profileId === restrictedIds[stage];

@@ -1,5 +1,7 @@
+import { StartSubmissionScreen } from './start/StartSubmissionScreen';
+
 export const submitScreens = {
-  StartSubmissionScreen: { title: 'New submission', promise: 'Choose how you want to submit.' },
+  StartSubmissionScreen: () => StartSubmissionScreen,
   SubmitScreen: { title: 'Submit', promise: 'Your photos, your team and a few words for the editor.' },
   SubmissionCheckoutScreen: {
     title: 'Submission fee',

@@ -1,1 +1,37 @@
-export const submitTexts = {} as const;
+export const submitTexts = {
+  startSubmissionAs: 'Start submission as',
+  submissionRestricted: 'Submission Restricted',
+  submissionsRestrictedGeneric: 'Submissions to this publisher are currently restricted',
+  submissionsRestrictedPublisherAndLocation:
+    'Submissions to {{publisher}} are currently restricted to {{location}}',
+  callForWorkClosed: 'This call for work has closed',
+  callForWorkClosedDescription: 'Find another opportunity from this publisher or hundreds of others.',
+  submissionBlocked: 'Submission not possible',
+  youAreBlockedFromSubmittingDescription:
+    'This publisher takes no submissions from {{name}}. Hundreds of others are looking for work.',
+  orgNotAcceptingSubmissions: 'This publisher is not currently accepting submissions',
+  orgNotAcceptingSubmissionsDescription: 'Find another opportunity from hundreds of other publishers.',
+  changeOptionLater: 'You can change this until you submit',
+  contribute: 'Contribute',
+  advertise: 'Advertise',
+  priorityResponse: 'Priority response',
+  standardResponse: 'Standard response',
+  noImages: 'No images',
+  imageRange: '{{minImages}}–{{maxImages}} images',
+  nOrMoreImages: '{{numImages}} or more images',
+  estimatedPageCount: 'Estimated length',
+  page: 'page',
+  pages: 'pages',
+  includedIfAccepted: 'Included if accepted',
+  usd: 'USD',
+  refundPolicyNotConfirmed: 'The refund policy is not confirmed yet',
+  notRefundable: 'Not refundable',
+  refundedIfRejected: 'Refunded if rejected',
+  paidOptionsNotAvailable: 'Paid options are not available here',
+  paidOptionsNotAvailableDesc:
+    'Options with a fee can’t be paid for in the {{platform}} app. Choose a free one, or submit on pelgra.com.',
+  select: 'Select',
+  selected: 'Selected',
+  howItWorks: 'How it works',
+  you: 'You',
+} as const;

@@ -3,10 +3,10 @@ import type { CityInfo } from '@/domain/places/cities';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 
+import { getLastPart, isSameCountry, type Resident } from './isSameCountry';
 import { isRestrictedPublisher } from './restrictedPublishers';
 
 type PublisherCity = Pick<CityInfo, 'displayName' | 'country'>;
-type Resident = Pick<Profile, 'cityName' | 'detail'>;
 
 export interface RestrictedSubmissionInfo {
   readonly isRestricted: boolean;
@@ -57,14 +57,3 @@ function getCountryName({ country, displayName }: PublisherCity): string {
   if (country === 'US') return 'United States';
   return country === 'CA' ? 'Canada' : getLastPart(displayName);
 }
-
-export function isSameCountry(first: Resident, second: Resident): boolean {
-  const [country, otherCountry] = [first.detail?.city?.country, second.detail?.city?.country];
-  if (country && otherCountry) return country === otherCountry;
-  return Boolean(
-    first.cityName && second.cityName && getLastPart(first.cityName) === getLastPart(second.cityName),
-  );
-}
-
-/** "France" of "Paris, France". */
-const getLastPart = (name: string) => name.slice(name.lastIndexOf(',') + 1).trim();

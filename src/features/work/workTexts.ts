@@ -62,7 +62,7 @@ export const workTexts = {
   confidentialDesc: 'Only the people who made this photo can see this.',
   copied: 'Copied',
   copiedInstagramCredits: 'Copied Instagram credits',
-  copyAndPasteIFrame: 'Copy this code and paste it into the page where you want to show the photo.',
+  copyAndPasteIFrame: 'Copy this code and paste it into the page where you want to show this.',
   copyCode: 'Copy Code',
   copyInstagramCredits: 'Copy Instagram Credits',
   countMore: '+{{count}} more',

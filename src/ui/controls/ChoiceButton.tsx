@@ -17,6 +17,7 @@ interface ChoiceButtonProps {
   readonly selected?: boolean;
   readonly minHeight?: number;
   readonly borderRadius?: number;
+  readonly bg?: string;
 }
 
 /** An answer in the shape of a pill. Its owner decides what a press on it does. */
@@ -24,10 +25,14 @@ export function ChoiceButton(props: ChoiceButtonProps) {
   const { label, sublabel, textSize = 16, textWeight = 600, icon, selected, minHeight = 55 } = props;
   const { colors, invertedColors } = useTheme();
   const textColor = selected ? colors.invertedFg : colors.fg;
-  const shape = { minHeight, borderRadius: props.borderRadius ?? minHeight / 2 };
+  const shape = {
+    minHeight,
+    borderRadius: props.borderRadius ?? minHeight / 2,
+    backgroundColor: props.bg ?? (selected ? colors.invertedBg : colors.panel2),
+  };
 
   return (
-    <View style={[styles.row, shape, { backgroundColor: selected ? colors.invertedBg : colors.panel2 }]}>
+    <View style={[styles.row, shape]}>
       <View style={[styles.icon, { width: props.iconWidth ?? minHeight, height: minHeight }]}>{icon}</View>
       <View style={styles.labels}>
         {typeof label === 'string' ? (

@@ -16,7 +16,7 @@ import { WorkItemDetails, type WorkItemDetailsProps } from './WorkItemDetails';
 import { type RenderWorkError, WorkItemErrorNotice } from './WorkItemErrorNotice';
 import { WorkItemStatus } from './WorkItemStatus';
 import { WorkItemThumbnail } from './WorkItemThumbnail';
-import { isEditingDisabled, isWorkGone } from './workItemView';
+import { getWorkItemPicture, isEditingDisabled, isWorkGone } from './workItemView';
 
 interface EditableWorkItemProps extends WorkItemDetailsProps {
   readonly index: number;
@@ -55,7 +55,7 @@ export const EditableWorkItem = memo(function EditableWorkItem(props: EditableWo
       ]}
     >
       <View style={isNarrow ? styles.row : { flex: imageFlex }}>
-        <View style={isNarrow && styles.thumbnail}>
+        <View style={isNarrow && { width: getThumbnailWidth(item) }}>
           <WorkItemThumbnail
             item={item}
             onRemove={
@@ -88,6 +88,12 @@ export const EditableWorkItem = memo(function EditableWorkItem(props: EditableWo
     </View>
   );
 });
+
+/** One that lies would hardly be seen at the width of one that stands. */
+function getThumbnailWidth(item: EditableWorkSetItem): number {
+  const { width, height } = getWorkItemPicture(item) ?? { width: 0, height: 0 };
+  return width > height ? 200 : 130;
+}
 
 function WorkItemEditors({ index, ...details }: WorkItemDetailsProps & { readonly index: number }) {
   const { item } = details;
@@ -144,7 +150,6 @@ const styles = StyleSheet.create({
   card: { gap: 20, borderWidth: 1, borderRadius: 10 },
   wide: { flexDirection: 'row', gap: 30 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
-  thumbnail: { width: 130 },
   content: { flex: 1 },
   inert: { opacity: 0.5, pointerEvents: 'none' },
   below: { marginTop: 20 },

@@ -43,7 +43,9 @@ test('a caption is saved when its field is left, and says so', async () => {
     .on('POST /v2/works/w1', { work: [{ ...work, caption: 'Sea' }] });
   renderInApp(<EditWorkContent work={work} />, { apiClient, route: { name: 'edit-work' } });
 
-  fireEvent.click(await screen.findByText('More'));
+  const analysis = 'GET /v2/works/w1/get-or-process-metadata';
+  await waitFor(() => expect(apiClient.asked(analysis)).toHaveLength(1)); // from now on it can be edited
+  fireEvent.click(screen.getByText('More'));
   const caption = screen.getByLabelText('Caption');
   fireEvent.change(caption, { target: { value: 'Sea' } });
   fireEvent.blur(caption);

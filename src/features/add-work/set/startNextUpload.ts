@@ -37,9 +37,11 @@ export async function startNextUpload(
   if (!item) return;
   const itemId = item.id;
 
-  const onProgress = createProgressReport((progress) =>
-    dispatch({ type: 'UPLOAD_PROGRESSED', itemId, progress }),
-  );
+  // The member may take a photo away while it is on its way.
+  const isThere = () => itemId in getItemsById();
+  const onProgress = createProgressReport((progress) => {
+    if (isThere()) dispatch({ type: 'UPLOAD_PROGRESSED', itemId, progress });
+  });
   const upload = uploadPatiently(tools, item, { forProfile, onProgress });
   dispatch({ type: 'UPLOAD_STARTED', itemId, abort: upload.abort });
 
@@ -53,6 +55,7 @@ export async function startNextUpload(
     dispatch({ type: 'UPLOAD_COMPLETED', itemId, work, fileInfo: flags.fileInfo });
   } catch (error) {
     if (!reached && error instanceof InvariantError) throw error;
+    if (!isThere()) return;
     const { work, fileInfo } = reached ?? {};
     dispatch({ type: 'UPLOAD_FAILED', itemId, error: normalizeError(error), work, fileInfo });
   }

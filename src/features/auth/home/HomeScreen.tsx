@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { MEMBER_HEADSHOT_PROFILES } from '@/domain/profile/memberCounts';
+import { useResumedSignup } from '@/features/auth/onboarding/useResumedSignup';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
@@ -11,6 +12,7 @@ import { HomeTopContent } from './HomeTopContent';
 /** Where everybody arrives who is not logged in. */
 export function HomeScreen() {
   useTrackPageView({ title: t('home'), contentGroup: 'home', eventType: 'viewedHome' });
+  useResumedSignup();
 
   return (
     <ScreenTheme navType="onboarding" type="dark">

@@ -18,6 +18,7 @@ import { ThirdPartyLoginButtons } from '@/features/auth/providers/ThirdPartyLogi
 import type { OnLoggedIn } from '@/features/auth/providers/useThirdPartyLogin';
 import type { Invite } from '@/features/network/invite';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { useTheme } from '@/ui/theme/themes';
@@ -113,9 +114,9 @@ export function StartLoginOrSignup(props: StartLoginOrSignupProps) {
             <SimpleButton
               color={DECLINE_RED}
               extraContent={
-                <View style={styles.declineIcon}>
+                <ButtonIcon>
                   <XThinIcon color={DECLINE_RED} size={18} />
-                </View>
+                </ButtonIcon>
               }
               onPress={startDeclining}
               outlineColor={DECLINE_RED}
@@ -158,12 +159,4 @@ const styles = StyleSheet.create({
   toggle: { paddingRight: 12 },
   content: { gap: 20 },
   busy: { opacity: 0.6, pointerEvents: 'none' },
-  declineIcon: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 18,
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
 });

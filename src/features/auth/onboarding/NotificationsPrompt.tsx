@@ -35,7 +35,7 @@ export function NotificationsPrompt({ onComplete }: { readonly onComplete: () =>
       <Text accessibilityRole="header" center size={30} weight={600}>
         {t('getNotified')}
       </Text>
-      <Text center color={colors.muted} lineHeight={1.4} size={16}>
+      <Text center color={colors.mutedText} lineHeight={1.4} size={16}>
         {t('notificationPrompt')}
       </Text>
       <View style={styles.buttons}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import type { FontWeight } from '@/ui/theme/Text';
 
@@ -24,7 +25,7 @@ export function LoginButton(props: LoginButtonProps) {
     <View aria-disabled={disabled} style={disabled && styles.untouchable}>
       <SimpleButton
         {...buttonProps}
-        extraContent={icon ? <View style={styles.icon}>{icon}</View> : null}
+        extraContent={icon ? <ButtonIcon>{icon}</ButtonIcon> : null}
         onPress={disabled ? undefined : onPress}
         textWeight={textWeight}
       >
@@ -34,16 +35,4 @@ export function LoginButton(props: LoginButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  untouchable: { pointerEvents: 'none' },
-  icon: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 18,
-    width: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-});
+const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });

@@ -1,13 +1,61 @@
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { config } from '@/core/settings/config';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
+import { useAppInsets } from '@/platform/safeArea';
+import { WebPage } from '@/platform/WebPage';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+const FILM_SHAPE = 0.56;
 
 /** The film that explains how to submit works. */
 export function GetPublishedHowItWorksVideoModal({ onClose }: { readonly onClose: () => void }) {
+  const { colors } = useTheme();
+  const { width } = useWindowDimensions();
+  const insets = useAppInsets();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const side = isMobileWidth(width) ? 10 : 30;
+
   return (
-    <PlaceholderSheet
+    <ContentModal
+      handleScroll={false}
+      header={
+        <View style={styles.header}>
+          <Text accessibilityRole="header" center size={16} weight={500}>
+            {t('howToGetPublished')}
+          </Text>
+        </View>
+      }
       onClose={onClose}
-      promise="Choose a call, upload your photos with their credits, and get an answer: a short film will show you how."
-      title={t('howToGetPublished')}
-    />
+      ref={sheetRef}
+    >
+      <View style={{ paddingHorizontal: side, paddingBottom: insets.bottom || 30 }}>
+        <View style={[styles.film, { height: (width - 2 * side) * FILM_SHAPE, backgroundColor: colors.bg }]}>
+          <WebPage bg={colors.bg} keepsStorage mayLoad={isFilmAddress} url={config.explainerFilmUrl} />
+        </View>
+        <SimpleButton onPress={() => sheetRef.current?.dismiss()} style="outline">
+          {t('done')}
+        </SimpleButton>
+      </View>
+    </ContentModal>
   );
 }
+
+/** The player leads nowhere else. */
+function isFilmAddress(url: string): boolean {
+  try {
+    return new URL(url).origin === new URL(config.explainerFilmUrl).origin;
+  } catch {
+    return false;
+  }
+}
+
+const styles = StyleSheet.create({
+  header: { padding: 20 },
+  film: { marginVertical: 30, borderRadius: 10, overflow: 'hidden' },
+});

@@ -47,8 +47,8 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
   return (
     <View style={{ gap: 15 }}>
       <GetPublishedSectionTitle paddingLeft={paddingLeft} title={t('following')} />
-      <View collapsable={false} ref={viewRef} style={{ height: SIZE }}>
-        <LoadingContent onRetry={refresh} req={req} style={{ height: SIZE }}>
+      <View collapsable={false} ref={viewRef}>
+        <LoadingContent onRetry={refresh} req={req} style={styles.box}>
           {(orgs) =>
             !isVisible ? null : orgs.length > 0 ? (
               <HorizontalScroller
@@ -114,6 +114,8 @@ function SuggestionsTile({ onPress }: { readonly onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  // A failure takes more room.
+  box: { minHeight: SIZE },
   tile: {
     width: SIZE,
     height: SIZE,

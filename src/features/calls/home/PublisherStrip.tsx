@@ -33,8 +33,8 @@ export function PublisherStrip(props: PublisherStripProps) {
   const height = props.height + (renderInfo ? INFO_HEIGHT * (textScale - 1) : 0);
 
   return (
-    <View collapsable={false} ref={viewRef} style={{ height }}>
-      <LoadingContent onRetry={onRetry} req={req} style={{ height }}>
+    <View collapsable={false} ref={viewRef}>
+      <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
         {(publishers) =>
           isVisible ? (
             <HorizontalScroller

@@ -75,8 +75,8 @@ function CallStrip(
   const height = plainHeight + rows * CARD_TEXT_HEIGHT * (useTextScale() - 1);
 
   return (
-    <View collapsable={false} ref={viewRef} style={{ height }}>
-      <LoadingContent onRetry={onRetry} req={req} style={{ height }}>
+    <View collapsable={false} ref={viewRef}>
+      <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
         {(data) =>
           isVisible ? (
             <HorizontalScroller

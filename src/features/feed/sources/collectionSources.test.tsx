@@ -1,8 +1,8 @@
 // @vitest-environment node
 import { calls } from '../../../../service/calls/calls';
-import { submissions } from '../../../../service/calls/submissions';
 import { createService, type Service } from '../../../../service/createService';
 import { members } from '../../../../service/profile/members';
+import { submissions } from '../../../../service/submissions/submissions';
 import { ServiceClient } from '../../../../test/ServiceClient';
 import { getFetchWorksForCollection } from './collectionSources';
 
@@ -56,7 +56,7 @@ test.each<[string, Record<string, unknown>?]>([
 });
 
 test('a submission holds its works, its team what they make', async () => {
-  const { id } = [...service.db.get(submissions).values()].find(({ isPending }) => !isPending)!;
+  const { id } = service.db.get(submissions).all.find(({ status }) => status === 'published')!;
   const own = await fetchPage(`submission/${id}`);
   const team = await fetchPage(`submission/${id}/team`);
   expect(own.works.length).toBeGreaterThan(0);

@@ -1,11 +1,11 @@
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPayment } from '../jobPost';
+import type { JobPaymentInfo } from '../jobPost';
 import { formatJobPaymentText, isPaidJob } from './formatJobPaymentText';
 
 interface JobPaymentTextProps {
-  readonly paymentRec: JobPayment;
+  readonly paymentRec: JobPaymentInfo;
   readonly isPaidAmountRequired?: boolean;
   readonly textSize?: number;
 }

@@ -1,7 +1,7 @@
-import type { JobPayment } from '../jobPost';
+import type { JobPaymentInfo } from '../jobPost';
 import { formatJobPaymentText } from './formatJobPaymentText';
 
-const fixed: JobPayment = {
+const fixed: JobPaymentInfo = {
   isPaid: true,
   rateType: 'fixed',
   currencyCode: 'USD',
@@ -9,7 +9,7 @@ const fixed: JobPayment = {
   currencyMinorPart: null,
 };
 
-test.each<{ payment: Partial<JobPayment>; required?: boolean; text: string }>([
+test.each<{ payment: Partial<JobPaymentInfo>; required?: boolean; text: string }>([
   { payment: { isPaid: false, currencyMajorPart: 20 }, text: 'Unpaid' },
   { payment: { rateType: 'negotiable' }, text: 'Paid · Negotiable' },
   { payment: { rateType: 'negotiable' }, required: true, text: 'Unpaid' },

@@ -1,7 +1,7 @@
 import { t } from '@/core/texts/translations';
 import { formatCurrencyAmount, getCurrencyCodeOptions } from '@/domain/money/money';
 
-import type { JobPayment } from '../jobPost';
+import type { JobPaymentInfo } from '../jobPost';
 
 const RATE_SUFFIXES: Readonly<Record<string, string>> = { hourly: '/hr', daily: '/day' };
 
@@ -10,13 +10,13 @@ interface PaymentOptions {
   readonly isPaidAmountRequired?: boolean;
 }
 
-export function isPaidJob(payment: JobPayment, { isPaidAmountRequired }: PaymentOptions): boolean {
+export function isPaidJob(payment: JobPaymentInfo, { isPaidAmountRequired }: PaymentOptions): boolean {
   const hasAmount = Boolean(payment.currencyMajorPart || payment.currencyMinorPart);
   return payment.isPaid && (hasAmount || !isPaidAmountRequired);
 }
 
 /** "USD $25/hr" */
-export function formatJobPaymentText(payment: JobPayment, options: PaymentOptions = {}): string {
+export function formatJobPaymentText(payment: JobPaymentInfo, options: PaymentOptions = {}): string {
   const { rateType, currencyCode, currencyMajorPart, currencyMinorPart } = payment;
   if (!isPaidJob(payment, options)) return t('unpaidJob');
   if (rateType === 'negotiable') return t('paidNegotiable');

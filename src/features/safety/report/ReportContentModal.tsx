@@ -18,7 +18,8 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getReportReasons, REPORT_TEXTS, type ReportContent } from './reportContent';
-import { type Reporter, sendReport } from './sendReport';
+import type { Reporter } from './reporter';
+import { sendReport } from './sendReport';
 import { useProfileContactEmail } from './useProfileContactEmail';
 
 interface ReportContentModalProps {

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/core/texts/translations';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 import type { Comment } from '@/features/work/comment';
 import type { Work } from '@/features/work/work';
@@ -7,7 +8,8 @@ import type { Work } from '@/features/work/work';
 export type ReportContent =
   | { readonly type: 'work'; readonly context: Work }
   | { readonly type: 'profile'; readonly context: Profile }
-  | { readonly type: 'comment'; readonly context: { readonly comment: Comment; readonly work: Work } };
+  | { readonly type: 'comment'; readonly context: { readonly comment: Comment; readonly work: Work } }
+  | { readonly type: 'callForWork'; readonly context: SubmissionCategory };
 
 export type ReportContentType = ReportContent['type'];
 
@@ -28,6 +30,11 @@ export const REPORT_TEXTS: Readonly<Record<ReportContentType, ReportTexts>> = {
   work: { title: 'reportPhoto', question: 'whyAreYouReportingThisPhoto', thanks: 'photoReported' },
   profile: { title: 'reportPerson', question: 'whyAreYouReportingThisProfile', thanks: 'profileReported' },
   comment: { title: 'reportComment', question: 'whyAreYouReportingThisComment', thanks: 'commentReported' },
+  callForWork: {
+    title: 'reportCallForWork',
+    question: 'whyAreYouReportingThisCallForWork',
+    thanks: 'callForWorkReported',
+  },
 };
 
 const OTHER: ReportReason = { label: 'otherDescribeBelow', value: 'Other (describe below)' };
@@ -49,6 +56,18 @@ const COMMENT_REASONS: readonly ReportReason[] = [
   OTHER,
 ];
 
+const CALL_REASONS: readonly ReportReason[] = [
+  { label: 'callForWorkIsVulgar', value: 'This call for work is vulgar' },
+  {
+    label: 'callForWorkContainsHarassingLanguage',
+    value: 'This call for work contains harassing language',
+  },
+  { label: 'callForWorkContainsHateSpeech', value: 'This call for work contains hate speech' },
+  { label: 'callForWorkViolatingCopyright', value: 'This call for work is violating my copyright' },
+  { label: 'callForWorkIsAScam', value: 'This call for work is a scam' },
+  OTHER,
+];
+
 const getWorkReasons = ({ hasSensitiveContent }: Work): readonly ReportReason[] => [
   {
     label: hasSensitiveContent ? 'workSensitiveContentMarked' : 'workSensitiveContentNotMarked',
@@ -63,6 +82,14 @@ const getWorkReasons = ({ hasSensitiveContent }: Work): readonly ReportReason[] 
 ];
 
 export function getReportReasons(content: ReportContent): readonly ReportReason[] {
-  if (content.type === 'work') return getWorkReasons(content.context);
-  return content.type === 'profile' ? PROFILE_REASONS : COMMENT_REASONS;
+  switch (content.type) {
+    case 'work':
+      return getWorkReasons(content.context);
+    case 'profile':
+      return PROFILE_REASONS;
+    case 'comment':
+      return COMMENT_REASONS;
+    case 'callForWork':
+      return CALL_REASONS;
+  }
 }

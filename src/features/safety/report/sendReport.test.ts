@@ -1,3 +1,4 @@
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Comment } from '@/features/work/comment';
 
 import { ana } from '../../../../test/members';
@@ -44,4 +45,20 @@ test('a comment is reported by e-mail, which needs an address', async () => {
   await expect(sendReport(apiClient, { ...request, reporter: { ...member, email: null } })).rejects.toThrow(
     'no valid email address found for Ana Prado',
   );
+});
+
+test('a call for work is reported by e-mail', async () => {
+  const apiClient = new PretendApi().on('POST /email/send-support-email', {});
+  const call = { id: 9, slug: 'night', title: 'Night', owner: { ...ana, id: 8, slug: 'vela' } };
+  const content = { type: 'callForWork', context: call as SubmissionCategory } as const;
+  await sendReport(apiClient, {
+    content,
+    reportType: 'This call for work is a scam',
+    reporter: visitor,
+    route,
+  });
+  const [email] = apiClient.received('POST /email/send-support-email') as { subject: string; body: string }[];
+  expect(email!.subject).toBe('Call for Work reported: 9 by: Eve');
+  expect(email!.body).toContain('reported by an external user with email: eve@example.com and name: Eve\n');
+  expect(email!.body).toMatch(/ {2}Call for Work: .*\/admin\/category\/9\n/);
 });

@@ -1,35 +1,14 @@
-import type { RouteProp } from '@react-navigation/native';
-
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { InvariantError } from '@/core/errors';
 import { config } from '@/core/settings/config';
-import { sendSupportEmail } from '@/features/settings/supportEmail';
 import type { Comment } from '@/features/work/comment';
 import type { Work } from '@/features/work/work';
 
+import { reportCallForWork } from './callReport';
 import type { ReportContent } from './reportContent';
-
-export interface LoggedInReporter {
-  readonly profileId: number;
-  /** Null while it is not known. */
-  readonly email: string | null;
-  readonly fullName: string;
-}
-
-export type Reporter = LoggedInReporter | { readonly email: string; readonly fullName: string };
-
-export function isLoggedInReporter(reporter: Reporter): reporter is LoggedInReporter {
-  return 'profileId' in reporter;
-}
-
-interface ReportDetails {
-  readonly reportType: string;
-  readonly reportText?: string | null;
-  readonly reporter: Reporter;
-  /** The screen that the member reports from. */
-  readonly route: Pick<RouteProp<Record<string, object | undefined>>, 'key' | 'name' | 'params'>;
-}
+import { isLoggedInReporter, type ReportDetails } from './reporter';
+import { sendReportEmail } from './sendReportEmail';
 
 export interface ReportRequest extends ReportDetails {
   readonly content: ReportContent;
@@ -54,6 +33,9 @@ export async function sendReport(
     case 'comment':
       await reportComment(apiClient, { ...content.context, ...details });
       return;
+    case 'callForWork':
+      await reportCallForWork(apiClient, { callForWork: content.context, ...details });
+      return;
     default:
       throw new InvariantError('Unsupported report content type');
   }
@@ -65,20 +47,12 @@ interface CommentReport extends ReportDetails {
 }
 
 async function reportComment(apiClient: ApiClient, report: CommentReport): Promise<void> {
-  const { comment, work, reporter, route } = report;
-  const { email, fullName } = reporter;
-  if (!email) throw new Error(`Unable to send report: no valid email address found for ${fullName}`);
-  await sendSupportEmail(
-    apiClient,
-    { routeName: route.name, params: route.params },
-    {
-      name: fullName,
-      email,
-      subject: `Comment reported: ${comment.id} by: ${fullName}`,
-      body: getCommentReportBody(report),
-      path: `/works/${work.slug}`,
-    },
-  );
+  const { comment, work, reporter } = report;
+  await sendReportEmail(apiClient, report, {
+    subject: `Comment reported: ${comment.id} by: ${reporter.fullName}`,
+    body: getCommentReportBody(report),
+    path: `/works/${work.slug}`,
+  });
 }
 
 export function getCommentReportBody(report: Omit<CommentReport, 'route'>): string {

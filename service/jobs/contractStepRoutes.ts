@@ -1,0 +1,122 @@
+import { jobContractClientStatuses } from '@/core/vocabulary/enums';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { getJobPaymentInfo, parseJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+
+import { Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Handler, Routes } from '../server/router';
+import { attachUploads } from './attachUploads';
+import { checkVersion, type ContractStep, jobContracts, takeStep } from './jobContracts';
+import { tellOtherSide } from './jobNews';
+import { getContract, getContractAs } from './jobRights';
+
+type Side = 'applicant' | 'client';
+type Status = JobContract['status'];
+
+/** What an applicant and a client do until they agree. */
+export const contractStepRoutes: Routes = {
+  'POST /v2/job-contracts/:id/propose-as-applicant': move('applicant', 'proposed_by_applicant', {
+    from: ['draft', 'withdrawn_by_applicant'],
+    news: 'applied to your job post',
+  }),
+  'POST /v2/job-contracts/:id/offer-as-client': move('client', 'offered_by_client', {
+    from: ['proposed_by_applicant', 'withdrawn_by_client'],
+    news: 'sent you a job offer',
+  }),
+  'POST /v2/job-contracts/:id/accept-as-applicant': move('applicant', 'accepted_by_both', {
+    from: ['offered_by_client'],
+    news: 'accepted your job offer',
+  }),
+  'POST /v2/job-contracts/:id/withdraw-as-applicant': move('applicant', 'withdrawn_by_applicant', {
+    from: ['proposed_by_applicant', 'offered_by_client', 'accepted_by_both'],
+    news: 'withdrew their job application',
+  }),
+  'POST /v2/job-contracts/:id/withdraw-as-client': move('client', 'withdrawn_by_client', {
+    from: ['offered_by_client', 'accepted_by_both'],
+    news: 'withdrew their job offer',
+  }),
+
+  'POST /v2/job-contracts/:id/update-as-applicant': (call) => {
+    const initialMessage = call.sentText('initialMessage');
+    updateBid(call, 'applicant', typeof initialMessage === 'string' ? { initialMessage } : {});
+  },
+  'POST /v2/job-contracts/:id/update-as-client': (call) => updateBid(call, 'client', {}),
+  'POST /v2/job-contracts/:id/add-attachment': (call) => {
+    const { contract } = getContractAs(call, 'applicant');
+    const added = attachUploads(call, [call.body], 'jobContract');
+    act(call, 'applicant', { attachments: [...contract.attachments, ...added] }, 'updated their application');
+  },
+  'POST /v2/job-contracts/:id/remove-attachment': (call) => {
+    const { contract } = getContractAs(call, 'applicant');
+    const attachments = contract.attachments.filter(({ id }) => id !== Number(call.body.attachmentId));
+    act(call, 'applicant', { attachments }, 'updated their application');
+  },
+
+  'POST /v2/job-contracts/:id/update-client-status': (call) => {
+    const clientStatus = call.sentChoice('clientStatus', jobContractClientStatuses);
+    if (!clientStatus) throw new Refusal('badRequest', 'Which status?');
+    Object.assign(getContractAs(call, 'client').contract, { clientStatus });
+  },
+  'POST /v2/job-contracts/:id/mark-viewed-by-applicant': (call) => {
+    Object.assign(getContractAs(call, 'applicant').contract, { dateApplicantLastViewed: Date.now() });
+  },
+  'POST /v2/job-contracts/:id/mark-viewed-by-client': (call) => {
+    Object.assign(getContractAs(call, 'client').contract, { dateClientLastViewed: Date.now() });
+  },
+  'POST /v2/job-contracts/:id/delete': (call) => {
+    const { contract } = getContractAs(call, 'applicant');
+    if (contract.dateFirstProposed !== null)
+      throw new Refusal('userError', 'What was sent can’t be deleted.');
+    call.db.get(jobContracts).remove(contract);
+  },
+};
+
+function move(
+  side: Side,
+  status: Status,
+  { from, news }: { readonly from: readonly Status[]; readonly news: string },
+): Handler {
+  return (call) => {
+    const { contract, post } = getContractAs(call, side);
+    checkVersion(contract, call.body.expectedVersion);
+    const isPostOver = ['filled', 'canceled'].includes(post.status) && !status.startsWith('withdrawn');
+    if (isPostOver || !from.includes(contract.status)) {
+      throw new Refusal('userError', 'That is no longer possible.', 'invalidStatus');
+    }
+    act(call, side, { status }, news);
+  };
+}
+
+/** On an application that was sent, another sum is a new bid; a mere text is not. */
+function updateBid(call: Call, side: Side, changes: ContractStep['changes']) {
+  const { contract } = getContractAs(call, side);
+  checkVersion(contract, call.body.expectedVersion);
+  const isOver =
+    contract.dateFinalized !== null || (side === 'client' && contract.dateFirstProposed === null);
+  if (isOver) throw new Refusal('userError', 'That is no longer possible.', 'invalidStatus');
+
+  const before = getJobPaymentInfo(contract);
+  const bid = readBid(call, before);
+  const isNewBid = contract.status !== 'draft' && JSON.stringify(before) !== JSON.stringify(bid);
+  const status = side === 'client' ? 'offered_by_client' : 'proposed_by_applicant';
+  const news = side === 'client' ? 'sent you a job offer' : 'updated their application';
+  act(call, side, { ...changes, ...bid, ...(isNewBid && { status }) }, news);
+}
+
+/** A rate that is open to talk has no amount, which the body says with null. */
+function readBid(call: Call, before: ReturnType<typeof getJobPaymentInfo>) {
+  const { currencyMajorPart, currencyMinorPart } = call.body;
+  return {
+    ...parseJobPaymentInfo(call.body, before),
+    ...(currencyMajorPart === null && { currencyMajorPart }),
+    ...(currencyMinorPart === null && { currencyMinorPart }),
+  };
+}
+
+function act(call: Call, side: Side, changes: ContractStep['changes'], news: string) {
+  const found = getContract(call);
+  const isApplicant = side === 'applicant';
+  const note = call.bodyText('changeLogNote');
+  takeStep(found.contract, { isApplicant, editorId: call.requireMember().id, note, changes });
+  if (found.contract.dateFirstProposed !== null) tellOtherSide(call, found, isApplicant, news);
+}

@@ -1,0 +1,134 @@
+import { members } from '../profile/members';
+import { getMember, getOwnMember, isOwn, isStaff, mayManage, requireStaff } from '../profile/profileRights';
+import { reps } from '../profile/reps';
+import { record, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import { showPage } from '../server/pages';
+import type { Routes } from '../server/router';
+import { jobContracts, type StoredJobContract } from './jobContracts';
+import { jobPosts } from './jobPosts';
+import { getContract, getJobPost, getOwnJobPost, isOnOffer } from './jobRights';
+import { showContractAndPost, showJobContract } from './showJobs';
+
+/** Applications, and lists of them. */
+export const jobContractRoutes: Routes = {
+  'POST /v2/job-contracts': (call) => {
+    call.requireMember();
+    const applicant = call.db.get(members).bySlug(call.bodyText('applicantProfileSlug') ?? '');
+    const post = call.db.get(jobPosts).byId(Number(call.body.postId));
+    if (!applicant || !mayManage(call, applicant))
+      throw new Refusal('unauthorized', 'You can’t apply in this name.');
+    if (!post || !isOnOffer(post)) throw new Refusal('userError', 'This job takes no applications.');
+    if (post.posterId === applicant.id) throw new Refusal('userError', 'This is your own job.');
+    const all = call.db.get(jobContracts);
+    const begun = all
+      .of(post)
+      .find((one) => one.applicantProfileId === applicant.id && one.dateFinalized === null);
+    return record('jobContract', showJobContract(call, begun ?? all.add(post, applicant.id)));
+  },
+  'GET /v2/job-contracts/:id': (call) =>
+    record('jobContract', showJobContract(call, getContract(call).contract)),
+  'GET /v2/job-contracts/:id/with-job-post': (call) =>
+    record('jobContractAndPost', showContractAndPost(call, getContract(call).contract)),
+
+  'GET /v2/job-posts/:slug/client-contracts': (call) => {
+    const all = getSent(call);
+    const page = showPage(call, 'jobContract', all.filter(createClientFilter(call)), (contract) =>
+      showJobContract(call, contract),
+    );
+    return { ...page, context: { ...page.context, allTotal: all.length } };
+  },
+  'GET /v2/job-posts/:slug/client-contracts-count': (call) =>
+    record('count', { total: getSent(call).filter(createClientFilter(call)).length }),
+  'GET /v2/job-posts/:slug/applicant-contracts': (call) => {
+    const applicant = call.db.get(members).bySlug(call.text('applicantProfileSlug') ?? '');
+    if (!applicant || !mayManage(call, applicant)) throw new Refusal('unauthorized', 'These aren’t yours.');
+    const ids = getApplicantIds(call, applicant.id);
+    const own = call.db.get(jobContracts).of(getJobPost(call));
+    return showPage(
+      call,
+      'jobContract',
+      own.filter((one) => ids.has(one.applicantProfileId)),
+      (contract) => showJobContract(call, contract),
+    );
+  },
+
+  'GET /v2/profiles/:slug/applicant-contracts': (call) => {
+    const ids = getApplicantIds(call, getOwnMember(call).id);
+    const [statuses, postStatuses] = [call.list('statuses'), call.list('postStatuses')];
+    const known = call.db.get(jobPosts);
+    return showPairs(
+      call,
+      ({ applicantProfileId, status, jobPostId }) =>
+        ids.has(applicantProfileId) &&
+        (statuses.length === 0 || statuses.includes(status)) &&
+        (postStatuses.length === 0 || postStatuses.includes(known.byId(jobPostId)?.status ?? '')),
+    );
+  },
+  'GET /v2/profiles/:slug/contracts/:applicant': (call) => {
+    const [client, applicant] = [getMember(call), getMember(call, 'applicant')];
+    call.requireMember();
+    if (!isOwn(call, client) && !isOwn(call, applicant) && !isStaff(call.viewer)) {
+      throw new Refusal('unauthorized', 'This is between two other members.');
+    }
+    const clientIds = getApplicantIds(call, client.id);
+    const applicantIds = getApplicantIds(call, applicant.id);
+    const [start, end] = [call.number('activeStartDate', 0), call.number('activeEndDate', Infinity)];
+    const statuses = call.list('statuses');
+    const known = call.db.get(jobPosts);
+    return showPairs(
+      call,
+      (one) =>
+        clientIds.has(known.byId(one.jobPostId)?.posterId ?? 0) &&
+        applicantIds.has(one.applicantProfileId) &&
+        (one.dateFirstProposed !== null || isOwn(call, applicant)) &&
+        (statuses.length === 0 || statuses.includes(one.status)) &&
+        one.dateCreated <= end &&
+        (one.dateFinalized ?? Infinity) >= start,
+    );
+  },
+  'GET /v2/admin/job-contracts/list-by-status': (call) => {
+    requireStaff(call);
+    const [moderationStatus, status] = [call.text('moderationStatus'), call.text('contractStatus')];
+    return showPairs(
+      call,
+      (one) =>
+        one.dateFirstProposed !== null &&
+        (!moderationStatus || one.moderationStatus === moderationStatus) &&
+        (!status || one.status === status),
+    );
+  },
+};
+
+const getActivity = ({ dateCreated, dateApplicantLastActivity, dateClientLastActivity }: StoredJobContract) =>
+  Math.max(dateCreated, dateApplicantLastActivity ?? 0, dateClientLastActivity ?? 0);
+
+/** The latest activity first. */
+const sort = (contracts: readonly StoredJobContract[]) =>
+  [...contracts].sort((a, b) => getActivity(b) - getActivity(a));
+
+const showPairs = (call: Call, isMeant: (contract: StoredJobContract) => boolean) =>
+  showPage(call, 'jobContractAndPost', sort(call.db.get(jobContracts).all.filter(isMeant)), (contract) =>
+    showContractAndPost(call, contract),
+  );
+
+/** What was sent to the client of a post. */
+function getSent(call: Call) {
+  const contracts = call.db.get(jobContracts).of(getOwnJobPost(call));
+  return sort(contracts.filter(({ dateFirstProposed }) => dateFirstProposed !== null));
+}
+
+function createClientFilter(call: Call) {
+  const [status, moderationStatus] = [call.text('status'), call.text('moderationStatus')];
+  const [clientStatus, unwanted] = [call.text('clientStatus'), call.text('excludeClientStatus')];
+  return (contract: StoredJobContract) =>
+    (!status || contract.status === status) &&
+    (!moderationStatus || contract.moderationStatus === moderationStatus) &&
+    (!clientStatus || contract.clientStatus === clientStatus) &&
+    contract.clientStatus !== unwanted;
+}
+
+function getApplicantIds(call: Call, id: number): ReadonlySet<number> {
+  const managed = call.flag('includeManagedRepContracts') ? call.db.get(reps).by(id) : [];
+  return new Set([id, ...managed.map(({ organisationId }) => organisationId)]);
+}

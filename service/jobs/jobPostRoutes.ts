@@ -1,0 +1,161 @@
+import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
+
+import { members } from '../profile/members';
+import { mayManage } from '../profile/profileRights';
+import { showFullProfile } from '../profile/showProfile';
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { attachUploads } from './attachUploads';
+import { compare, nextDate } from './changes';
+import { jobContracts } from './jobContracts';
+import { tellAboutPost } from './jobNews';
+import { jobPosts, type StoredJobPost } from './jobPosts';
+import { getJobPost, getOwnJobPost } from './jobRights';
+import { showJobPost, showJobPostChanges } from './showJobs';
+
+const DAY = 86_400_000;
+
+/** One job, from the first draft to the day that it is filled. */
+export const jobPostRoutes: Routes = {
+  'GET /v2/job-posts/:slug': (call) => {
+    const post = getJobPost(call);
+    const poster = call.db.get(members).byId(post.posterId);
+    return [
+      record('jobPost', showJobPost(call, post)),
+      record('profile', poster && showFullProfile(call, poster)),
+    ];
+  },
+  'GET /v2/job-posts/:slug/change-log': (call) =>
+    records('jobPostChangeLog', showJobPostChanges(call, getJobPost(call))),
+
+  'POST /v2/job-posts': (call) => {
+    const poster = call.db.get(members).bySlug(call.bodyText('posterProfileSlug') ?? '');
+    const { id } = call.requireMember();
+    if (!poster || !mayManage(call, poster))
+      throw new Refusal('unauthorized', 'You can’t post in this name.');
+    const seed = {
+      poster: poster.profile.slug,
+      specialty: call.bodyText('specialtyName') ?? 'Model',
+      type: null,
+      city: null,
+      timeline: null,
+      openedAgo: 0,
+      status: 'draft',
+      pay: null,
+      description: null,
+    } as const;
+    return record(
+      'jobPost',
+      showJobPost(call, call.db.get(jobPosts).addDraft(seed, Date.now(), poster.id, id)),
+    );
+  },
+  'POST /v2/job-posts/:slug/full-update': updatePost,
+  'POST /v2/job-posts/:slug/content-categories': (call) => {
+    changePost(call, getOwnJobPost(call), { contentCategorySlugs: call.bodyTexts('contentCategorySlugs') });
+  },
+  'POST /v2/job-posts/:slug/open': (call) => {
+    const post = getOwnJobPost(call);
+    if (post.status !== 'draft') throw new Refusal('userError', 'This job is posted already.');
+    const openDate = Math.max(Date.now(), Number(call.body.openDate) || 0);
+    const dateApplicationsClose = openDate + (post.timeline === 'urgent' ? 7 : 30) * DAY;
+    const closeDate = dateApplicationsClose + 60 * DAY;
+    Object.assign(post, { openDate, dateApplicationsClose, closeDate, dateCirculatedToViewer: openDate });
+    changePost(call, post, { status: 'open' });
+  },
+  'POST /v2/job-posts/:slug/close-applications': (call) => {
+    const post = getOwnJobPost(call);
+    if (post.status !== 'open') throw new Refusal('userError', 'This job isn’t open.');
+    changePost(call, post, { status: 'applicationsClosed' }, 'closed the applications for a job');
+  },
+  'POST /v2/job-posts/:slug/reopen-applications': (call) => {
+    const post = getOwnJobPost(call);
+    if (post.status !== 'applicationsClosed') throw new Refusal('userError', 'This job can’t be reopened.');
+    changePost(call, post, { status: 'open' }, 'takes applications for a job again');
+  },
+  'POST /v2/job-posts/:slug/close-post': (call) => {
+    const post = getOwnJobPost(call);
+    if (!['open', 'applicationsClosed'].includes(post.status)) {
+      throw new Refusal('userError', 'This job is closed already.');
+    }
+    const contracts = call.db.get(jobContracts).of(post);
+    const isFilled = contracts.some(({ status }) => status === 'accepted_by_both');
+    Object.assign(post, { closeDate: Date.now() });
+    changePost(call, post, { status: isFilled ? 'filled' : 'canceled' }, 'closed their job post');
+    for (const contract of contracts)
+      Object.assign(contract, { dateFinalized: contract.dateFinalized ?? Date.now() });
+  },
+  'POST /v2/job-posts/:slug/delete': (call) => {
+    const post = getOwnJobPost(call);
+    if (post.status !== 'draft') throw new Refusal('userError', 'Only drafts can be deleted.');
+    call.db.get(jobPosts).remove(post);
+  },
+
+  'POST /v2/job-posts/:slug/save': (call) => {
+    getJobPost(call).savedBy.add(getSaver(call).id);
+  },
+  'POST /v2/job-posts/:slug/unsave': (call) => {
+    getJobPost(call).savedBy.delete(getSaver(call).id);
+  },
+  'POST /v2/job-posts/:slug/update-client-status': (call) => {
+    const clientStatus = call.sentChoice('clientStatus', ['active', 'archived'] as const);
+    if (!clientStatus) throw new Refusal('badRequest', 'Which status?');
+    Object.assign(getOwnJobPost(call), { clientStatus });
+  },
+  'POST /v2/job-posts/:slug/notify-connections': (call) => {
+    getOwnJobPost(call);
+  },
+};
+
+function getSaver(call: Call) {
+  call.requireMember();
+  const saver = call.db.get(members).bySlug(call.bodyText('forProfileSlug') ?? '');
+  if (!saver || !mayManage(call, saver))
+    throw new Refusal('unauthorized', 'You can’t save for this profile.');
+  return saver;
+}
+
+function updatePost(call: Call) {
+  const post = getOwnJobPost(call);
+  const removed: readonly unknown[] = Array.isArray(call.body.attachmentsToRemove)
+    ? call.body.attachmentsToRemove
+    : [];
+  const { changeLogNote: _note, ...values } = getJobPostUpdateValues(post, call.body);
+  const update = {
+    ...values,
+    contentCategorySlugs: call.bodyTexts('contentCategorySlugs'),
+    attachments: [
+      ...post.attachments.filter(({ id }) => !removed.includes(id)),
+      ...attachUploads(call, call.body.attachmentUploads, 'jobPost'),
+    ],
+  };
+  changePost(call, post, update, 'changed a job that you applied for');
+}
+
+/** Writes down what changes, and tells those who applied. */
+function changePost(call: Call, post: StoredJobPost, update: Partial<StoredJobPost>, news?: string) {
+  const isPublic = post.status !== 'draft' || update.status === 'open';
+  const updatedValues = compare(describe(post), describe({ ...post, ...update }));
+  Object.assign(post, update);
+  if (!isPublic || Object.keys(updatedValues).length === 0) return;
+
+  const note = call.bodyText('changeLogNote');
+  const dateCreated = nextDate(post.changes);
+  post.changes.push({ dateCreated, editorId: call.requireMember().id, note, updatedValues });
+  if (!news) return;
+  for (const { applicantProfileId, dateFinalized, dateFirstProposed } of call.db.get(jobContracts).of(post)) {
+    if (dateFirstProposed && !dateFinalized) tellAboutPost(call, post, applicantProfileId, news);
+  }
+}
+
+/** What change logs tell of a post, under their names for it. */
+function describe(post: StoredJobPost) {
+  const { changeLogNote: _note, targetLocation, ...values } = getJobPostUpdateValues(post, {});
+  return {
+    ...values,
+    status: post.status,
+    targetLocationName: targetLocation?.displayName ?? null,
+    contentCategorySlugs: post.contentCategorySlugs,
+    attachmentFilenames: post.attachments.map(({ filename }) => filename),
+  };
+}

@@ -1,0 +1,74 @@
+import { members } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
+import { reps } from '../profile/reps';
+import { Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import { jobContracts, type StoredJobContract } from './jobContracts';
+import { jobPosts, type StoredJobPost } from './jobPosts';
+
+/** The viewer's own profile, or one that they speak for. */
+const isOwnId = ({ db, viewer }: Call, id: number) => !!viewer && db.get(reps).isOwn(viewer.id, id);
+
+export const isClient = (call: Call, { posterId }: Pick<StoredJobPost, 'posterId'>) =>
+  isOwnId(call, posterId);
+export const isApplicant = (
+  call: Call,
+  { applicantProfileId }: Pick<StoredJobContract, 'applicantProfileId'>,
+) => isOwnId(call, applicantProfileId);
+
+/** Members look for a post that has opened and that our team let through. */
+export const isOnOffer = ({ status, moderationStatus, openDate }: StoredJobPost) =>
+  status === 'open' && moderationStatus === 'approved' && (openDate ?? Infinity) <= Date.now();
+
+/** The post that a path names. A draft is its client's own matter. */
+export function getJobPost(call: Call): StoredJobPost {
+  const post = call.db.get(jobPosts).bySlug(call.param('slug'));
+  const maySee = post && (post.status !== 'draft' || isClient(call, post) || isStaff(call.viewer));
+  if (!maySee) throw new Refusal('notFound', 'Job post not found');
+  return post;
+}
+
+/** The post that a path names, where only its client and staff may go on. */
+export function getOwnJobPost(call: Call): StoredJobPost {
+  const post = getJobPost(call);
+  call.requireMember();
+  if (!isClient(call, post) && !isStaff(call.viewer)) {
+    throw new Refusal('unauthorized', 'Only who posted this job can do that.');
+  }
+  return post;
+}
+
+interface Application {
+  readonly contract: StoredJobContract;
+  readonly post: StoredJobPost;
+}
+
+/** The contract that a path names; nobody else knows of it. Its client learns of it when it is sent. */
+export function getContract(call: Call): Application {
+  call.requireMember();
+  const contract = call.db.get(jobContracts).byId(Number(call.param('id')));
+  const post = contract && call.db.get(jobPosts).byId(contract.jobPostId);
+  if (!contract || !post) throw new Refusal('notFound', 'Application not found');
+  const isClients = isClient(call, post) && contract.dateFirstProposed !== null;
+  if (!isApplicant(call, contract) && !isClients && !isStaff(call.viewer)) {
+    throw new Refusal('unauthorized', 'This is between two other members.');
+  }
+  return { contract, post };
+}
+
+export function getContractAs(call: Call, side: 'applicant' | 'client'): Application {
+  const found = getContract(call);
+  const isSide = side === 'client' ? isClient(call, found.post) : isApplicant(call, found.contract);
+  if (!isSide) throw new Refusal('unauthorized', `Only the ${side} can do that.`);
+  return found;
+}
+
+/** Those who speak for a profile: the member, or an organisation's team. */
+export function getPeople({ db }: Call, profileId: number) {
+  const member = db.get(members).byId(profileId);
+  if (member?.profile.profileType !== 'organization') return member ? [member] : [];
+  return db
+    .get(reps)
+    .of(profileId)
+    .flatMap(({ memberId }) => db.get(members).byId(memberId) ?? []);
+}

@@ -1,0 +1,57 @@
+import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobPost, JobPostChangeLog } from '@/features/jobs/jobPost';
+import type { Profile } from '@/features/profile/profile';
+
+import { members } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
+import { showProfile } from '../profile/showProfile';
+import type { Call } from '../server/call';
+import { jobContracts, type StoredJobContract } from './jobContracts';
+import { jobPosts, type StoredJobPost } from './jobPosts';
+import { isApplicant } from './jobRights';
+
+export function showJobPost(call: Call, stored: StoredJobPost): JobPost {
+  const { posterId, createdById, changes: _changes, savedBy, adminNote: _note, ...post } = stored;
+  const contracts = call.db.get(jobContracts).of(stored);
+  const activity = contracts.map(({ dateApplicantLastActivity }) => dateApplicantLastActivity ?? 0);
+  return {
+    ...post,
+    dateLastApplicantActivity: Math.max(0, ...activity) || null,
+    underReviewReason: isStaff(call.viewer) ? post.underReviewReason : null,
+    posterProfile: show(call, posterId),
+    createdByProfile: show(call, createdById),
+    viewerSaves: [...savedBy].filter((id) => isOwnId(call, id)).map((profileId) => ({ profileId })),
+    viewerContracts: contracts
+      .filter((contract) => isApplicant(call, contract))
+      .map((contract) => showJobContract(call, contract)),
+  };
+}
+
+export function showJobContract(call: Call, stored: StoredJobContract): JobContract {
+  const { changes, ...contract } = stored;
+  return {
+    ...contract,
+    applicantProfile: show(call, contract.applicantProfileId),
+    changeLogs: changes.map(({ editorId, ...change }) => ({ ...change, editor: show(call, editorId) })),
+    underReviewReason: isStaff(call.viewer) ? contract.underReviewReason : null,
+  };
+}
+
+export function showContractAndPost(call: Call, contract: StoredJobContract) {
+  const post = call.db.get(jobPosts).byId(contract.jobPostId);
+  return { contract: showJobContract(call, contract), post: post && showJobPost(call, post) };
+}
+
+export function showJobPostChanges(call: Call, { changes }: StoredJobPost): JobPostChangeLog[] {
+  return changes.map(({ editorId, ...change }) => ({ ...change, editor: show(call, editorId) }));
+}
+
+function show(call: Call, id: number): Profile {
+  const member = call.db.get(members).byId(id);
+  if (!member) throw new Error(`A job names nobody: ${id}`);
+  return showProfile(call, member);
+}
+
+function isOwnId(call: Call, id: number) {
+  return isApplicant(call, { applicantProfileId: id });
+}

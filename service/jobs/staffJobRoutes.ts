@@ -1,0 +1,66 @@
+import type { JobPostModerationStatus } from '@/features/jobs/jobPost';
+
+import { requireStaff } from '../profile/profileRights';
+import { record } from '../server/answers';
+import type { Handler, Routes } from '../server/router';
+import { compare, nextDate } from './changes';
+import { takeStep } from './jobContracts';
+import { tellFromTeam } from './jobNews';
+import { getContract, getJobPost } from './jobRights';
+import { showJobPost } from './showJobs';
+
+/** What our team decides about jobs and applications. */
+export const staffJobRoutes: Routes = {
+  'GET /v2/admin/job-posts/:slug': (call) => {
+    requireStaff(call);
+    const post = getJobPost(call);
+    return record('jobPost', { ...showJobPost(call, post), adminNote: post.adminNote });
+  },
+  'POST /v2/admin/job-posts/:slug/admin-note': (call) => {
+    requireStaff(call);
+    Object.assign(getJobPost(call), { adminNote: call.bodyText('adminNote') });
+  },
+  'POST /v2/admin/job-posts/:slug/approve': moderatePost('approved'),
+  'POST /v2/admin/job-posts/:slug/reject': moderatePost('rejected'),
+  'POST /v2/admin/job-posts/:slug/mark-under-review': moderatePost('under_review'),
+  'POST /v2/admin/job-posts/:slug/mark-restricted': moderatePost('restricted'),
+  'POST /v2/admin/job-contracts/:id/approve': moderateContract('approved'),
+  'POST /v2/admin/job-contracts/:id/reject': moderateContract('rejected'),
+  'POST /v2/admin/job-contracts/:id/mark-under-review': moderateContract('under_review'),
+};
+
+function moderatePost(moderationStatus: JobPostModerationStatus): Handler {
+  return (call) => {
+    requireStaff(call);
+    const post = getJobPost(call);
+    // A job that we reject is over.
+    const update = { moderationStatus, ...(moderationStatus === 'rejected' && { status: 'canceled' }) };
+    const updatedValues = compare({ ...post }, update);
+    Object.assign(post, update);
+    const dateCreated = nextDate(post.changes);
+    post.changes.push({
+      dateCreated,
+      editorId: call.member.id,
+      note: call.bodyText('changeLogNote'),
+      updatedValues,
+    });
+    if (call.body.sendNotifications === true) {
+      tellFromTeam(call, post.posterId, 'has news about your job post', post);
+    }
+  };
+}
+
+function moderateContract(moderationStatus: 'approved' | 'rejected' | 'under_review'): Handler {
+  return (call) => {
+    requireStaff(call);
+    const { contract, post } = getContract(call);
+    takeStep(contract, {
+      isApplicant: false,
+      editorId: call.member.id,
+      note: call.bodyText('changeLogNote'),
+      changes: { moderationStatus },
+    });
+    if (moderationStatus !== 'rejected') return;
+    tellFromTeam(call, contract.applicantProfileId, 'has news about your application', post);
+  };
+}

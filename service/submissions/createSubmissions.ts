@@ -1,0 +1,193 @@
+import type { SubmissionStatus } from '@/features/submit/submission';
+
+import { calls, type StoredCall } from '../calls/calls';
+import type { Db } from '../db';
+import { members } from '../profile/members';
+import { random } from '../random';
+import { isStanding, type StoredWork, works } from '../work/works';
+import { getSubmissionId } from './submissionIds';
+import type { StoredActivity, StoredSubmission } from './submissions';
+import { OWN_SUBMISSIONS } from './submissionSeeds';
+
+const DAY = 86_400_000;
+const MOST_WORKS = 12;
+const TITLES = ['Salt', 'Before the Rain', 'Second Skin', null, 'Room 14', 'The Long Way Home', 'Low Tide'];
+const TALKS = [
+  [
+    'We love the second picture. Could we have it without the crop?',
+    'Of course, I will add it to the submission tonight.',
+  ],
+  [
+    'Who made the coat? We would like to name them beside it.',
+    'Thank you! A friend of the stylist did: I will ask her.',
+  ],
+  [
+    'Lovely light. Is there a horizontal one as well, for the opening spread?',
+    'Yes, two of them. Which size do you need?',
+  ],
+] as const;
+
+/** What was sent so far: what the locks and the publication credits of the works tell, and some members' own. */
+export function createSubmissions(db: Db): StoredSubmission[] {
+  const sent = [...findSentWorks(db)].flatMap(([id, { submitterId, magazineId, isPending, found }]) => {
+    const call = db.get(calls).of(magazineId)[0];
+    const status = isPending ? 'submitted' : id % 3 === 0 ? 'accepted' : 'published';
+    const title = TITLES[id % TITLES.length] ?? null;
+    // A magazine that has not decided yet got it lately, however old the photos are.
+    const daysAgo = isPending ? random('pending', id).whole(2, 27) : undefined;
+    return call ? [createSubmission({ id, submitterId, call, status, title, found, db, daysAgo })] : [];
+  });
+
+  const taken = new Set<StoredWork>();
+  const own = OWN_SUBMISSIONS.flatMap(({ by, magazine, call: slug, works: count, ...seed }, index) => {
+    const submitter = db.get(members).bySlug(by);
+    const owner = db.get(members).bySlug(magazine);
+    const call = owner && db.get(calls).bySlug(owner.id, slug);
+    if (!submitter || !call) return [];
+    const free = db
+      .get(works)
+      .creditedTo(submitter.id)
+      .filter((work) => isFree(work) && !taken.has(work));
+    const found = free.slice(0, count);
+    for (const work of found) taken.add(work);
+    return [createSubmission({ id: 101 + index, submitterId: submitter.id, call, found, db, ...seed })];
+  });
+  return [...own, ...sent];
+}
+
+const isFree = ({ editRights, hasSensitiveContent }: StoredWork) =>
+  editRights.length === 0 && !hasSensitiveContent;
+
+interface SentWorks {
+  readonly submitterId: number;
+  readonly magazineId: number;
+  readonly isPending: boolean;
+  readonly found: StoredWork[];
+}
+
+function findSentWorks(db: Db): ReadonlyMap<number, SentWorks> {
+  const magazines = new Set(
+    db
+      .get(members)
+      .all.filter(({ profile }) => profile.organizationAccountType === 'publisher')
+      .map(({ id }) => id),
+  );
+  const sent = new Map<number, SentWorks>();
+  for (const work of db.get(works).all) {
+    const submitterId = work.uploaderProfileId;
+    const lock = work.editRights.find(({ contentType }) => contentType === 'submission');
+    const credit = work.credits.find((one) => isStanding(one) && magazines.has(one.profileId));
+    const magazineId = lock?.profileId ?? credit?.profileId;
+    if (magazineId === undefined || magazineId === submitterId) continue;
+
+    const id = getSubmissionId(submitterId, magazineId, !!lock);
+    const one = sent.get(id) ?? { submitterId, magazineId, isPending: !!lock, found: [] };
+    sent.set(id, one);
+    if (one.found.length < MOST_WORKS) one.found.push(work);
+  }
+  return sent;
+}
+
+interface SubmissionPlan {
+  readonly db: Db;
+  readonly id: number;
+  readonly submitterId: number;
+  readonly call: StoredCall;
+  readonly status: SubmissionStatus;
+  readonly title: string | null;
+  readonly found: readonly StoredWork[];
+  /** Since when it is there; else its newest work says it. */
+  readonly daysAgo?: number;
+  readonly isArchived?: boolean;
+  readonly isUnseen?: boolean;
+}
+
+function createSubmission(plan: SubmissionPlan): StoredSubmission {
+  const { db, id, submitterId, call, status, title, found, isArchived, isUnseen } = plan;
+  const newest = Math.max(0, ...found.map(({ dateCreated }) => dateCreated));
+  const dateCreated = plan.daysAgo === undefined ? newest : db.startedAt - plan.daysAgo * DAY;
+  const age = db.startedAt - dateCreated;
+  const isSent = status !== 'unfinished';
+  const isDecided = isSent && status !== 'submitted';
+  const sent = dateCreated + Math.min(DAY / 12, age * 0.1);
+  const decided = sent + Math.min(random('submission', id).between(4, 16) * DAY, age * 0.7);
+
+  const option = isSent ? call.pricingOptions?.[0] : null;
+  const activity = isSent ? createActivity(plan, sent, isDecided ? decided : null) : [];
+  const last = activity.at(-1)?.dateCreated ?? dateCreated;
+  return {
+    id,
+    submitterId,
+    callId: call.id,
+    status,
+    statusDate: isDecided ? decided : isSent ? sent : dateCreated,
+    dateCreated,
+    dateSubmitted: isSent ? sent : null,
+    lastSeen: isUnseen ? last - 1 : last,
+    archivedDate: isArchived ? last : null,
+    title,
+    description: title && `A story in ${found.length} pictures, made in one day with a small team.`,
+    optOutUpsells: false,
+    pricingOptionId: option?.id ?? null,
+    isProOption: false,
+    paid: Number(option?.price ?? 0) > 0,
+    amountPaid: String(option?.price ?? '0.00'),
+    entries: found.map((work, index) => ({
+      id: id * 100 + index,
+      order: index + 1,
+      work,
+      // A magazine rarely takes them all.
+      deletedDate: isAccepted(status) && found.length > 5 && index === 3 ? decided : null,
+    })),
+    activity,
+    attachments: [],
+    tearSheets: status === 'published' ? [createTearSheet(id * 100 + 90, title, decided + age * 0.1)] : [],
+  };
+}
+
+const isAccepted = (status: SubmissionStatus) => status === 'accepted' || status === 'published';
+
+function createActivity(
+  { id, submitterId, call, status }: SubmissionPlan,
+  sent: number,
+  decided: number | null,
+): StoredActivity[] {
+  const { ownerId, receivedText, rejectText, cancelText, acceptText } = call;
+  const activity: Omit<StoredActivity, 'id'>[] = [];
+  const notice = (notificationType: string, text: string, dateCreated: number) =>
+    activity.push({ type: 'sent_notification', profileId: ownerId, notificationType, text, dateCreated });
+
+  notice('received', receivedText, sent);
+  if (decided !== null && status !== 'canceled') {
+    const [question, answer] = random('submission talk', id).pick(TALKS);
+    const wait = decided - sent;
+    activity.push(
+      { type: 'add_message', profileId: ownerId, text: question, dateCreated: sent + wait * 0.5 },
+      { type: 'add_message', profileId: submitterId, text: answer, dateCreated: sent + wait * 0.6 },
+    );
+  }
+  if (decided !== null) {
+    if (status === 'rejected') notice('rejected', rejectText, decided);
+    else if (status === 'canceled') notice('canceled', cancelText, decided);
+    else notice('accepted', acceptText, decided);
+  }
+  return activity.map((item, index) => ({ id: id * 100 + index, ...item }));
+}
+
+export function createTearSheet(id: number, title: string | null, availableDate: number) {
+  return {
+    availableDate,
+    attachment: {
+      id,
+      uuid: `tear-sheet-${id}`,
+      dateCreated: availableDate,
+      deletedDate: null,
+      extension: 'pdf',
+      filename: `${title ?? 'Tear sheet'}.pdf`,
+      filesize: 1_840_000,
+      purpose: 'otherDoc',
+      uploadMethod: 'fileupload',
+      hasSensitiveContent: false,
+    } as const,
+  };
+}

@@ -1,0 +1,76 @@
+import { members } from '../profile/members';
+import { isOwn } from '../profile/profileRights';
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { invites, showInvite } from '../session/invites';
+import { isStanding } from '../work/works';
+import { showActivity } from './showSubmission';
+import { addActivity } from './submissionNews';
+import { getOwnSubmission } from './submissionRights';
+import { getParty, type StoredSubmission } from './submissions';
+import { getStandingWorks } from './submissions';
+
+/** What happens to a submission once it is there. */
+export const submissionActivityRoutes: Routes = {
+  'GET /v2/submissions/:id/activity': (call) => {
+    const newest = [...getOwnSubmission(call).activity].reverse();
+    const before = call.number('beforeId', 0);
+    const start = before ? newest.findIndex(({ id }) => id === before) + 1 : 0;
+    const page = newest.slice(start, start + call.number('limit', 25));
+    return records(
+      'submissionActivity',
+      page.map((item) => showActivity(call, item)),
+    );
+  },
+  'POST /v2/submissions/:id/send-message': (call) => {
+    const submission = getOwnSubmission(call);
+    const text = call.bodyText('body')?.trim();
+    if (!text) throw new Refusal('userError', 'Your message is empty.');
+    const slug = call.bodyText('senderSlug');
+    const sender = slug ? call.db.get(members).bySlug(slug) : getParty(call.db, submission.submitterId);
+    if (!sender || !isOwn(call, sender)) throw new Refusal('unauthorized', 'You can’t write in this name.');
+    const [profileId, createdById] = [sender.id, call.member.id];
+    addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById });
+  },
+  'POST /v2/submissions/:id/cancel': (call) => {
+    const submission = getOwnSubmission(call);
+    if (submission.status !== 'submitted' && submission.status !== 'accepted') {
+      throw new Refusal('userError', 'This submission can’t be withdrawn any more.');
+    }
+    const text = call.bodyText('customMessage') ?? 'I would like to withdraw this submission.';
+    const { submitterId: profileId } = submission;
+    addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById: call.member.id });
+  },
+
+  'POST /v2/submissions/:id/mark-notifications-seen': (call) => {
+    getOwnSubmission(call).lastSeen = Date.now();
+  },
+  'POST /v2/submissions/:id/archive': (call) => {
+    getOwnSubmission(call).archivedDate ??= Date.now();
+  },
+  'POST /v2/submissions/:id/unarchive': (call) => {
+    getOwnSubmission(call).archivedDate = null;
+  },
+
+  'GET /v2/submissions/:id/team-invite': (call) =>
+    record('invite', showInvite(call, getTeamInvite(call, getOwnSubmission(call)))),
+};
+
+/** One link for the whole team, made when it is first asked for. */
+function getTeamInvite({ db }: Call, submission: StoredSubmission) {
+  const known = db.get(invites);
+  const invite = known.all.find(({ submissionId }) => submissionId === submission.id);
+  const people = new Set(
+    getStandingWorks(submission)
+      .flatMap(({ credits }) => credits.filter(isStanding))
+      .map(({ profileId }) => profileId),
+  );
+  const recipientIds = [...people].filter((id) => getParty(db, id).profile.securityLevel === 0);
+  if (invite) {
+    // The team grows while the submission is being made.
+    invite.recipientIds = [...new Set([...invite.recipientIds, ...recipientIds])];
+    return invite;
+  }
+  return known.add({ senderId: submission.submitterId, recipientIds, submissionId: submission.id });
+}

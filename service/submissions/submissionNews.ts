@@ -1,0 +1,39 @@
+import type { Db } from '../db';
+import { channels } from '../notifications/channels';
+import { members } from '../profile/members';
+import { reps } from '../profile/reps';
+import { getCallOf, getParty, type StoredActivity, type StoredSubmission, submissions } from './submissions';
+
+type News = Pick<StoredActivity, 'type' | 'text' | 'notificationType'>;
+
+/** Adds something to what happened to a submission; the submitter's apps hear at once of what the magazine did. */
+export function addActivity(
+  db: Db,
+  submission: StoredSubmission,
+  news: News & Partial<Pick<StoredActivity, 'profileId' | 'createdById'>>,
+): StoredActivity {
+  const { ownerId } = getCallOf(db, submission);
+  const id = db.get(submissions).createPartId();
+  const item = { id, dateCreated: Date.now(), profileId: ownerId, ...news };
+  submission.activity.push(item);
+  if (item.profileId === ownerId) tellSubmitter(db, submission, item);
+  else submission.lastSeen = item.dateCreated;
+  return item;
+}
+
+function tellSubmitter(db: Db, { id, submitterId }: StoredSubmission, { profileId, text }: StoredActivity) {
+  const submitter = getParty(db, submitterId);
+  const title = getParty(db, profileId).profile.fullName;
+  const readers = db
+    .get(reps)
+    .of(submitterId)
+    .flatMap(({ memberId }) => db.get(members).byId(memberId) ?? []);
+  for (const reader of [submitter, ...readers]) {
+    db.get(channels).send(reader, {
+      title,
+      subtitle: null,
+      body: text,
+      data: { notificationType: 'submission', submissionId: id, toProfileId: submitterId },
+    });
+  }
+}

@@ -1,0 +1,92 @@
+import type { Submission, SubmissionActivity } from '@/features/submit/submission';
+
+import { createService, type Service } from '../createService';
+import { members } from '../profile/members';
+import { openBrowser } from '../server/testBrowser';
+import { type StoredWork, works } from '../work/works';
+
+let service: Service;
+let browser: ReturnType<typeof openBrowser>;
+
+beforeAll(async () => {
+  service = await createService({ member: 'mirelapetrosian' });
+  browser = openBrowser(service.url);
+});
+afterAll(() => service.close());
+
+type Answer = Awaited<ReturnType<typeof browser.post>>;
+const first = <T>({ payload }: Answer) => payload[0]?.records[0] as T;
+const start = (catSlug: string, more = {}) =>
+  browser.post('/v2/submissions', { orgSlug: 'verande', catSlug, submitterSlug: 'mirelapetrosian', ...more });
+const getDetail = async (id: number) => first<Submission>(await browser.get(`/v2/submissions/${id}/detail`));
+const getWorks = (isWanted: (work: StoredWork) => boolean) => {
+  const { id = 0 } = service.db.get(members).bySlug('mirelapetrosian') ?? {};
+  return service.db.get(works).creditedTo(id).filter(isWanted);
+};
+const decide = (id: number, deed: string) =>
+  fetch(`${service.url}/stand-in/submissions/${id}/${deed}`, { method: 'POST' });
+
+test('a submission goes the whole way from its start to the decision', async () => {
+  const { id, category, pricingOption } = first<Submission>(await start('open-call'));
+  expect(pricingOption).toBeNull();
+  const path = `/v2/submissions/${id}`;
+  const option = category.pricingOptions?.find(({ price }) => price === '0.00');
+  await browser.post(`${path}/set-pricing-option`, { pricingOptionId: option?.id, isProOption: false });
+  await browser.post(`${path}/update-info`, { title: 'Salt' });
+  expect(await browser.post(`${path}/submit`, {})).toMatchObject({
+    data: { errorType: 'submissionFailed', exceptionName: 'InvalidImageCount' },
+  });
+
+  const free = getWorks(({ editRights }) => editRights.length === 0).slice(0, 3);
+  for (const [submissionOrder, { id: workId }] of free.entries()) {
+    expect(await browser.post(`${path}/add-work`, { workId, submissionOrder })).toMatchObject({
+      status: 'success',
+    });
+  }
+  for (let press = 0; press < 2; press += 1) await browser.post(`${path}/submit`, {});
+  await browser.post(`${path}/send-message`, { body: 'One more thing.' });
+  await decide(id, 'accept');
+
+  const activity = await browser.read<SubmissionActivity>(`${path}/activity?limit=10`);
+  expect(activity.map(({ type }) => type)).toEqual(['sent_notification', 'add_message', 'sent_notification']);
+  const detail = await getDetail(id);
+  expect(detail).toMatchObject({ status: 'accepted', title: 'Salt', locked: true });
+  expect(detail.workEntries).toHaveLength(3);
+  expect(detail.lastSeen).toBeLessThan(detail.dateLastActivity);
+});
+
+test('calls that are over, and other people’s names, are refused', async () => {
+  expect(await start('harbour-issue')).toMatchObject({ data: { errorType: 'submissionCategoryClosed' } });
+  expect(await start('open-call', { submitterSlug: 'tobiaswrenfeld' })).toMatchObject({
+    status: 'unauthorized',
+  });
+});
+
+test('an exclusive call takes unseen photos only', async () => {
+  const { id } = first<Submission>(await start('the-long-evening'));
+  const [shown] = getWorks(({ isPrivate }) => !isPrivate);
+  expect(await browser.post(`/v2/submissions/${id}/add-work`, { workId: shown?.id })).toMatchObject({
+    data: { errorType: 'submissionWorkCannotBePublic' },
+  });
+});
+
+test('only who submitted it reads, changes and deletes a submission', async () => {
+  const other = openBrowser(service.url);
+  await other.logIn('tobiaswrenfeld');
+  for (const path of ['101/detail', '101/activity', '102/team-invite']) {
+    expect(await other.get(`/v2/submissions/${path}`)).toMatchObject({ status: 'unauthorized' });
+  }
+  expect(await other.delete('/v2/submissions/101')).toMatchObject({ status: 'unauthorized' });
+});
+
+test('the list knows what is archived, and forgets what was discarded', async () => {
+  const list = async (query: string) => {
+    const found = await browser.read<Submission>(`/v2/profiles/mirelapetrosian/submissions?${query}`);
+    return found.map(({ id }) => id);
+  };
+  expect(await list('archived=true')).toEqual([104]);
+  await browser.delete('/v2/submissions/101');
+  expect(await list('archived=false')).not.toContain(101);
+  expect(await getDetail(101)).toMatchObject({ status: 'deleted' });
+  expect(await browser.delete('/v2/submissions/102')).toMatchObject({ status: 'userError' });
+});

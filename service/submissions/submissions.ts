@@ -1,0 +1,112 @@
+import type { SubmissionAttachment, SubmissionStatus } from '@/features/submit/submission';
+
+import { calls, type StoredCall } from '../calls/calls';
+import type { Db } from '../db';
+import { type Member, members } from '../profile/members';
+import type { StoredWork } from '../work/works';
+import { createSubmissions } from './createSubmissions';
+
+/** One member's, or one organisation's, works for one call. */
+export interface StoredSubmission {
+  readonly id: number;
+  readonly submitterId: number;
+  readonly callId: number;
+  status: SubmissionStatus;
+  statusDate: number;
+  readonly dateCreated: number;
+  dateSubmitted: number | null;
+  lastSeen: number | null;
+  archivedDate: number | null;
+  title: string | null;
+  description: string | null;
+  optOutUpsells: boolean;
+  pricingOptionId: number | null;
+  isProOption: boolean;
+  paid: boolean;
+  amountPaid: string;
+  readonly entries: StoredEntry[];
+  /** The oldest first. */
+  readonly activity: StoredActivity[];
+  readonly attachments: SubmissionAttachment[];
+  readonly tearSheets: { readonly attachment: SubmissionAttachment; readonly availableDate: number }[];
+}
+
+export interface StoredEntry {
+  readonly id: number;
+  order: number;
+  readonly work: StoredWork;
+  deletedDate: number | null;
+}
+
+export interface StoredActivity {
+  readonly id: number;
+  readonly type: 'add_message' | 'sent_notification' | 'refunded_submission';
+  readonly dateCreated: number;
+  readonly profileId: number;
+  /** Who wrote it, where they wrote for an organisation. */
+  readonly createdById?: number;
+  readonly text: string;
+  readonly notificationType?: string;
+}
+
+export class Submissions {
+  private readonly byId = new Map<number, StoredSubmission>();
+  private lastPartId = 0;
+
+  constructor(first: readonly StoredSubmission[]) {
+    for (const submission of first) this.add(submission);
+  }
+
+  get all(): readonly StoredSubmission[] {
+    return [...this.byId.values()];
+  }
+
+  get(id: number): StoredSubmission | null {
+    return this.byId.get(id) ?? null;
+  }
+
+  add(submission: StoredSubmission): StoredSubmission {
+    this.byId.set(submission.id, submission);
+    const parts = [...submission.entries, ...submission.activity, ...submission.attachments];
+    this.lastPartId = Math.max(this.lastPartId, ...parts.map(({ id }) => id));
+    return submission;
+  }
+
+  get nextId(): number {
+    return Math.max(0, ...this.byId.keys()) + 1;
+  }
+
+  /** For entries, messages and files. */
+  createPartId(): number {
+    this.lastPartId += 1;
+    return this.lastPartId;
+  }
+}
+
+export const submissions = (db: Db) => new Submissions(createSubmissions(db));
+
+export const getStandingWorks = ({ entries }: StoredSubmission): StoredWork[] =>
+  entries.filter(({ deletedDate }) => !deletedDate).map(({ work }) => work);
+
+export const getLastActivityDate = ({ activity, dateCreated }: StoredSubmission): number =>
+  activity.at(-1)?.dateCreated ?? dateCreated;
+
+export const countUnseenSubmissions = (db: Db, submitterId: number): number =>
+  db
+    .get(submissions)
+    .all.filter((one) => one.submitterId === submitterId && one.status !== 'deleted' && isUnseen(one)).length;
+
+const isUnseen = (submission: StoredSubmission) =>
+  submission.status !== 'unfinished' && (submission.lastSeen ?? 0) < getLastActivityDate(submission);
+
+export function getCallOf(db: Db, { callId }: StoredSubmission): StoredCall {
+  const call = db.get(calls).byId(callId);
+  if (!call) throw new Error(`There is no call ${callId}`);
+  return call;
+}
+
+export function getParty(db: Db, id: number): Member {
+  const party = db.get(members).byId(id);
+  if (!party) throw new Error(`There is no member ${id}`);
+  return party;
+}

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+
+import { isGoneError } from '@/core/errors';
+import type { StoredFetcherResult } from '@/core/requests/useStoredFetcher';
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { useOrgDetailFetcher } from '@/features/profile/useOrgDetailFetcher';
+import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import { getCategoryBySlugs } from '../callRules';
+import { useDetailedCategoryFetcher } from '../useDetailedCategoryFetcher';
+import { useUnfinishedSubmission } from './useUnfinishedSubmission';
+
+export interface CallSlugs {
+  readonly orgSlug: string;
+  readonly catSlug: string;
+}
+
+/** All that the page of a call shows: what a list knew of it at once, then the rest. */
+export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
+  const store = useStore();
+  const viewer = getViewerProfile(useSession());
+  const revalidate = useIsNewVisit();
+  const [listed] = useState(() =>
+    getCategoryBySlugs(store.getState().submissionCategoriesBySlugs, orgSlug, catSlug),
+  );
+
+  const profile = useProfileDetailFetcher(orgSlug, viewer?.slug === orgSlug ? viewer : null, {
+    revalidate,
+    updateViewerSession: false,
+  });
+  const org = useOrgDetailFetcher(profile.data, { revalidate });
+  const detailed = useDetailedCategoryFetcher(orgSlug, catSlug, { revalidate });
+  const unfinished = useUnfinishedSubmission({ orgSlug, catSlug, enabled: detailed.category !== null });
+
+  const parts = [
+    { ...profile, isKnown: Boolean(profile.data?.detail) },
+    { ...detailed, isKnown: detailed.category !== null },
+    unfinished,
+    { ...org, isKnown: org.data !== null },
+  ];
+  const error = parts.find(isFailed)?.error ?? null;
+  useFailedRefreshNotice(parts.find((part) => !isFailed(part) && part.error)?.error ?? null);
+
+  return {
+    org: profile.data,
+    orgData: org.data,
+    call: detailed.category ?? listed,
+    detailedCall: detailed.category,
+    unfinishedSubmission: unfinished.submission,
+    error,
+    /** The name that the service doesn't know. */
+    missingSlug: detailed.error && !profile.error ? catSlug : orgSlug,
+    refreshCall: () => detailed.refresh(),
+    refresh: async () => {
+      await Promise.all(parts.map(({ refresh }) => refresh()));
+    },
+  };
+}
+
+type Part = Pick<StoredFetcherResult<unknown>, 'error' | 'refresh'> & { readonly isKnown: boolean };
+
+/** What the member has before them outlives a refresh that fails, as long as they may see it. */
+const isFailed = ({ error, isKnown }: Part) => error !== null && (!isKnown || isGoneError(error));
+
+function useFailedRefreshNotice(error: Error | null) {
+  useEffect(() => {
+    if (error) showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
+  }, [error]);
+}

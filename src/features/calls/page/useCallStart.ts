@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
+import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import type { Profile } from '@/features/profile/profile';
+import { showPaidOptionNotAvailableWarning } from '@/features/submit/pricing/optionPrices';
+import { useStartSubmission } from '@/features/submit/start/useStartSubmission';
+import type { Submission } from '@/features/submit/submission';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+import { doesCategoryHaveFreeOptions } from '../callRules';
+import type { PricingOption } from '../pricingOption';
+import type { SubmissionCategory } from '../submissionCategory';
+import type { CallSlugs } from './useCallPage';
+
+export interface StartPress {
+  readonly buttonUsed: 'top' | 'options' | 'footer';
+  /** The way to submit that was chosen already. */
+  readonly option?: PricingOption;
+  readonly isProOption?: boolean;
+}
+
+interface CallToStart extends CallSlugs {
+  readonly groupId: string | null;
+  readonly org: Profile | null;
+  /** Only the call's own record knows its prices. */
+  readonly detailedCall: SubmissionCategory | null;
+  readonly unfinishedSubmission: Submission | null;
+  /** The page can't be shown. */
+  readonly hasFailed: boolean;
+}
+
+/** Starts a submission to a call, or goes on with the one that was begun. The caller draws `startDialogs`. */
+export function useCallStart(page: CallToStart) {
+  const { orgSlug, catSlug, groupId, org, detailedCall, unfinishedSubmission, hasFailed } = page;
+  const { startSubmission, startReq, modalContent } = useStartSubmission({ orgSlug, catSlug, groupId });
+  /** A press that was faster than the network, while it waits and once its time has come. */
+  const [waitingPress, setWaitingPress] = useState<StartPress | null>(null);
+  const [duePress, setDuePress] = useState<StartPress | null>(null);
+  if (waitingPress && (detailedCall || hasFailed)) {
+    setWaitingPress(null);
+    if (detailedCall) setDuePress(waitingPress);
+  }
+
+  const startNow = ({ buttonUsed, option, isProOption }: StartPress) => {
+    if (!org || !detailedCall) return;
+    if (!doesCategoryHaveFreeOptions(detailedCall, true) && !canMakeSubmissionPayments()) {
+      showPaidOptionNotAvailableWarning();
+      return;
+    }
+    void startSubmission({
+      orgId: org.id,
+      orgSlug,
+      catSlug,
+      pricingOptionId: option?.id ?? null,
+      isProOption: isProOption ?? false,
+      tzOffset: getCurrentTimezoneOffsetMinutes(),
+      buttonUsed,
+      unfinishedSubmissionId: unfinishedSubmission?.id ?? null,
+    });
+  };
+  const startDue = useEffectEvent(startNow);
+  useEffect(() => {
+    if (duePress) startDue(duePress);
+  }, [duePress]);
+
+  const { error } = startReq;
+  useEffect(() => {
+    if (!error) return;
+    reportError(error);
+    void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
+  }, [error]);
+
+  const start = (press: StartPress) => {
+    if (detailedCall) startNow(press);
+    else if (org) setWaitingPress(press);
+  };
+  return { start, startLoading: startReq.loading || waitingPress !== null, startDialogs: modalContent };
+}

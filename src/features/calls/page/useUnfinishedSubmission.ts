@@ -1,0 +1,39 @@
+import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { useSession } from '@/core/session/SessionProvider';
+import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import { useStoreStateSelector } from '@/core/store/store';
+import { useSubmitterInfo } from '@/features/submit/useSubmitterInfo';
+import { useRefocused } from '@/navigation/focus';
+
+import { fetchUnfinishedSubmission } from '../callApi';
+import type { CallSlugs } from './useCallPage';
+
+/** What the member began to submit to a call. Who may submit for others is asked first, and has nothing here. */
+export function useUnfinishedSubmission({
+  orgSlug,
+  catSlug,
+  enabled,
+}: CallSlugs & { readonly enabled: boolean }) {
+  const submitterSlug = useSubmitterInfo({ session: useSession() }).defaultSubmitter?.slug;
+  const key = `${orgSlug}/${catSlug}`;
+  const { data, error, refresh } = useStoredFetcher({
+    subject: submitterSlug && enabled ? key : null,
+    read: (state) => getOwn(state.unfinishedSubmissionsBySlugs, key),
+    async load(apiClient) {
+      const params = { submitterSlug: submitterSlug ?? '', orgSlug, catSlug };
+      const submission = await fetchUnfinishedSubmission(apiClient, params);
+      return ({ unfinishedSubmissionsBySlugs }) => {
+        const submissions = copyKeyedRecord(unfinishedSubmissionsBySlugs);
+        submissions[key] = submission;
+        return { unfinishedSubmissionsBySlugs: submissions };
+      };
+    },
+  });
+  const isKnown = useStoreStateSelector(
+    (state) => getOwn(state.unfinishedSubmissionsBySlugs, key) !== undefined,
+  );
+
+  // Elsewhere it may have been begun, sent or deleted.
+  useRefocused(() => void refresh());
+  return { submission: submitterSlug ? data : null, error, isKnown, refresh };
+}

@@ -1,0 +1,152 @@
+import type { JobRateType } from '@/core/vocabulary/enums';
+
+import type { JobExperienceLevel, JobTimeline, JobType } from './jobPost';
+import { canPostScoutingJobType } from './jobPostRules';
+
+export interface JobOption<TValue> {
+  readonly value: TValue;
+  readonly label: string;
+}
+
+/** A choice with a picture on a coloured tile. */
+export interface JobTileOption<TValue> extends JobOption<TValue> {
+  readonly emoji: string;
+  readonly bg: string;
+  readonly sublabel?: string;
+}
+
+/** Separates groups; nobody can choose it. */
+export interface JobSpacerOption extends JobOption<`spacer${number}`> {
+  readonly disabled: true;
+}
+
+export type JobTypeOption = JobTileOption<JobType> | JobSpacerOption;
+
+export function getJobTimelineOptions(): JobTileOption<JobTimeline>[] {
+  return [
+    { value: 'urgent', label: 'Immediately', emoji: '🔥', bg: '#575040' },
+    { value: 'within_14_days', label: 'Within 14 days', emoji: '\u{1f3c3}\u200d\u2640\ufe0f', bg: '#574048' },
+    { value: 'within_30_days', label: 'Within 30 days', emoji: '\u{1f6b6}\u200d\u2642\ufe0f', bg: '#454057' },
+    { value: 'not_sure', label: 'Flexible / not sure', emoji: '\u{1f937}\u200d\u2642\ufe0f', bg: '#404657' },
+  ];
+}
+
+export function getJobRateTypeOptions(): JobTileOption<JobRateType>[] {
+  return [
+    { value: 'fixed', label: 'Fixed budget', emoji: '💰', bg: '#fbeec0' },
+    { value: 'hourly', label: 'Hourly rate', emoji: '⏳', bg: '#ffd9b9' },
+    { value: 'daily', label: 'Daily rate', emoji: '\u2600\ufe0f', bg: '#c07778' },
+    { value: 'negotiable', label: 'Negotiable', emoji: '💬', bg: '#9781a9' },
+  ];
+}
+
+export function getJobExperienceLevelOptions(): JobTileOption<JobExperienceLevel>[] {
+  return [
+    {
+      value: 'justStarting',
+      label: 'Entry level',
+      sublabel: 'New talent for a lower rate',
+      emoji: '🌱',
+      bg: '#b1e6c3',
+    },
+    {
+      value: 'someExperience',
+      label: 'Intermediate',
+      sublabel: 'A mix of experience and value',
+      emoji: '🌿',
+      bg: '#b1e6c3',
+    },
+    {
+      value: 'veryExperienced',
+      label: 'Expert',
+      sublabel: 'Better talent for a higher rate',
+      emoji: '🌳',
+      bg: '#b1e6c3',
+    },
+    { value: 'flexible', label: 'Flexible', sublabel: 'Any level', emoji: '🍀', bg: '#404657' },
+  ];
+}
+
+export function getHairColorOptions(): JobOption<string | null>[] {
+  return [
+    { value: null, label: 'Any Hair Color' },
+    { value: 'black', label: 'Black' },
+    { value: 'brown', label: 'Brown' },
+    { value: 'blond', label: 'Blond' },
+    { value: 'auburn', label: 'Auburn' },
+    { value: 'chestnut', label: 'Chestnut' },
+    { value: 'red', label: 'Red' },
+    { value: 'gray', label: 'Gray' },
+    { value: 'white', label: 'White' },
+    { value: 'bald', label: 'Bald' },
+    { value: 'saltPepper', label: 'Salt & Pepper' },
+    { value: 'strawberryBlond', label: 'Strawberry Blond' },
+    { value: 'multicolored', label: 'Multicolored/Dyed' },
+  ];
+}
+
+export const DEFAULT_JOB_TARGET_RADIUS_MILES = 60;
+
+export function getJobTargetRadiusOptions(): JobOption<number>[] {
+  return [
+    { value: 30, label: '30 miles (~30 minute drive)' },
+    { value: 60, label: '60 miles (~1 hour drive)' },
+    { value: 120, label: '120 miles (~2 hour drive)' },
+    { value: 180, label: '180 miles (~3 hour drive)' },
+  ];
+}
+
+interface Poster {
+  readonly posterSpecialtyName: string | null;
+  readonly posterAccountType: string | null;
+}
+
+/** All kinds of jobs. Who scouts talent for a living finds that first. */
+export function getJobTypeOptions(poster?: Poster): JobTypeOption[] {
+  const specialtyName = poster?.posterSpecialtyName;
+  const isScout = Boolean(specialtyName) && canPostScoutingJobType({ specialtyName: specialtyName ?? '' });
+  const scouting = tile('scouting', 'Talent Scouting', '🔍', '#ff758f');
+  return [
+    ...(isScout ? [scouting, spacer(1)] : []),
+    tile('personal-project', 'Personal Project', '🎨', '#efe9cb'),
+    tile('test-shoot', 'Test Shoot', '📸', '#a6daff'),
+    tile('editorial', 'Editorial', '\u{1f5bc}\ufe0f', '#a4edcb'),
+    tile('lookbook', 'Lookbook', '👗', '#ced3ff'),
+    spacer(2),
+    tile('ad-campaign', 'Ad Campaign', '📊', '#b8f1b7'),
+    tile('influencer-campaign', 'Influencer Campaign', '\u{1f481}\u200d\u2640\ufe0f', '#f9f9b1'),
+    tile('product-shots', 'Product Shots', '💄', '#ffb084'),
+    spacer(3),
+    tile('fashion-week', 'Fashion Week', '👠', '#fda7d9'),
+    tile('fitting', 'Fitting', '👚', '#bfaaff'),
+    tile('event', 'Event', '🥂', '#eba088'),
+    spacer(4),
+    tile('tv-commercial', 'TV Commercial', '📺', '#b998fa'),
+    tile('music-video', 'Music Video', '🎶', '#c0e7ff'),
+    spacer(5),
+    tile('student-project', 'Student Project', '🎓', '#fcdbdb'),
+    ...(isScout ? [] : [spacer(1), scouting]),
+    spacer(6),
+    tile('other', 'Other Project', '🧩', '#dbffd3'),
+  ];
+}
+
+function tile(value: JobType, label: string, emoji: string, bg: string): JobTileOption<JobType> {
+  return { value, label, emoji, bg };
+}
+
+function spacer(number: number): JobSpacerOption {
+  return { value: `spacer${number}`, label: ' ', disabled: true };
+}
+
+export function getJobTimelineLabel(value: string | null | undefined): string {
+  return findLabel(getJobTimelineOptions(), value) ?? 'Flexible / not sure';
+}
+
+export function getJobExperienceLevelLabel(value: string | null | undefined): string {
+  return findLabel(getJobExperienceLevelOptions(), value) ?? 'Flexible';
+}
+
+function findLabel(options: readonly JobOption<string>[], value: string | null | undefined) {
+  return options.find((option) => option.value === value)?.label;
+}

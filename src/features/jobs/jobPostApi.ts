@@ -1,0 +1,170 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
+import type { JobPostClientStatus } from '@/core/vocabulary/enums';
+import type { Profile } from '@/features/profile/profile';
+
+import type { JobPost, JobPostChangeLog } from './jobPost';
+import type { JobPostUpdateValues } from './jobPostUpdateValues';
+
+interface JobPostParams {
+  readonly jobPostSlug: string;
+}
+
+type MaybeJobPost = { readonly jobPostSlug: string | null | undefined };
+
+export async function fetchJobPost(
+  apiClient: ApiClient,
+  { jobPostSlug }: MaybeJobPost,
+): Promise<JobPost | null> {
+  if (!jobPostSlug) return null;
+  return apiClient.getRequiredRecord<JobPost>(apiPath`/v2/job-posts/${jobPostSlug}`, 'jobPost');
+}
+
+export async function fetchJobPostAndPosterDetail(
+  apiClient: ApiClient,
+  { jobPostSlug }: MaybeJobPost,
+): Promise<{ jobPost: JobPost | null; poster: Profile | null }> {
+  if (!jobPostSlug) return { jobPost: null, poster: null };
+  const answer = await apiClient.get(apiPath`/v2/job-posts/${jobPostSlug}`);
+  return {
+    jobPost: extractRecord<JobPost>(answer, 'jobPost'),
+    poster: extractRecord<Profile>(answer, 'profile'),
+  };
+}
+
+export async function fetchJobPostChangeLogs(
+  apiClient: ApiClient,
+  { jobPostSlug }: MaybeJobPost,
+): Promise<JobPostChangeLog[] | null> {
+  if (!jobPostSlug) return null;
+  const path = apiPath`/v2/job-posts/${jobPostSlug}/change-log`;
+  return apiClient.getRequiredRecords<JobPostChangeLog>(path, 'jobPostChangeLog');
+}
+
+/** Starts a draft. */
+export async function createJobPost(
+  apiClient: ApiClient,
+  {
+    posterProfileSlug,
+    specialtyName,
+  }: { readonly posterProfileSlug: string; readonly specialtyName: string },
+): Promise<JobPost> {
+  const answer = await apiClient.post('/v2/job-posts', { posterProfileSlug, specialtyName });
+  const post = extractRecord<JobPost>(answer, 'jobPost');
+  if (!post) throw new Error('Missing job post in response');
+  return post;
+}
+
+/** An upload that is done, to be attached. */
+export interface AttachmentUpload {
+  readonly uuid: string;
+  readonly extension: string;
+  readonly originalFileName: string;
+}
+
+interface JobPostUpdate extends JobPostParams {
+  /** Replaces every field: see `getJobPostUpdateValues`. */
+  readonly updates: JobPostUpdateValues;
+  /** The post's own where they stay as they are. */
+  readonly contentCategorySlugs: readonly string[];
+  readonly attachmentUploads: readonly AttachmentUpload[];
+  readonly attachmentsToRemoveIds: readonly number[];
+}
+
+export async function updateJobPost(
+  apiClient: ApiClient,
+  { jobPostSlug, updates, contentCategorySlugs, attachmentUploads, attachmentsToRemoveIds }: JobPostUpdate,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/full-update`, {
+    ...updates,
+    contentCategorySlugs,
+    attachmentsToRemove: attachmentsToRemoveIds,
+    attachmentUploads,
+  });
+}
+
+/** From `openDate` on members see the post; it may lie ahead. */
+export async function openJobPost(
+  apiClient: ApiClient,
+  { jobPostSlug, openDate }: JobPostParams & { readonly openDate: number },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/open`, { openDate });
+}
+
+interface NotedChange extends JobPostParams {
+  readonly changeLogNote: string | null;
+}
+
+const change =
+  (action: 'close-applications' | 'reopen-applications' | 'close-post') =>
+  async (apiClient: ApiClient, { jobPostSlug, changeLogNote }: NotedChange) => {
+    await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/${action}`, { changeLogNote });
+  };
+
+export const closeJobPostApplications = change('close-applications');
+export const reopenJobPostApplications = change('reopen-applications');
+/** Closes the post for good. */
+export const closeJobPost = change('close-post');
+
+/** Drafts only. */
+export async function deleteJobPost(apiClient: ApiClient, { jobPostSlug }: JobPostParams): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/delete`);
+}
+
+interface SavedFor extends JobPostParams {
+  readonly forProfileSlug: string;
+}
+
+const keep =
+  (action: 'save' | 'unsave') =>
+  async (apiClient: ApiClient, { jobPostSlug, forProfileSlug }: SavedFor) => {
+    await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/${action}`, { forProfileSlug });
+  };
+
+export const saveJobPost = keep('save');
+export const unsaveJobPost = keep('unsave');
+
+export async function updateJobPostClientStatus(
+  apiClient: ApiClient,
+  { jobPostSlug, clientStatus }: JobPostParams & { readonly clientStatus: JobPostClientStatus },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/update-client-status`, { clientStatus });
+}
+
+export async function updateJobPostContentCategories(
+  apiClient: ApiClient,
+  { jobPostSlug, ...body }: JobPostParams & { readonly contentCategorySlugs: readonly string[] },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/content-categories`, body);
+}
+
+export type NotifyConnectionType =
+  | 'personal_and_business'
+  | 'business_only'
+  | 'personal_only'
+  | 'do_not_notify_connections';
+
+export async function updateJobPostNotifyConnections(
+  apiClient: ApiClient,
+  {
+    jobPostSlug,
+    notifyConnectionTypes,
+  }: JobPostParams & { readonly notifyConnectionTypes: NotifyConnectionType },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/notify-connections`, { notifyConnectionTypes });
+}
+
+interface JobPostListView {
+  readonly filterParams: {
+    readonly isPaid?: boolean;
+    readonly specialtyName?: string;
+    readonly contentCategorySlugs?: readonly string[];
+    readonly lat?: number;
+    readonly lon?: number;
+  } | null;
+}
+
+export async function trackJobPostListView(apiClient: ApiClient, view: JobPostListView): Promise<void> {
+  await apiClient.post('/v2/track-job-post-list-view', view);
+}

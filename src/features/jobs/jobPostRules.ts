@@ -1,0 +1,109 @@
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { SubmittedLevel } from '@/core/vocabulary/enums';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { isProfileOwner } from '@/domain/profile/profileRules';
+import { isTalentAgencySpecialty } from '@/domain/specialties/specialties';
+
+import type { JobPost } from './jobPost';
+
+/** Days from opening to the close of applications. */
+export const JOB_APPLICATIONS_CLOSE_DAYS_URGENT = 7;
+export const JOB_APPLICATIONS_CLOSE_DAYS_NORMAL = 30;
+/** Days from there to the final decision. */
+export const JOB_POST_CLOSE_DAYS = 60;
+
+/** Where jobs may be posted. */
+export const approvedJobCities = [
+  {
+    country: 'US',
+    displayName: 'Los Angeles, CA',
+    lat: 34.0522342,
+    lon: -118.2436849,
+    locationId: 7042,
+    locationNameId: 7677,
+  },
+] as const;
+
+export function isApprovedJobCity(displayName: string): boolean {
+  return approvedJobCities.some((city) => city.displayName === displayName);
+}
+
+/** Whether the viewer acts for whom the job is. Our own team counts, unless it must not. */
+export function isJobClient(
+  { posterProfile }: Pick<JobPost, 'posterProfile'>,
+  session: Session,
+  { excludeAdmins }: { readonly excludeAdmins: boolean } = { excludeAdmins: false },
+): boolean {
+  return isProfileOwner(posterProfile, session) || (!excludeAdmins && isStaffAdmin(session));
+}
+
+export function canViewJobPost(
+  { moderationStatus }: Pick<JobPost, 'moderationStatus'>,
+  session: Session,
+): boolean {
+  return isLoggedIn(session) || (moderationStatus !== 'restricted' && moderationStatus !== 'rejected');
+}
+
+/** Whether a draft says enough to be posted, and its poster may. */
+export function isJobPostDraftComplete({
+  jobType,
+  description,
+  posterProfile: { profileType, securityLevel },
+}: Pick<JobPost, 'jobType' | 'description' | 'posterProfile'>): boolean {
+  const mayPost = profileType === 'organization' || securityLevel >= SubmittedLevel;
+  return Boolean(jobType && description) && mayPost;
+}
+
+export function isJobPostScheduled({ openDate }: Pick<JobPost, 'openDate'>): boolean {
+  return openDate !== null && openDate > Date.now();
+}
+
+/** The post is open, but members like the viewer hear of it later. */
+export function isJobPostLimitedReachForViewer({
+  status,
+  dateCirculatedToViewer,
+}: Pick<JobPost, 'status' | 'dateCirculatedToViewer'>): boolean {
+  return status === 'open' && dateCirculatedToViewer !== null && dateCirculatedToViewer > Date.now();
+}
+
+export function isModelJobPost({ specialtyName }: Pick<JobPost, 'specialtyName'>): boolean {
+  return specialtyName === 'Model';
+}
+
+/** Agencies look for new talent: an introduction takes the place of a proposal. */
+export function isScoutingJobType(jobType: string | null | undefined): boolean {
+  return jobType === 'scouting';
+}
+
+export function canPostScoutingJobType({ specialtyName }: { readonly specialtyName: string }): boolean {
+  return isTalentAgencySpecialty(specialtyName);
+}
+
+const PREFERENCES = [
+  'preferGender',
+  'preferHeightMinInches',
+  'preferHeightMaxInches',
+  'preferSkinTone',
+  'preferHairColor',
+  'preferEyeColor',
+  'preferAgeMin',
+  'preferAgeMax',
+  'preferOtherQualifications',
+] as const satisfies readonly (keyof JobPost)[];
+
+/** Which looks a post asks for. */
+export type JobPostPreferences = Pick<JobPost, (typeof PREFERENCES)[number]>;
+
+export function getJobPostPreferences(post: JobPostPreferences): JobPostPreferences {
+  return Object.fromEntries(PREFERENCES.map((name) => [name, post[name]])) as unknown as JobPostPreferences;
+}
+
+export function jobPostHasPhysicalReferences(post: JobPostPreferences): boolean {
+  return PREFERENCES.some((name) => post[name]);
+}
+
+export function formatJobAgeRange(min: number | null, max: number | null): string | null {
+  if (min && max) return `${min} - ${max}`;
+  if (min) return `${min}+`;
+  return max ? `${max} or younger` : null;
+}

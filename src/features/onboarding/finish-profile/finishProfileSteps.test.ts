@@ -1,0 +1,56 @@
+import { type FinishProfileStep, getFirstStep, getNextStep, type NewMember } from './finishProfileSteps';
+
+const unknown: NewMember = {
+  isIncomplete: true,
+  isProfileInvite: false,
+  isModel: false,
+  isInvitedRep: false,
+};
+const known = { ...unknown, isIncomplete: false };
+const modelSteps = ['ageCheck', 'gender', 'height', 'measurements', 'digitals', 'introVideo', 'walkVideo'];
+const firstSteps = ['accountType', 'specialty', 'experience', 'goals', 'profileTitle', 'name', 'city'];
+
+test.each([
+  {
+    who: 'a photographer',
+    member: unknown,
+    way: [...firstSteps, 'workPreferences', 'hiringPreferences', 'links', 'agency', 'headshot'],
+  },
+  {
+    who: 'a model',
+    member: { ...unknown, isModel: true },
+    way: [...firstSteps, 'workPreferences', 'links', ...modelSteps, 'agency', 'headshot'],
+  },
+  {
+    who: 'an invited photographer whose profile was there',
+    member: { ...known, isProfileInvite: true },
+    way: [
+      'profileTitle',
+      'confirmInfo',
+      'experience',
+      'goals',
+      'workPreferences',
+      'hiringPreferences',
+      'agency',
+      'headshot',
+    ],
+  },
+  {
+    who: 'an invited rep',
+    member: { ...known, isInvitedRep: true },
+    way: ['confirmInfo', 'headshot'],
+  },
+])('the questions to $who', ({ member, way }) => {
+  const asked: string[] = [];
+  let step: FinishProfileStep | null = getFirstStep(member);
+  while (step) {
+    asked.push(step);
+    step = getNextStep(step, member, () => true);
+  }
+  expect(asked).toEqual(way);
+});
+
+test('a question that the app does not ask is left out', () => {
+  expect(getNextStep('city', unknown, (step) => step !== 'workPreferences')).toBe('hiringPreferences');
+  expect(getNextStep('agency', unknown, (step) => step !== 'headshot')).toBeNull();
+});

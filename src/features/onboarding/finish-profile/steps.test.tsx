@@ -1,0 +1,93 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { ApiError } from '@/core/api/ApiError';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { AgeCheckStep } from './AgeCheckStep';
+import { LinksStep } from './LinksStep';
+import { PersonalNameStep } from './PersonalNameStep';
+import { SpecialtyStep } from './SpecialtyStep';
+
+const refusal = (errorType: string) =>
+  new ApiError(new Response(), { status: 'userError', data: { errorType } }, { url: '' });
+
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue());
+afterEach(() => void vi.restoreAllMocks());
+
+function getProps(profile = {}) {
+  return { session: createSession(profile), canGoBack: true, isLeaving: false, onContinue: vi.fn() };
+}
+
+describe('the name', () => {
+  const NAME = 'POST /v2/profiles/ana/update-name';
+
+  test.each([
+    { fullName: 'Anonymous Member', texts: ['Noa Lindqvist'], sent: ['Noa Lindqvist'] }, // pasted
+    { fullName: 'Anonymous Member', texts: ['N', 'Noa Lindqvist'], sent: [] },
+    { fullName: 'Ana Prado', texts: ['Ana Prado Silva'], sent: [] },
+  ])('$fullName, then $texts, goes on by itself with $sent', async ({ fullName, texts, sent }) => {
+    const apiClient = new PretendApi().on(NAME, {});
+    const props = getProps({ fullName });
+    renderInApp(<PersonalNameStep {...props} allowBusinessName={false} />, { apiClient });
+    for (const text of texts) {
+      fireEvent.change(screen.getByPlaceholderText('Enter your full name'), { target: { value: text } });
+    }
+    await waitFor(() => expect(props.onContinue).toHaveBeenCalledTimes(sent.length));
+    expect(apiClient.received(NAME)).toEqual(sent.map((name) => ({ fullName: name })));
+  });
+
+  test('that could not be kept can be sent again', async () => {
+    const apiClient = new PretendApi();
+    const props = getProps();
+    renderInApp(<PersonalNameStep {...props} allowBusinessName />, { apiClient });
+    fireEvent.click(screen.getByText('Continue'));
+    expect(await screen.findByText('Unable to update name. Please try again.')).toBeTruthy();
+    apiClient.on(NAME, {});
+    fireEvent.click(screen.getByText('Continue'));
+    await waitFor(() => expect(props.onContinue).toHaveBeenCalledOnce());
+  });
+});
+
+test.each([
+  { error: refusal('invalidCreativeSpecialtyType'), says: 'Only for businesses' },
+  { error: refusal('other'), says: 'Unable to update account type. Please try again.' },
+])('a refused specialty keeps the member: $says', async ({ error, says }) => {
+  const apiClient = new PretendApi().on('POST /v2/profiles/ana/update-default-specialty', error);
+  const props = getProps({ defaultSpecialtyName: 'Other' });
+  renderInApp(<SpecialtyStep {...props} />, { apiClient });
+  fireEvent.click(screen.getByLabelText('Photographer'));
+  expect(await screen.findByText(says)).toBeTruthy();
+  expect(props.onContinue).not.toHaveBeenCalled();
+});
+
+test('"Later" keeps the other links', async () => {
+  const POST = 'POST /v2/profiles/ana/contact-info';
+  const apiClient = new PretendApi().on(POST, {});
+  const props = getProps();
+  const session = { ...props.session, detail: { contact: { website: 'ana.example', tiktok: 'ana' } } };
+  renderInApp(<LinksStep {...props} session={session} />, { apiClient });
+  fireEvent.click(screen.getByText('Later'));
+  await waitFor(() => expect(props.onContinue).toHaveBeenCalledOnce());
+  expect(apiClient.received(POST)).toEqual([{ website: 'ana.example', tiktok: 'ana', instagram: null }]);
+});
+
+test.each([
+  { answer: 'I am under 18', isKept: true, mails: 1 },
+  { answer: 'I am 18 or older', isKept: true, mails: 0 },
+  { answer: 'I am under 18', isKept: false, mails: 0 },
+])('"$answer" (kept: $isKept) sends $mails mails', async ({ answer, isKept, mails }) => {
+  const MAIL = 'POST /email/send-support-email';
+  const apiClient = new PretendApi().on(MAIL, {});
+  if (isKept) apiClient.on('POST /v2/profiles/ana/over18', {});
+  const props = getProps({ fullName: 'Ana\nPrado' });
+  renderInApp(<AgeCheckStep {...props} />, { apiClient });
+  fireEvent.click(screen.getByText(answer));
+  if (isKept) await waitFor(() => expect(props.onContinue).toHaveBeenCalledOnce());
+  else expect(await screen.findByText('Unable to update your age. Please try again.')).toBeTruthy();
+  expect(props.onContinue).toHaveBeenCalledTimes(isKept ? 1 : 0);
+  expect(apiClient.received(MAIL)).toHaveLength(mails);
+  if (mails)
+    expect(apiClient.received(MAIL)[0]).toMatchObject({ subject: 'Under 18 member signup - Ana Prado' });
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { IconButton } from '@/ui/controls/IconButton';
+import { EditIcon } from '@/ui/icons/EditIcon';
+import { XThickIcon } from '@/ui/icons/XThickIcon';
+
+interface PricingOptionEditButtonsProps {
+  readonly onPressEdit: () => void;
+  readonly onPressDelete: () => void;
+}
+
+export function PricingOptionEditButtons({ onPressEdit, onPressDelete }: PricingOptionEditButtonsProps) {
+  return (
+    <View style={styles.buttons}>
+      <IconButton box={38} icon={EditIcon} label={t('edit')} onPress={onPressEdit} size={18} />
+      <IconButton box={38} icon={XThickIcon} label={t('remove')} onPress={onPressDelete} size={18} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { position: 'absolute', top: 0, right: 0, flexDirection: 'row' },
+});
