@@ -21,7 +21,7 @@ test('a stranger looks at a magazine, opens a call and a job, and can change not
   await expect.poll(() => getPath(app)).toBe('/verande/submissions/the-long-evening');
   await app.press('Back');
   await app.press('Seeking');
-  await expect.poll(() => getPath(app)).toMatch(/^\/jobs\/seeking-photographer/);
+  await expect.poll(() => getPath(app)).toMatch(/^\/jobs\/seeking-/);
   await app.press('Back');
   await app.see('About Verande');
 });

@@ -49,7 +49,11 @@ export function AddWorkScreen() {
         >
           <StartAnewOnReturn onReturn={() => setFlowKey(flowKey + 1)} />
           <AddPortfolioWorkNav />
-          <WindowScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+          <WindowScrollView
+            keyboardShouldPersistTaps="handled"
+            scrollToFocusedInput
+            showsVerticalScrollIndicator={false}
+          >
             <AddWorkContent source={source} />
             <KeyboardSpacer />
           </WindowScrollView>
