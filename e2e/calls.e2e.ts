@@ -1,5 +1,4 @@
-import { calls } from '../service/calls/calls';
-import { actAs, openApp, startService } from './app';
+import { type App, openApp, startService } from './app';
 
 test('a photographer finds a magazine that takes beauty work for nothing', async () => {
   const service = await startService();
@@ -11,7 +10,17 @@ test('a photographer finds a magazine that takes beauty work for nothing', async
   await app.press('Genre');
   await app.press(/^(★ )?Beauty$/);
   await app.seeTitle('Specializing in Beauty');
-  await app.press('One Colour');
+  await app.press('Hair Stories');
+  await app.seeTitle('Hair Stories');
+  await app.see('Start Submission');
+
+  // To another call of the magazine, and back to where that one stood.
+  const place = await scrollToEnd(app, 'call-ostrelle-hair-stories');
+  await app.press('Skin, Only');
+  await app.seeTitle('Skin, Only');
+  await app.press('Back');
+  await app.seeTitle('Hair Stories');
+  expect(await app.getOffset('call-ostrelle-hair-stories')).toBe(place);
   await app.press('Back');
   await app.seeTitle('Specializing in Beauty');
 
@@ -19,18 +28,23 @@ test('a photographer finds a magazine that takes beauty work for nothing', async
   await app.see('Notable Publishers');
 });
 
-test('a member finds a call again that she saved', async () => {
-  const service = await startService();
-  const app = await openApp(service, '/get-published');
-  await app.press('Saved');
-  await app.see('No results');
+async function scrollToEnd(app: App, list: string): Promise<number> {
+  await app.see('Report Call for Work');
+  await app.scrollTo(list, 5000);
+  await app.see('More from Ostrelle');
+  return app.scrollTo(list, 5000);
+}
 
-  const call = service.db.get(calls).all.find(({ title }) => title === 'Skin, Only')!;
-  await (await actAs(service, 'mirelapetrosian')).post(`/v2/submission-categories/${call.id}/save`, {});
-  await app.press('View Calls for Work');
-  await app.press('Saved');
+test('a member saves a call, and finds it again', async () => {
+  const app = await openApp(await startService(), '/get-published?tab=saved');
+  await app.see('No results');
+  await app.follow('ostrelle/submissions/skin-only');
+  await app.seeTitle('Skin, Only');
+  await app.press('Save');
+  await app.see('Saved');
+  await app.press('Back');
   await app.see('Skin, Only');
-  await app.dontSee('View Calls for Work');
+  await app.dontSee('No results');
 });
 
 test('publishers of one kind have a page of their own', async () => {

@@ -11,6 +11,7 @@ import { jobContractRoutes } from './jobs/jobContractRoutes';
 import { jobListRoutes } from './jobs/jobListRoutes';
 import { jobPostRoutes } from './jobs/jobPostRoutes';
 import { staffJobRoutes } from './jobs/staffJobRoutes';
+import { conversationRoutes } from './messages/conversationRoutes';
 import { reportRoutes } from './moderation/reportRoutes';
 import { notificationRoutes } from './notifications/notificationRoutes';
 import { filmRoutes } from './pictures/filmRoutes';
@@ -75,6 +76,7 @@ export const routes: readonly Routes[] = [
   agencyRoutes,
   digitalRoutes,
   memberSearchRoutes,
+  conversationRoutes,
   networkRoutes,
   organisationRoutes,
   profileEditRoutes,

@@ -6,6 +6,7 @@ import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { attachUploads } from './attachUploads';
+import { closePost } from './changePost';
 import { checkVersion, type ContractStep, jobContracts, takeStep } from './jobContracts';
 import { tellOtherSide } from './jobNews';
 import { getContract, getContractAs } from './jobRights';
@@ -13,20 +14,29 @@ import { getContract, getContractAs } from './jobRights';
 type Side = 'applicant' | 'client';
 type Status = JobContract['status'];
 
+const accept = move('applicant', 'accepted_by_both', {
+  from: ['offered_by_client'],
+  news: 'accepted your job offer',
+});
+
 /** What an applicant and a client do until they agree. */
 export const contractStepRoutes: Routes = {
   'POST /v2/job-contracts/:id/propose-as-applicant': move('applicant', 'proposed_by_applicant', {
-    from: ['draft', 'withdrawn_by_applicant'],
+    from: ['draft'],
     news: 'applied to your job post',
   }),
   'POST /v2/job-contracts/:id/offer-as-client': move('client', 'offered_by_client', {
-    from: ['proposed_by_applicant', 'withdrawn_by_client'],
+    from: ['proposed_by_applicant'],
     news: 'sent you a job offer',
   }),
-  'POST /v2/job-contracts/:id/accept-as-applicant': move('applicant', 'accepted_by_both', {
-    from: ['offered_by_client'],
-    news: 'accepted your job offer',
-  }),
+  'POST /v2/job-contracts/:id/accept-as-applicant': async (call) => {
+    await accept(call);
+    const { post } = getContract(call);
+    const accepted = call.db.get(jobContracts).of(post);
+    const places = post.maxAcceptedContracts ?? Infinity;
+    if (accepted.filter(({ status }) => status === 'accepted_by_both').length >= places)
+      closePost(call, post);
+  },
   'POST /v2/job-contracts/:id/withdraw-as-applicant': move('applicant', 'withdrawn_by_applicant', {
     from: ['proposed_by_applicant', 'offered_by_client', 'accepted_by_both'],
     news: 'withdrew their job application',
@@ -87,7 +97,7 @@ function move(
   };
 }
 
-/** On an application that was sent, another sum is a new bid; a mere text is not. */
+/** On an application that was sent, another sum is a new bid; a mere text is not. What a client sends is an offer. */
 function updateBid(call: Call, side: Side, changes: ContractStep['changes']) {
   const { contract } = getContractAs(call, side);
   checkVersion(contract, call.body.expectedVersion);
@@ -97,7 +107,8 @@ function updateBid(call: Call, side: Side, changes: ContractStep['changes']) {
 
   const before = getJobPaymentInfo(contract);
   const bid = readBid(call, before);
-  const isNewBid = contract.status !== 'draft' && JSON.stringify(before) !== JSON.stringify(bid);
+  const isNewBid =
+    side === 'client' || (contract.status !== 'draft' && JSON.stringify(before) !== JSON.stringify(bid));
   const status = side === 'client' ? 'offered_by_client' : 'proposed_by_applicant';
   const news = side === 'client' ? 'sent you a job offer' : 'updated their application';
   act(call, side, { ...changes, ...bid, ...(isNewBid && { status }) }, news);

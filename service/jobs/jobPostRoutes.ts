@@ -7,10 +7,8 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { attachUploads } from './attachUploads';
-import { compare, nextDate } from './changes';
-import { jobContracts } from './jobContracts';
-import { tellAboutPost } from './jobNews';
-import { jobPosts, type StoredJobPost } from './jobPosts';
+import { changePost, closePost } from './changePost';
+import { jobPosts } from './jobPosts';
 import { getJobPost, getOwnJobPost } from './jobRights';
 import { showJobPost, showJobPostChanges } from './showJobs';
 
@@ -78,12 +76,7 @@ export const jobPostRoutes: Routes = {
     if (!['open', 'applicationsClosed'].includes(post.status)) {
       throw new Refusal('userError', 'This job is closed already.');
     }
-    const contracts = call.db.get(jobContracts).of(post);
-    const isFilled = contracts.some(({ status }) => status === 'accepted_by_both');
-    Object.assign(post, { closeDate: Date.now() });
-    changePost(call, post, { status: isFilled ? 'filled' : 'canceled' }, 'closed their job post');
-    for (const contract of contracts)
-      Object.assign(contract, { dateFinalized: contract.dateFinalized ?? Date.now() });
+    closePost(call, post);
   },
   'POST /v2/job-posts/:slug/delete': (call) => {
     const post = getOwnJobPost(call);
@@ -130,32 +123,4 @@ function updatePost(call: Call) {
     ],
   };
   changePost(call, post, update, 'changed a job that you applied for');
-}
-
-/** Writes down what changes, and tells those who applied. */
-function changePost(call: Call, post: StoredJobPost, update: Partial<StoredJobPost>, news?: string) {
-  const isPublic = post.status !== 'draft' || update.status === 'open';
-  const updatedValues = compare(describe(post), describe({ ...post, ...update }));
-  Object.assign(post, update);
-  if (!isPublic || Object.keys(updatedValues).length === 0) return;
-
-  const note = call.bodyText('changeLogNote');
-  const dateCreated = nextDate(post.changes);
-  post.changes.push({ dateCreated, editorId: call.requireMember().id, note, updatedValues });
-  if (!news) return;
-  for (const { applicantProfileId, dateFinalized, dateFirstProposed } of call.db.get(jobContracts).of(post)) {
-    if (dateFirstProposed && !dateFinalized) tellAboutPost(call, post, applicantProfileId, news);
-  }
-}
-
-/** What change logs tell of a post, under their names for it. */
-function describe(post: StoredJobPost) {
-  const { changeLogNote: _note, targetLocation, ...values } = getJobPostUpdateValues(post, {});
-  return {
-    ...values,
-    status: post.status,
-    targetLocationName: targetLocation?.displayName ?? null,
-    contentCategorySlugs: post.contentCategorySlugs,
-    attachmentFilenames: post.attachments.map(({ filename }) => filename),
-  };
 }

@@ -1,3 +1,6 @@
+import type { Notification } from '@/features/notifications/notification';
+
+import { conversations } from '../messages/conversations';
 import { type Member, members } from '../profile/members';
 import { getOwnMember } from '../profile/profileRights';
 import { reps } from '../profile/reps';
@@ -7,8 +10,11 @@ import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { countUnseenSubmissions } from '../submissions/submissions';
+import { showWork } from '../work/showWork';
+import { works } from '../work/works';
 import { broadcasts } from './broadcasts';
 import { channels, getChannelName } from './channels';
+import { notifications, type StoredNotification } from './notifications';
 import { type PushSetting, pushSettings } from './pushSettings';
 import { unseenCounts } from './unseenCounts';
 
@@ -29,6 +35,10 @@ export const notificationRoutes: Routes = {
     const member = getOwnMember(call);
     call.db.get(unseenCounts).of(member).notifications = 0;
     member.account = { ...member.account, dateCheckedActivity: Date.now() };
+  },
+  'GET /v2/profiles/:slug/notifications': (call) => {
+    const known = call.db.get(notifications).of(getOwnMember(call));
+    return showPage(call, 'notification', known.flatMap(showNotification(call)), (shown) => shown);
   },
 
   'GET /v2/profiles/:slug/push-notification-settings': (call) =>
@@ -60,6 +70,17 @@ export const notificationRoutes: Routes = {
     const active = call.db.get(broadcasts).filter(({ dateActivated }) => (dateActivated ?? 0) > after);
     return showPage(call, 'broadcastMessage', active, (broadcast) => broadcast);
   },
+  'GET /v2/broadcast-messages-active-without-notifications': (call) => {
+    call.requireMember();
+    const silent = call.db.get(broadcasts).filter(({ createNotifications }) => !createNotifications);
+    return showPage(call, 'broadcastMessage', silent, (broadcast) => broadcast);
+  },
+  'GET /v2/broadcast-messages/:id': (call) => {
+    call.requireMember();
+    const found = call.db.get(broadcasts).find(({ id }) => id === Number(call.param('id')));
+    if (!found) throw new Refusal('notFound', 'We couldn’t find this message.');
+    return record('broadcastMessage', found);
+  },
   'POST /v2/current-profile/register-device': (call) => {
     call.requireMember();
   },
@@ -83,12 +104,22 @@ export const notificationRoutes: Routes = {
   },
 };
 
+/** Whatever is gone since takes its notification along. */
+const showNotification =
+  (call: Call) =>
+  ({ fromId, workId, ...kept }: StoredNotification): Notification[] => {
+    const from = call.db.get(members).byId(fromId);
+    const work = workId === null ? null : call.db.get(works).byId(workId);
+    if (!from || (workId !== null && (!work || work.deletedDate))) return [];
+    return [{ ...kept, fromProfile: showProfile(call, from), ...(work && { work: showWork(call, work) }) }];
+  };
+
 function showCounts({ db }: Call, member: Member) {
-  const { notifications, conversations } = db.get(unseenCounts).of(member);
+  const { notifications: unseen } = db.get(unseenCounts).of(member);
   return {
     slug: member.profile.slug,
-    unseenNotificationCount: notifications,
-    unseenConversationCount: conversations,
+    unseenNotificationCount: unseen,
+    unseenConversationCount: db.get(conversations).countUnseen(member),
     unseenSubmissionCount: countUnseenSubmissions(db, member.id),
     dateCheckedActivity: member.account.dateCheckedActivity,
   };

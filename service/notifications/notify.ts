@@ -1,10 +1,13 @@
+import type { NotificationType } from '@/features/notifications/notification';
+
 import type { Db } from '../db';
 import type { Member } from '../profile/members';
 import { channels } from './channels';
+import { type NewNotification, notifications } from './notifications';
 import { unseenCounts } from './unseenCounts';
 
-interface News {
-  readonly type: string;
+interface News extends Partial<Omit<NewNotification, 'fromId' | 'notificationType'>> {
+  readonly type: NotificationType;
   readonly from: Member;
   /** What happened, after the name of who did it. */
   readonly text: string;
@@ -13,9 +16,13 @@ interface News {
 }
 
 /** Tells a member what another one did: it counts as unseen, and open apps hear of it at once. */
-export function notify(db: Db, to: Member | null, { type, from, text, path }: News) {
+export function notify(db: Db, to: Member | null, { type, from, text, path, ...about }: News) {
   if (!to || to.id === from.id || to.profile.securityLevel === 0) return;
-  db.get(unseenCounts).of(to).notifications += 1;
+  // Messages have a place of their own.
+  if (type !== 'message') {
+    db.get(unseenCounts).of(to).notifications += 1;
+    db.get(notifications).add(to, { workId: null, ...about, notificationType: type, fromId: from.id });
+  }
   const { id, slug, fullName } = from.profile;
   db.get(channels).send(to, {
     title: fullName,

@@ -4,7 +4,6 @@ import { random } from '../random';
 
 export interface UnseenCounts {
   notifications: number;
-  conversations: number;
 }
 
 /** What waits for each member since they last looked. */
@@ -20,8 +19,7 @@ export class AllUnseenCounts {
 
 function createCounts(id: number, settled: boolean): UnseenCounts {
   const r = random('unseen', id);
-  if (!settled) return { notifications: 1, conversations: 0 };
-  return { notifications: r.whole(1, 7), conversations: r.whole(0, 3) };
+  return { notifications: settled ? r.whole(1, 7) : 1 };
 }
 
 export const unseenCounts = (_db: Db) => new AllUnseenCounts();

@@ -83,8 +83,8 @@ function createPerson(db: Db, seed: PersonSeed, id: number): Member {
           }
         : {},
       measurements: trade === 'Model' && member ? createMeasurements(db, joinDate, look.masculine, r) : null,
-      paidProjects: member,
-      unpaidCollaborations: member && r.chance(0.5),
+      paidProjects: member || null,
+      unpaidCollaborations: member ? r.chance(0.5) : null,
       experienceLevel: r.pick(['justStarting', 'someExperience', 'veryExperienced', 'veryExperienced']),
       hiringPreferences: null,
       ctaButtonType: member && r.chance(0.3) ? 'hire' : null,

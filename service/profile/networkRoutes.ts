@@ -1,6 +1,5 @@
 import { createWorkFilter } from '../feed/visible';
 import { notify } from '../notifications/notify';
-import { unseenCounts } from '../notifications/unseenCounts';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
@@ -11,7 +10,7 @@ import { isInPortfolio, works } from '../work/works';
 import { blocks } from './blocks';
 import { canFollow, follows } from './follows';
 import { type Member, members } from './members';
-import { getMember, getOwnMember, maySeeContent } from './profileRights';
+import { getMember, getOwnMember, maySeeContent, refuseAcrossBlock } from './profileRights';
 import { showPeople, toMember } from './profileRoutes';
 import { reps } from './reps';
 import { showProfile } from './showProfile';
@@ -66,15 +65,6 @@ export const networkRoutes: Routes = {
     const flags = [blocker.id, ...managed].map((id) => [id, call.db.get(blocks).has(id, other.id)]);
     return record('blockedProfileStatusMap', Object.fromEntries(flags));
   },
-
-  'POST /v2/profiles/:slug/message': (call) => {
-    const to = getMember(call);
-    const body = call.bodyText('body')?.trim();
-    if (!body) throw new Refusal('userError', 'Please write a message first.');
-    refuseAcrossBlock(call, to);
-    call.db.get(unseenCounts).of(to).conversations += 1;
-    notify(call.db, to, { type: 'message', from: call.member, text: body, path: '/inbox/messages' });
-  },
 };
 
 function follow(call: Call, followed: readonly Member[]) {
@@ -102,12 +92,6 @@ function mayFollow({ db, member }: Call, other: Member): boolean {
   return (
     member.profile.profileType === 'creative' && (other.profile.profileType === 'organization' || isInviter)
   );
-}
-
-/** Who blocks, or is blocked, can neither write nor connect. */
-function refuseAcrossBlock({ db, member }: Call, other: Member) {
-  if (!db.get(blocks).status(member.id, other.id)) return;
-  throw new Refusal('unauthorized', `You can’t get in touch with ${other.profile.fullName}.`);
 }
 
 function getNamed(call: Call): Member[] {

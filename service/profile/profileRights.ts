@@ -62,3 +62,9 @@ export function getOwnMember(call: Call, name = 'slug'): Member {
 export function requireStaff(call: Call) {
   if (!isStaff(call.member)) throw new Refusal('unauthorized', 'Only our team can do that.');
 }
+
+/** Who blocks, or is blocked, can neither write nor connect. */
+export function refuseAcrossBlock({ db, member }: Call, other: Member) {
+  if (!db.get(blocks).status(member.id, other.id)) return;
+  throw new Refusal('unauthorized', `You can’t get in touch with ${other.profile.fullName}.`);
+}

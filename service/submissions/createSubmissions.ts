@@ -6,7 +6,7 @@ import { members } from '../profile/members';
 import { random } from '../random';
 import { isStanding, type StoredWork, works } from '../work/works';
 import { getSubmissionId } from './submissionIds';
-import type { StoredActivity, StoredSubmission } from './submissions';
+import { getOnlyOption, type StoredActivity, type StoredSubmission } from './submissions';
 import { OWN_SUBMISSIONS } from './submissionSeeds';
 
 const DAY = 86_400_000;
@@ -39,7 +39,8 @@ export function createSubmissions(db: Db): StoredSubmission[] {
   });
 
   const taken = new Set<StoredWork>();
-  const own = OWN_SUBMISSIONS.flatMap(({ by, magazine, call: slug, works: count, ...seed }, index) => {
+  const own = OWN_SUBMISSIONS.flatMap((ownSeed, index) => {
+    const { by, magazine, call: slug, works: count, isTeamOpen = false, ...seed } = ownSeed;
     const submitter = db.get(members).bySlug(by);
     const owner = db.get(members).bySlug(magazine);
     const call = owner && db.get(calls).bySlug(owner.id, slug);
@@ -48,7 +49,9 @@ export function createSubmissions(db: Db): StoredSubmission[] {
       .get(works)
       .creditedTo(submitter.id)
       .filter((work) => isFree(work) && !taken.has(work));
-    const found = free.slice(0, count);
+    const first = free.find((work) => hasOpenCredit(db, work) === isTeamOpen);
+    const closed = free.filter((work) => work !== first && !hasOpenCredit(db, work));
+    const found = [...(first ? [first] : []), ...closed].slice(0, count);
     for (const work of found) taken.add(work);
     return [createSubmission({ id: 101 + index, submitterId: submitter.id, call, found, db, ...seed })];
   });
@@ -57,6 +60,13 @@ export function createSubmissions(db: Db): StoredSubmission[] {
 
 const isFree = ({ editRights, hasSensitiveContent }: StoredWork) =>
   editRights.length === 0 && !hasSensitiveContent;
+
+/** Somebody is credited whose profile nobody has claimed yet. */
+const hasOpenCredit = (db: Db, { credits }: StoredWork) =>
+  credits.filter(isStanding).some(({ profileId }) => {
+    const profile = db.get(members).byId(profileId)?.profile;
+    return profile?.profileType === 'creative' && profile.securityLevel === 0;
+  });
 
 interface SentWorks {
   readonly submitterId: number;
@@ -112,7 +122,7 @@ function createSubmission(plan: SubmissionPlan): StoredSubmission {
   const sent = dateCreated + Math.min(DAY / 12, age * 0.1);
   const decided = sent + Math.min(random('submission', id).between(4, 16) * DAY, age * 0.7);
 
-  const option = isSent ? call.pricingOptions?.[0] : null;
+  const option = isSent ? call.pricingOptions?.[0] : getOnlyOption(call);
   const activity = isSent ? createActivity(plan, sent, isDecided ? decided : null) : [];
   const last = activity.at(-1)?.dateCreated ?? dateCreated;
   return {

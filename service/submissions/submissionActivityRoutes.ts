@@ -5,6 +5,8 @@ import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { invites, showInvite } from '../session/invites';
 import { isStanding } from '../work/works';
+import { answerSubmitter } from './answerSubmitter';
+import { decideSubmission } from './decideSubmission';
 import { showActivity } from './showSubmission';
 import { addActivity } from './submissionNews';
 import { getOwnSubmission } from './submissionRights';
@@ -32,15 +34,18 @@ export const submissionActivityRoutes: Routes = {
     if (!sender || !isOwn(call, sender)) throw new Refusal('unauthorized', 'You can’t write in this name.');
     const [profileId, createdById] = [sender.id, call.member.id];
     addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById });
+    answerSubmitter(call.db, submission);
   },
   'POST /v2/submissions/:id/cancel': (call) => {
     const submission = getOwnSubmission(call);
-    if (submission.status !== 'submitted' && submission.status !== 'accepted') {
+    if (submission.status !== 'submitted') {
       throw new Refusal('userError', 'This submission can’t be withdrawn any more.');
     }
-    const text = call.bodyText('customMessage') ?? 'I would like to withdraw this submission.';
     const { submitterId: profileId } = submission;
-    addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById: call.member.id });
+    const text = call.bodyText('customMessage')?.trim();
+    if (text)
+      addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById: call.member.id });
+    decideSubmission(call.db, submission, 'canceled');
   },
 
   'POST /v2/submissions/:id/mark-notifications-seen': (call) => {

@@ -12,7 +12,13 @@ import type { Routes } from '../server/router';
 import { checkSubmission, getAmountDue, sendSubmission } from './sendSubmission';
 import { showSubmission } from './showSubmission';
 import { getOwnSubmission, getSubmission } from './submissionRights';
-import { getCallOf, getLastActivityDate, type StoredSubmission, submissions } from './submissions';
+import {
+  getCallOf,
+  getLastActivityDate,
+  getOnlyOption,
+  type StoredSubmission,
+  submissions,
+} from './submissions';
 
 /** From the first press to the day it is sent. */
 export const submissionRoutes: Routes = {
@@ -30,8 +36,10 @@ export const submissionRoutes: Routes = {
     }
     const begun = findUnfinished(call, submitter, found, Number(call.body.unfinishedSubmissionId));
     const submission = begun ?? addSubmission(call, submitter, found);
-    const optionId = Number(call.body.pricingOptionId) || null;
-    if (optionId !== null) setOption(call, submission, optionId);
+    const [option, ...others] = found.pricingOptions ?? [];
+    const optionId = Number(call.body.pricingOptionId);
+    if (optionId) setOption(call, submission, optionId, call.body.isProOption === true);
+    else if (option && others.length === 0) setOption(call, submission, option.id, option.proPrice !== null);
     return record('submission', showSubmission(call, submission));
   },
   'GET /v2/submissions/:id/detail': (call) => record('submission', showSubmission(call, getSubmission(call))),
@@ -43,7 +51,12 @@ export const submissionRoutes: Routes = {
   },
 
   'POST /v2/submissions/:id/set-pricing-option': (call) =>
-    setOption(call, getOwnSubmission(call), Number(call.body.pricingOptionId)),
+    setOption(
+      call,
+      getOwnSubmission(call),
+      Number(call.body.pricingOptionId),
+      call.body.isProOption === true,
+    ),
   'POST /v2/submissions/:id/update-info': (call) => {
     const submission = getOwnSubmission(call);
     const [title, description] = [call.sentText('title'), call.sentText('description')];
@@ -127,13 +140,13 @@ function findUnfinished(call: Call, submitter: Member, { id: callId }: StoredCal
   return (id === undefined ? begun.at(-1) : begun.find((one) => one.id === id)) ?? null;
 }
 
-function addSubmission(call: Call, submitter: Member, { id: callId }: StoredCall): StoredSubmission {
+function addSubmission(call: Call, submitter: Member, found: StoredCall): StoredSubmission {
   const all = call.db.get(submissions);
   const dateCreated = Date.now();
   return all.add({
     id: all.nextId,
     submitterId: submitter.id,
-    callId,
+    callId: found.id,
     status: 'unfinished',
     statusDate: dateCreated,
     dateCreated,
@@ -143,7 +156,7 @@ function addSubmission(call: Call, submitter: Member, { id: callId }: StoredCall
     title: null,
     description: null,
     optOutUpsells: false,
-    pricingOptionId: null,
+    pricingOptionId: getOnlyOption(found)?.id ?? null,
     isProOption: false,
     paid: false,
     amountPaid: '0.00',
@@ -154,7 +167,7 @@ function addSubmission(call: Call, submitter: Member, { id: callId }: StoredCall
   });
 }
 
-function setOption(call: Call, submission: StoredSubmission, optionId: number) {
+function setOption(call: Call, submission: StoredSubmission, optionId: number, isProOption: boolean) {
   const { pricingOptions = [] } = getCallOf(call.db, submission);
   const option = pricingOptions.find(({ id }: PricingOption) => id === optionId);
   if (!option) throw new Refusal('badRequest', 'This call has no such option.');
@@ -162,7 +175,7 @@ function setOption(call: Call, submission: StoredSubmission, optionId: number) {
     throw new Refusal('userError', 'The option can’t be changed any more.', 'submissionFailed');
   }
   submission.pricingOptionId = option.id;
-  submission.isProOption = call.body.isProOption === true;
+  submission.isProOption = isProOption;
 }
 
 function getSubmissionsOf(call: Call): StoredSubmission[] {

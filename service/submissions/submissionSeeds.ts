@@ -9,6 +9,8 @@ interface SubmissionSeed {
   /** How many. */
   readonly works: number;
   readonly daysAgo: number;
+  /** Somebody on the team never joined, and is still to verify a credit. */
+  readonly isTeamOpen?: boolean;
   readonly isArchived?: boolean;
   readonly isUnseen?: boolean;
 }
@@ -17,12 +19,13 @@ interface SubmissionSeed {
 export const OWN_SUBMISSIONS: readonly SubmissionSeed[] = [
   {
     by: 'mirelapetrosian',
-    magazine: 'papervine',
-    call: 'botany',
+    magazine: 'quietly',
+    call: 'small-rooms',
     title: 'Greenhouse, Closed',
     status: 'unfinished',
     works: 3,
     daysAgo: 2,
+    isTeamOpen: true,
   },
   {
     by: 'mirelapetrosian',
@@ -32,6 +35,7 @@ export const OWN_SUBMISSIONS: readonly SubmissionSeed[] = [
     status: 'accepted',
     works: 4,
     daysAgo: 9,
+    isTeamOpen: true,
     isUnseen: true,
   },
   {

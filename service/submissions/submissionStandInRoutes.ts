@@ -2,15 +2,15 @@ import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { createTearSheet } from './createSubmissions';
-import { releaseWorks } from './sendSubmission';
+import { decideSubmission } from './decideSubmission';
 import { addActivity } from './submissionNews';
-import { getCallOf, type StoredSubmission, submissions } from './submissions';
+import { type StoredSubmission, submissions } from './submissions';
 
 /** Moves the magazine's hand: nobody reads submissions here. */
 export const submissionStandInRoutes: Routes = {
-  'POST /stand-in/submissions/:id/accept': (call) => decide(call, 'accepted'),
-  'POST /stand-in/submissions/:id/reject': (call) => decide(call, 'rejected'),
-  'POST /stand-in/submissions/:id/cancel': (call) => decide(call, 'canceled'),
+  'POST /stand-in/submissions/:id/accept': (call) => decideSubmission(call.db, getAny(call), 'accepted'),
+  'POST /stand-in/submissions/:id/reject': (call) => decideSubmission(call.db, getAny(call), 'rejected'),
+  'POST /stand-in/submissions/:id/cancel': (call) => decideSubmission(call.db, getAny(call), 'canceled'),
   'POST /stand-in/submissions/:id/message': (call) => {
     const text = call.bodyText('body') ?? 'Thank you. One question: who made the coat?';
     addActivity(call.db, getAny(call), { type: 'add_message', text });
@@ -22,16 +22,6 @@ export const submissionStandInRoutes: Routes = {
     addActivity(call.db, submission, { type: 'add_message', text: 'It is out. Here is your page.' });
   },
 };
-
-function decide(call: Call, status: 'accepted' | 'rejected' | 'canceled') {
-  const submission = getAny(call);
-  const { acceptText, rejectText, cancelText } = getCallOf(call.db, submission);
-  const text = { accepted: acceptText, rejected: rejectText, canceled: cancelText }[status];
-  submission.status = status;
-  submission.statusDate = Date.now();
-  if (status !== 'accepted') releaseWorks(submission);
-  addActivity(call.db, submission, { type: 'sent_notification', notificationType: status, text });
-}
 
 function getAny(call: Call): StoredSubmission {
   const submission = call.db.get(submissions).get(Number(call.param('id')));

@@ -32,7 +32,8 @@ export const commentRoutes: Routes = {
     const written = known.add(work, call.member, body, question?.id ?? null);
     const owner = call.db.get(members).byId(work.uploaderProfileId);
     const path = `/works/${work.slug}?modal=comments`;
-    notify(call.db, owner, { type: 'comment', from: call.member, text: `commented: ${body}`, path });
+    const text = `commented: ${body}`;
+    notify(call.db, owner, { type: 'comment', from: call.member, text, path, workId: work.id, note: body });
     return records('comment', [showComment(call, written)]);
   },
 

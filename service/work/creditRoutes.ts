@@ -92,7 +92,13 @@ function addCredit(
 
   const path = `/works/${work.slug}`;
   if (status === 'approved')
-    notify(call.db, credited, { type: 'credit', from: call.member, text: 'credited you.', path });
+    notify(call.db, credited, {
+      type: 'credit',
+      from: call.member,
+      text: 'credited you.',
+      path,
+      workId: work.id,
+    });
   return record('credit', showCredit(call, credit));
 }
 

@@ -54,6 +54,7 @@ export const workRoutes: Routes = {
       from: call.member,
       text: 'loved your photo.',
       path: `/works/${work.slug}`,
+      workId: work.id,
     });
   },
   'POST /v2/works/:slug/unlove': (call) => {

@@ -167,9 +167,8 @@ export function getConversationRoute<Params extends FlatParams<Params>>(params: 
 
 /** A city that was cleared is written into the filters as "any": left out, it would mean the member's own. */
 export function getJobBoardRoute<Params extends FlatParams<Params>>(params: Params): RouteRecord {
-  const filters = params as { cityName?: unknown };
-  if (filters.cityName === null) filters.cityName = 'any';
-  return { routeName: 'jobs', params };
+  const { cityName } = params as { cityName?: unknown };
+  return { routeName: 'jobs', params: cityName === null ? { ...params, cityName: 'any' } : params };
 }
 
 /** Who applied for a job. */

@@ -9,20 +9,26 @@ export function RefreshControl(props: RefreshControlProps) {
   const { onRefresh, tintColor, progressViewOffset = 0, style, children } = props;
   const areaRef = useRef<View>(null);
   const [distance, setDistance] = useState(0);
+  // The list of a chat stands on its head: it is turned once, inside, and pulled up from its end.
+  const { transform, ...place } = StyleSheet.flatten(style) ?? {};
+  const direction = transform ? -1 : 1;
   const refresh = useEffectEvent(() => onRefresh?.());
-  useEffect(() => watchPull(areaRef.current as unknown as HTMLElement, setDistance, () => refresh()), []);
+  useEffect(
+    () => watchPull(areaRef.current as unknown as HTMLElement, direction, setDistance, () => refresh()),
+    [direction],
+  );
 
   return (
-    <View ref={areaRef} style={style}>
+    <View ref={areaRef} style={place}>
       {children}
       {distance > 0 ? (
         <View
           style={[
             styles.sign,
             {
-              top: progressViewOffset,
+              [direction > 0 ? 'top' : 'bottom']: progressViewOffset,
               opacity: distance / REFRESH_DISTANCE,
-              transform: [{ translateY: Math.min(distance, REFRESH_DISTANCE) / 2 }],
+              transform: [{ translateY: (direction * Math.min(distance, REFRESH_DISTANCE)) / 2 }],
             },
           ]}
         >
@@ -33,8 +39,13 @@ export function RefreshControl(props: RefreshControlProps) {
   );
 }
 
-/** Follows a finger that pulls the content down from its top. */
-function watchPull(area: HTMLElement, onMove: (distance: number) => void, onRefresh: () => void) {
+/** Follows a finger that pulls the content down from its top; `direction` is -1 where that is at the bottom. */
+function watchPull(
+  area: HTMLElement,
+  direction: 1 | -1,
+  onMove: (distance: number) => void,
+  onRefresh: () => void,
+) {
   const content = area.firstElementChild as HTMLElement;
   content.style.overscrollBehaviorY = 'contain'; // the browser would load the whole page anew
   let start: Touch | null = null;
@@ -50,7 +61,8 @@ function watchPull(area: HTMLElement, onMove: (distance: number) => void, onRefr
   };
   const move = ({ touches }: TouchEvent) => {
     if (!start) return;
-    const [x, y] = [touches[0]!.clientX - start.clientX, touches[0]!.clientY - start.clientY];
+    const x = touches[0]!.clientX - start.clientX;
+    const y = direction * (touches[0]!.clientY - start.clientY);
     const isPulling = content.scrollTop <= 0 && touches.length === 1 && (distance > 0 || y > Math.abs(x));
     moveTo(isPulling ? Math.max(0, y) : 0);
   };

@@ -52,7 +52,8 @@ export interface PageLoader<TItem, TMetadata> {
   /** The loader works with what its view was last drawn with. */
   readonly setOptions: (options: PageLoaderOptions<TItem, TMetadata>) => void;
   readonly fetchMore: () => void;
-  readonly refresh: (offset?: number) => void;
+  /** Ends with the newest load, whatever became of it. */
+  readonly refresh: (offset?: number) => Promise<void>;
 }
 
 /** Loads a list page by page, one load at a time; a refresh makes the load before it void. */
@@ -76,6 +77,14 @@ export function createPageLoader<TItem, TMetadata>({
   let complete = false;
   let lastItem: TItem | null = null;
   let completedKey: string | null = null;
+  let waiting: (() => void)[] = [];
+
+  const endLoad = () => {
+    currentLoad = null;
+    const ended = waiting;
+    waiting = [];
+    for (const resolve of ended) resolve();
+  };
 
   const show = (pageSet: PageSet<TItem, TMetadata>, fetchKey: string | null) => {
     shown = pageSet;
@@ -123,7 +132,6 @@ export function createPageLoader<TItem, TMetadata>({
     if (load !== currentLoad) return;
 
     const page: Page<TItem, TMetadata> = 'data' in answer ? answer : { data: answer };
-    currentLoad = null;
     complete = page.complete ?? isLastPage(page, request);
     lastItem = page.data.at(-1) ?? null;
     completedKey = fetchKey;
@@ -136,6 +144,7 @@ export function createPageLoader<TItem, TMetadata>({
     };
     nextOffset = pageSet.data.length;
     show(pageSet, fetchKey);
+    endLoad();
     if (options.setCache) setTimeout(options.setCache, 0, request, pageSet);
   };
 
@@ -145,8 +154,8 @@ export function createPageLoader<TItem, TMetadata>({
     currentLoad = load;
     loadPage(load).catch((error: unknown) => {
       if (load !== currentLoad) return;
-      currentLoad = null;
       actions.fail(normalizeError(error));
+      endLoad();
     });
   };
 
@@ -159,7 +168,9 @@ export function createPageLoader<TItem, TMetadata>({
       nextOffset = typeof offset === 'number' ? offset : 0; // buttons hand over their press event
       currentLoad = null;
       complete = false;
+      const ended = new Promise<void>((resolve) => waiting.push(resolve));
       fetchMore();
+      return ended;
     },
   };
 }

@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { ApiError } from '@/core/api/ApiError';
 import { InvariantError, normalizeError } from '@/core/errors';
 import type { RequestState } from '@/core/requests/useRequestReducer';
+import { waitAtMost } from '@/core/requests/waitAtMost';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import type { Store } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
@@ -49,7 +50,8 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
     const clearCountAtStart = clearCount;
     change({ loading: true, data: request.data, error: null });
     try {
-      const session = await fetchSession(apiClient, { inviteToken });
+      const answer = fetchSession(apiClient, { inviteToken });
+      const session = known ? ((await waitAtMost(answer)) ?? known) : await answer;
       // Asked before the member logged out: the answer would bring them back.
       if (clearCount !== clearCountAtStart) return undefined;
       if (assertLoggedIn && !isLoggedIn(session))

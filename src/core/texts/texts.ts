@@ -9,6 +9,10 @@ import { loginTexts } from '@/features/auth/login/loginTexts';
 import { callsTexts } from '@/features/calls/callsTexts';
 import { discoverTexts } from '@/features/discover/discoverTexts';
 import { feedTexts } from '@/features/feed/feedTexts';
+import { jobContractScreenTexts } from '@/features/job-contracts/jobContractScreenTexts';
+import { jobClientTexts } from '@/features/jobs/client/jobClientTexts';
+import { jobContractTexts } from '@/features/jobs/contract/jobContractTexts';
+import { jobPostPageTexts } from '@/features/jobs/detail/jobPostPageTexts';
 import { jobsTexts } from '@/features/jobs/jobsTexts';
 import { messagingTexts } from '@/features/messaging/messagingTexts';
 import { modelCardTexts } from '@/features/model-card/modelCardTexts';
@@ -21,7 +25,11 @@ import { profileTexts } from '@/features/profile/profileTexts';
 import { publisherTexts } from '@/features/publisher/publisherTexts';
 import { safetyTexts } from '@/features/safety/safetyTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
+import { submissionChatTexts } from '@/features/submissions/chat/submissionChatTexts';
+import { decisionTexts } from '@/features/submissions/decision/decisionTexts';
 import { submissionsTexts } from '@/features/submissions/submissionsTexts';
+import { teamCreditTexts } from '@/features/submissions/team/teamCreditTexts';
+import { submitEditorTexts } from '@/features/submit/editor/submitEditorTexts';
 import { submitTexts } from '@/features/submit/submitTexts';
 import { websitesTexts } from '@/features/websites/websitesTexts';
 import { workTexts } from '@/features/work/workTexts';
@@ -50,6 +58,10 @@ export const texts = {
   ...discoverTexts,
   ...feedTexts,
   ...jobsTexts,
+  ...jobClientTexts,
+  ...jobContractScreenTexts,
+  ...jobPostPageTexts,
+  ...jobContractTexts,
   ...messagingTexts,
   ...modelCardTexts,
   ...networkTexts,
@@ -62,7 +74,11 @@ export const texts = {
   ...safetyTexts,
   ...settingsTexts,
   ...submissionsTexts,
+  ...submissionChatTexts,
+  ...decisionTexts,
+  ...teamCreditTexts,
   ...submitTexts,
+  ...submitEditorTexts,
   ...websitesTexts,
   ...workTexts,
   ...moderationTexts,

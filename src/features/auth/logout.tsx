@@ -11,12 +11,12 @@ import { isLoggedIn } from '@/core/session/session';
 import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { clearSavedAppState } from '@/core/storage/savedAppState';
+import { dropAllUnsent } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError, Sentry } from '@/core/tracking/reportError';
 import { clearTrackingSession } from '@/core/tracking/trackingSession';
 import { useLatestRef } from '@/core/useLatestRef';
-import { removeSavedPhotos } from '@/features/add-work/set/savedPhotos';
 import { useClearNotificationState } from '@/features/notifications/counts/NotificationProvider';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -49,7 +49,7 @@ function useForgetMember(): () => Promise<void> {
     await signOutGoogleUser();
     await clearTrackingSession();
     await clearSavedAppState();
-    await removeSavedPhotos();
+    await dropAllUnsent();
     setTimeout(() => {
       // Not there while the next session loads.
       const navigation = navigationRef.current;

@@ -65,3 +65,17 @@ export function getCollectionCallsFromStoreState(
     return call;
   });
 }
+
+/** Names the list of calls that a member saved. */
+export const getSavedCallsId = (slug: string) => `profile/${slug}/saved-calls-for-work`;
+
+/** Drops the stored list, so that its next view asks the service for it. */
+export function dropCallCollectionStoreState(
+  { submissionCategoryCollectionsById }: CallsState,
+  collectionId: string,
+): Partial<CallsState> | null {
+  if (!getOwn(submissionCategoryCollectionsById, collectionId)) return null;
+  const collections = copyKeyedRecord(submissionCategoryCollectionsById);
+  delete collections[collectionId];
+  return { submissionCategoryCollectionsById: collections };
+}

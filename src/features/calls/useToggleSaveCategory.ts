@@ -1,10 +1,13 @@
 import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import { impact } from '@/platform/haptics';
 
 import { saveCategory, unSaveCategory } from './callApi';
+import { dropCallCollectionStoreState, getSavedCallsId } from './callCollectionStore';
 import { getCategoryBySlugs } from './callRules';
 import type { SubmissionCategory } from './submissionCategory';
 import { updateStoreStateSubmissionCategory } from './submissionCategoryStore';
@@ -16,6 +19,7 @@ import { updateStoreStateSubmissionCategory } from './submissionCategoryStore';
 export function useToggleSaveCategory({ abortIfMissingFromState = true } = {}) {
   const apiClient = useApiClient();
   const store = useStore();
+  const savedCallsId = getSavedCallsId(getViewerProfile(useSession())?.slug ?? '');
   const redirect = useRedirectIfLoggedOut();
 
   return async (call: SubmissionCategory): Promise<boolean> => {
@@ -37,10 +41,16 @@ export function useToggleSaveCategory({ abortIfMissingFromState = true } = {}) {
       store.setState((state) => updateStoreStateSubmissionCategory(state, { ...stored, saved: !isSaved }));
     }
 
+    // Who goes back to the saved calls finds them as they are now.
+    const dropSavedCalls = () => store.setState((state) => dropCallCollectionStoreState(state, savedCallsId));
+    dropSavedCalls();
     let isDone = false;
     await sendWish(`saveCall/${call.id}`, {
       send: () => (isSaved ? unSaveCategory : saveCategory)(apiClient, { catId: call.id }),
-      onSent: () => (isDone = true),
+      onSent() {
+        isDone = true;
+        dropSavedCalls();
+      },
       onRefused: (error) => console.log('Save failed', error),
     });
     return isDone;

@@ -1,1 +1,7 @@
-export const discoverTexts = {} as const;
+export const discoverTexts = {
+  anyType: 'Any type',
+  brandsAndAgencies: 'Brands & agencies',
+  nearYou: 'Near you',
+  selectAType: 'Select a type',
+  type: 'Type',
+} as const;

@@ -7,19 +7,24 @@ import type { ProfileWithWork } from '@/features/profile/lists/profileCollection
 
 /** Members in and around a city, each with up to two works; without a city, members from anywhere. */
 export function useNearbyMembers(city: CityInfo | null): FetcherResult<ProfileWithWork[]> {
-  return useFetcher(fetchNearbyMembers, city);
+  return useFetcher(fetchMembersInCity, city);
 }
 
-async function fetchNearbyMembers(apiClient: ApiClient, city: CityInfo | null): Promise<ProfileWithWork[]> {
+const fetchMembersInCity = (apiClient: ApiClient, city: CityInfo | null) =>
+  fetchNearbyMembers(apiClient, city);
+
+export async function fetchNearbyMembers(
+  apiClient: ApiClient,
+  city: CityInfo | null,
+  reach: object = { maxDistanceMiles: 80, distanceDecayLength: '5mi', distanceOffset: 0 },
+): Promise<ProfileWithWork[]> {
   const { cityName, lat, lon, country } = getCitySearchParams(city);
   return apiClient.getRequiredRecords<ProfileWithWork>('/v2/discover/top-profiles', 'profileWithWork', {
     cityName,
     lat,
     lon,
     country,
-    maxDistanceMiles: 80,
-    distanceDecayLength: '5mi',
-    distanceOffset: 0,
+    ...reach,
     proBoost: 1.1,
     eliteBoost: 1.15,
     notableBoost: 1.3,

@@ -122,6 +122,16 @@ test.each([
   else expect(scrollTo).toHaveBeenCalledExactlyOnceWith({ x: 0, y, animated: false });
 });
 
+test('a detail screen that nears the last photo brings the next page, though nothing scrolls below it', async () => {
+  const fetchMore = vi.fn();
+  const { change } = await renderFeed({ fetchMore });
+  change({ fetchMore, focusedSlug: works[90]!.slug });
+  expect(fetchMore).not.toHaveBeenCalled();
+  change({ fetchMore, focusedSlug: works[290]!.slug });
+  expect(fetchMore).toHaveBeenCalledTimes(1);
+  expect(getShownIds()).toContain(works[290]!.id);
+});
+
 test('an empty list says so', async () => {
   await renderFeed({ works: [] });
   expect(screen.getByText('No results')).toBeTruthy();

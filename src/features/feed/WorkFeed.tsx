@@ -15,6 +15,7 @@ import type { Point } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useContainerTop } from './grid/useContainerTop';
+import { useGridScroll } from './grid/useGridScroll';
 import { useInitialWork } from './grid/useInitialWork';
 import { useIsInSight } from './grid/useIsInSight';
 import { useRenderWindow } from './grid/useRenderWindow';
@@ -86,7 +87,9 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
     containerHeight,
     onChangeContainerTop: props.onChangeContainerTop,
   });
+  const scroll = useGridScroll();
   const worksToRender = useRenderWindow({
+    scroll,
     ...layout,
     containerTop,
     containerHeight,
@@ -132,7 +135,10 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
   return (
     <>
       <View
-        onLayout={measureTop}
+        onLayout={() => {
+          measureTop();
+          scroll.catchUp();
+        }}
         ref={containerRef}
         style={{ height: layout.totalHeight, backgroundColor, opacity: stale ? 0 : opacity, zIndex: 1 }}
       >

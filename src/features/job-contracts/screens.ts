@@ -1,7 +1,6 @@
+import { JobContractDetailScreen } from './detail/JobContractDetailScreen';
+
 export const jobContractsScreens = {
-  JobContractDetailScreen: {
-    title: 'Job contract',
-    promise: 'The offer, its changes and what you agreed on.',
-  },
+  JobContractDetailScreen: () => JobContractDetailScreen,
   JobContractListScreen: { title: 'Applicants', promise: 'Everyone who applied for your job.' },
 };

@@ -18,3 +18,13 @@ export function getJobPostFullSlug(post: NamedJobPost): string {
 export function getJobPostRoute(post: NamedJobPost): RouteRecord {
   return { routeName: 'job-post-detail', params: { slug: getJobPostFullSlug(post) } };
 }
+
+/** The post's own slug, whatever title an address writes before it. */
+export function getCleanJobPostSlug(value: string | number | null | undefined): string | null {
+  return (
+    String(value ?? '')
+      .split('-')
+      .at(-1)!
+      .trim() || null
+  );
+}

@@ -86,6 +86,14 @@ export function clearJobPostCollectionsFromStoreState(
   return { jobPostCollectionsById: Object.fromEntries(kept) };
 }
 
+export function hasJobPostCollection(
+  { jobPostCollectionsById }: Pick<StoreState, 'jobPostCollectionsById'>,
+  names: Parameters<typeof getJobPostCollectionId>[0],
+): boolean {
+  const id = getJobPostCollectionId(names);
+  return Object.values(jobPostCollectionsById ?? {}).some((collection) => collection?.id === id);
+}
+
 /** A post that was read alone shows in every list that holds it. */
 export function addJobPostToStoreState(
   { jobPostsBySlug }: Pick<StoreState, 'jobPostsBySlug'>,

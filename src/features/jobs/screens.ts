@@ -1,4 +1,7 @@
+import { JobBoardScreen } from './board/JobBoardScreen';
+import { JobPostDetailScreen } from './detail/JobPostDetailScreen';
+
 export const jobsScreens = {
-  JobBoardScreen: { title: 'Job Board', promise: 'Jobs for creatives, near you and further away.' },
-  JobPostDetailScreen: { title: 'Job', promise: 'What the job is about, what it pays and how to apply.' },
+  JobBoardScreen: () => JobBoardScreen,
+  JobPostDetailScreen: () => JobPostDetailScreen,
 };

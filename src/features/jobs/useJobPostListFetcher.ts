@@ -1,5 +1,6 @@
 import type { PageRequest } from '@/core/requests/createPageLoader';
-import { useStore } from '@/core/store/store';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
 import {
   type PaginatedFetcherOptions,
   type PaginatedFetcherResult,
@@ -34,7 +35,7 @@ export function useJobPostListFetcher({
   const store = useStore();
   const collectionId = getJobPostCollectionId({ type: collectionType, forProfileSlug });
 
-  return usePaginatedFetcher<JobPost, JobPostListMetadata>({
+  const { req, ...list } = usePaginatedFetcher<JobPost, JobPostListMetadata>({
     ...options,
     mergeData: ({ prevData, nextData }) => mergePosts(prevData ?? [], nextData),
     getCache({ offset, fetchKey }) {
@@ -58,6 +59,11 @@ export function useJobPostListFetcher({
         }),
       ),
   });
+
+  // A post may have been read again elsewhere; and while it stays the same, its card stays still.
+  const jobPostsBySlug = useStoreStateSelector((state) => state.jobPostsBySlug);
+  const posts = req.data && req.data.map((post) => getOwn(jobPostsBySlug, post.slug) ?? post);
+  return { ...list, req: { ...req, data: posts } };
 }
 
 /** Posts that come again are renewed in their places; new ones follow. */

@@ -1,3 +1,5 @@
+import { ConversationScreen } from './conversation/ConversationScreen';
+
 export const messagingScreens = {
-  ConversationScreen: { title: 'Conversation', promise: 'Your messages with each other.' },
+  ConversationScreen: () => ConversationScreen,
 };

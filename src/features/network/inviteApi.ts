@@ -90,8 +90,9 @@ export async function fetchInvitesSentToProfiles(
 
 /** Lets the web app draw the picture of a new link, so that it is there when the link shows in a chat. */
 export function preloadInviteImage(token: string): void {
-  fetch(`${config.appUrl}/app-api/invite-image/${encodeURIComponent(token)}`).catch((error: unknown) =>
-    console.log('Failed to preload invite image', error),
+  // The error may name the address, and whoever has the token can take over a profile.
+  fetch(`${config.appUrl}/app-api/invite-image/${encodeURIComponent(token)}`).catch(() =>
+    console.log('Failed to preload invite image'),
   );
 }
 

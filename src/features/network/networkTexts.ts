@@ -9,4 +9,5 @@ export const networkTexts = {
 
   // invites
   joinMeOnPelgra: 'Join me on Pelgra!',
+  invitationsToConnect: 'invitations to connect',
 } as const;

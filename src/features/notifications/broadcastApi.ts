@@ -1,8 +1,14 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { InvariantError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
 import { platformOS } from '@/core/settings/thisPlatform';
-import type { BroadcastMessage } from '@/features/notifications/broadcastMessage';
-import { fetchLocalBroadcasts } from '@/features/notifications/localBroadcasts';
+import { PSEUDO_PELGRA_PROFILE } from '@/domain/profile/pseudoProfiles';
+import type { Profile } from '@/features/profile/profile';
+
+import { type BroadcastMessage, isLocalBroadcastId } from './broadcastMessage';
+import { fetchLocalBroadcasts } from './localBroadcasts';
+import type { Notification } from './notification';
 
 /** The broadcasts of the service that are active now, or null when it answers none. */
 export async function fetchActiveRemoteBroadcasts(
@@ -26,6 +32,57 @@ export async function fetchActiveLocalBroadcasts(
       ({ dateActivated }) => dateActivated && (!dateActivatedAfter || dateActivated > dateActivatedAfter),
     ),
   );
+}
+
+/** The broadcasts that the service makes no notifications of: the device shows them among the others. */
+export async function fetchActiveBroadcastPsuedoNotifications(
+  apiClient: ApiClient,
+  session: LoggedInSession,
+): Promise<Notification[]> {
+  const path = '/v2/broadcast-messages-active-without-notifications';
+  const page = { offset: 0, limit: 50 };
+  const remote = await apiClient.getRequiredRecords<BroadcastMessage>(path, 'broadcastMessage', page);
+  const local = await fetchActiveLocalBroadcasts(apiClient, session);
+  const silent = [...remote, ...local.filter(({ createNotifications }) => !createNotifications)];
+  return filterBroadcastsByClientParams(silent).map((broadcast) => {
+    if (!broadcast.dateActivated) throw new InvariantError('Missing dateActivated in broadcast');
+    return getPseudoNotificationFromBroadcast(broadcast, session.profile);
+  });
+}
+
+export function getPseudoNotificationFromBroadcast(
+  { id, title, data, fromProfile, dateActivated, dateCreated }: BroadcastMessage,
+  toProfile: Profile,
+): Notification {
+  return {
+    id: -id,
+    notificationType: 'broadcast_message',
+    dateCreated: dateActivated ?? dateCreated,
+    note: title,
+    toProfile,
+    fromProfile: fromProfile ?? PSEUDO_PELGRA_PROFILE,
+    contentId: id,
+    appPath: typeof data?.appPath === 'string' ? data.appPath : null,
+  };
+}
+
+/** One made on the device is there only while its member qualifies for it. */
+export async function fetchBroadcastMessage(
+  apiClient: ApiClient,
+  session: LoggedInSession,
+  id: number,
+): Promise<BroadcastMessage> {
+  const broadcast = isLocalBroadcastId(id)
+    ? (await fetchActiveLocalBroadcasts(apiClient, session)).find((one) => one.id === id)
+    : await apiClient.getRequiredRecord<BroadcastMessage>(
+        apiPath`/v2/broadcast-messages/${id}`,
+        'broadcastMessage',
+      );
+  if (!broadcast) throw new Error('Local broadcast not found in active list');
+  if (filterBroadcastsByClientParams([broadcast]).length === 0) {
+    throw new InvariantError('Broadcast message did not match client-side params');
+  }
+  return broadcast;
 }
 
 /** Leaves out what is meant for another platform. */

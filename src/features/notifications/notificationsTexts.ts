@@ -1,1 +1,47 @@
-export const notificationsTexts = {} as const;
+export const notificationsTexts = {
+  // what happened, after the name of who did it
+  lovedYourPhoto: 'loved your photo',
+  lovedOtherPhoto: 'loved a photo by {{name}}',
+  commentedOnYourPhoto: 'commented on your photo',
+  commentedOnOtherPhoto: 'commented on a photo by {{name}}',
+  creditedYouOnAPhoto: 'credited you on a photo',
+  creditedOtherOnAPhoto: 'credited {{name}} on a photo',
+  wasCreditedOnYourPhoto: 'was credited on your photo',
+  wasCreditedOnOtherPhoto: 'was credited on a photo by {{name}}',
+  suggestedAsCreditOnYourPhoto: 'was suggested as a credit on your photo',
+  suggestedAsCreditOnOtherPhoto: 'was suggested as a credit on a photo by {{name}}',
+  yourProfileHasBeenApproved: 'Your profile has been approved',
+  otherProfileHasBeenApproved: 'The profile of {{name}} has been approved',
+  yourProfileHasBeenRejected: 'Your profile has not been approved',
+  otherProfileHasBeenRejected: 'The profile of {{name}} has not been approved',
+  isNowOnPelgra: 'is now on Pelgra',
+  addedANewBusiness: 'added a new business',
+  addedANewBusinessWithName: 'added a new business: {{name}}',
+  addedYouToTheirRoster: 'added you to their roster',
+  addedOtherToTheirRoster: 'added {{name}} to their roster',
+  listedAsTheirAgency: 'listed {{name}} as their agency',
+  connectedWithYou: 'connected with you',
+  connectedWithOther: 'connected with {{name}}',
+  acceptedYourConnectionRequest: 'accepted your invitation to connect',
+  acceptedOtherConnectionRequest: 'accepted the invitation of {{name}} to connect',
+  invitedOtherToConnect: 'Invited {{name}} to connect',
+  followedYou: 'followed you',
+  followedOther: 'followed {{name}}',
+  toProfile: 'to {{name}}',
+  pelgraJobs: 'Pelgra Jobs',
+
+  // what to do about it
+  sayHi: 'Say hi',
+  loveBack: 'Love back',
+  review: 'Review',
+
+  // the list
+  viewPhoto: 'View photo',
+  today: 'Today',
+  yesterday: 'Yesterday',
+  earlier: 'Earlier',
+  noNotificationsYet: 'No notifications yet',
+  noNotifications: 'No notifications',
+  completeProfileGetSeen: 'Complete your profile, and others will see your work.',
+  inbox: 'Inbox',
+} as const;

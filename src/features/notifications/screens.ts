@@ -1,4 +1,6 @@
+import { InboxScreen } from './inbox/InboxScreen';
+
 export const notificationsScreens = {
-  InboxScreen: { title: 'Inbox', promise: 'Your notifications, messages and submissions.' },
+  InboxScreen: () => InboxScreen,
   BroadcastMessageScreen: { title: 'News', promise: 'What is new at Pelgra.' },
 };

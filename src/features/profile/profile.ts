@@ -93,8 +93,9 @@ export interface ProfileDetail {
   readonly measurements?: Measurements | null;
   readonly managedReps?: readonly ManagedRep[];
   readonly reps?: readonly ProfileRep[];
-  readonly paidProjects?: boolean;
-  readonly unpaidCollaborations?: boolean;
+  /** Null until the member has said it. */
+  readonly paidProjects?: boolean | null;
+  readonly unpaidCollaborations?: boolean | null;
   readonly experienceLevel?: ExperienceLevel | null;
   readonly hiringPreferences?: HiringPreferences | null;
   readonly ctaButtonType?: 'hire' | 'collab' | 'sayHi' | null;

@@ -93,6 +93,16 @@ export const profileTexts = {
   unpaidCollaborations: 'Unpaid collaborations',
   website: 'Website',
 
+  // What a member looks for
+  currency: 'Currency',
+  daily: 'Per day',
+  hourly: 'Per hour',
+  openToTitle: 'Open to',
+  paidProjectsDescription: 'What do you offer, and to whom?',
+  rateAmountPlaceholder: 'Amount',
+  unpaidCollaborationDescription: 'What would you like to make together?',
+  yourRate: 'Your rate',
+
   // Until a profile has photos
   completeIndustryProfile: 'Add photos to complete your industry profile',
   howItWorksAddPhotos: 'Add your photos',

@@ -12,7 +12,7 @@ export const settingsTexts = {
   logInToShareWithOtherMembers: 'Log in to share with other members',
   messenger: 'Messenger',
   noCollabsToSendTo: 'No collaborators to send to yet',
-  problemSendingMessage: 'There was a problem opening the message.',
+  problemSendingMessage: 'There was a problem sending your message. Please try again.',
   problemSharing: 'There was a problem sharing.',
   settings: 'Settings',
   twitter: 'Twitter',

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { SubmissionStatus } from '@/features/submit/submission';
 import { AttentionIcon } from '@/ui/icons/AttentionIcon';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
@@ -9,6 +10,8 @@ import type { IconProps } from '@/ui/icons/iconProps';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
+
+import { getSubmissionStatusLabel } from './getSubmissionStatusOptions';
 
 interface StatusLook {
   readonly color: keyof ThemeColors;
@@ -28,14 +31,24 @@ const looks: { readonly [Status in SubmissionStatus]?: StatusLook } = {
   submitted: { color: 'submissionSubmitted', Icon: ClockIcon, size: 12 },
 };
 
+interface SubmissionStatusIconProps {
+  readonly status: SubmissionStatus;
+  /** The status stands beside it in words. */
+  readonly isExplained?: boolean;
+}
+
 /** Where a submission stands, as a small mark. */
-export function SubmissionStatusIcon({ status }: { readonly status: SubmissionStatus }) {
+export function SubmissionStatusIcon({ status, isExplained }: SubmissionStatusIconProps) {
   const { colors } = useTheme();
   const look = looks[status];
   if (!look) return null;
   const { color, Icon, size } = look;
   return (
-    <View style={[styles.disc, { backgroundColor: colors[color] }]}>
+    <View
+      accessibilityLabel={isExplained ? undefined : (getSubmissionStatusLabel(status) ?? t('accepted'))}
+      accessibilityRole={isExplained ? undefined : 'image'}
+      style={[styles.disc, { backgroundColor: colors[color] }]}
+    >
       <Icon color={colors.defaultButtonFg} size={size} />
     </View>
   );

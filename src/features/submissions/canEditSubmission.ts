@@ -1,6 +1,8 @@
 import type { LoggedInSession } from '@/core/session/session';
-import { isRep, isSupportAdmin } from '@/domain/profile/permissions';
+import { isSupportAdmin } from '@/domain/profile/permissions';
 import type { Submission, SubmissionStatus } from '@/features/submit/submission';
+
+import { isOwnSubmission } from './isOwnSubmission';
 
 const editableStatuses: readonly SubmissionStatus[] = ['unfinished', 'submitted', 'accepted'];
 
@@ -10,6 +12,5 @@ export function canEditSubmission(
   { submitter, locked, status }: Pick<Submission, 'submitter' | 'locked' | 'status'>,
 ): boolean {
   if (isSupportAdmin(viewerSession)) return true;
-  const isOwn = submitter.id === viewerSession.profile.id || isRep(viewerSession, submitter);
-  return isOwn && !locked && editableStatuses.includes(status);
+  return isOwnSubmission(viewerSession, { submitter }) && !locked && editableStatuses.includes(status);
 }

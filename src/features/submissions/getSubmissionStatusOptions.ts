@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/translations';
+import type { SubmissionStatus } from '@/features/submit/submission';
 
 /** What a list of submissions can be narrowed to; the empty value takes them all. */
 export const getSubmissionStatusOptions = () => [
@@ -9,3 +10,7 @@ export const getSubmissionStatusOptions = () => [
   { value: 'rejected', label: t('notAccepted') },
   { value: 'canceled', label: t('canceled') },
 ];
+
+/** Stages after the decision have no word of their own. */
+export const getSubmissionStatusLabel = (status: SubmissionStatus): string | undefined =>
+  getSubmissionStatusOptions().find(({ value }) => value === status)?.label;

@@ -17,13 +17,20 @@ export function getSubmisssionCredits(
   statusDate: number,
 ): SubmissionCredits {
   const aggCredits = aggregateCredits(getSubmissionWorks(workEntries, statusDate));
-  const verified = aggCredits.filter(
-    ({ creditedProfile }) => creditedProfile.securityLevel !== UnclaimedLevel,
-  );
+  const { verifiedCredits, unverifiedCredits } = getVerifiedAndUnverifiedCredits(aggCredits);
   return {
     aggCredits,
     totalCount: aggCredits.length,
-    verifiedCount: verified.length,
-    allVerified: verified.length === aggCredits.length,
+    verifiedCount: verifiedCredits.length,
+    allVerified: unverifiedCredits.length === 0,
+  };
+}
+
+export function getVerifiedAndUnverifiedCredits(aggCredits: readonly AggregatedCredit[]) {
+  const isUnverified = ({ creditedProfile }: AggregatedCredit) =>
+    creditedProfile.securityLevel === UnclaimedLevel;
+  return {
+    verifiedCredits: aggCredits.filter((credit) => !isUnverified(credit)),
+    unverifiedCredits: aggCredits.filter(isUnverified),
   };
 }

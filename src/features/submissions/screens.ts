@@ -1,6 +1,5 @@
+import { SubmissionScreen } from './screen/SubmissionScreen';
+
 export const submissionsScreens = {
-  SubmissionScreen: {
-    title: 'Submission',
-    promise: 'Where your submission stands, and your chat with the editor.',
-  },
+  SubmissionScreen: () => SubmissionScreen,
 };

@@ -107,7 +107,10 @@ export function deleteUnfinishedSubmission(apiClient: ApiClient, submissionId: n
 
 export async function fetchSubmissionCheckoutData(
   apiClient: ApiClient,
-  { submissionId, copyrightHolder }: { readonly submissionId: number; readonly copyrightHolder: boolean },
+  {
+    submissionId,
+    copyrightHolder,
+  }: { readonly submissionId: number; readonly copyrightHolder: boolean | null },
 ): Promise<SubmissionCheckoutData> {
   const path = apiPath`/v2/submissions/${submissionId}/checkout`;
   const answer = await apiClient.post(path, { copyrightHolder });

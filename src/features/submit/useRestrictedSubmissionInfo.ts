@@ -1,3 +1,5 @@
+import { isLoggedIn } from '@/core/session/session';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { CityInfo } from '@/domain/places/cities';
 import type { Profile } from '@/features/profile/profile';
@@ -6,6 +8,7 @@ import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetc
 import { getLastPart, isSameCountry, type Resident } from './isSameCountry';
 import { isRestrictedPublisher } from './restrictedPublishers';
 
+type Submitter = Pick<Profile, 'id'> & Resident;
 type PublisherCity = Pick<CityInfo, 'displayName' | 'country'>;
 
 export interface RestrictedSubmissionInfo {
@@ -18,7 +21,7 @@ export interface RestrictedSubmissionInfo {
 interface RestrictedSubmissions {
   readonly restrictedInfo: RestrictedSubmissionInfo;
   /** Whether this profile may submit to the publisher. */
-  readonly canSubmit: (profile: Resident | null | undefined) => boolean;
+  readonly canSubmit: (profile: Submitter | null | undefined) => boolean;
 }
 
 const UNRESTRICTED: RestrictedSubmissionInfo = {
@@ -37,11 +40,17 @@ export function useRestrictedSubmissionInfo({
     revalidate: false,
     updateViewerSession: false,
   });
+  const session = useSessionOrNull();
   const isRestricted = publisher !== null && isRestrictedPublisher(publisher.id);
-  return {
-    restrictedInfo: isRestricted ? getRestrictedInfo(publisher) : UNRESTRICTED,
-    canSubmit: (profile) => !isRestricted || (Boolean(profile) && isSameCountry(publisher, profile!)),
-  };
+
+  function canSubmit(profile: Submitter | null | undefined): boolean {
+    if (!isRestricted) return true;
+    if (!profile) return false;
+    // A session keeps its member's city beside the profile.
+    const detail = isLoggedIn(session) && session.profile.id === profile.id ? session.detail : profile.detail;
+    return isSameCountry(publisher, { ...profile, detail });
+  }
+  return { restrictedInfo: isRestricted ? getRestrictedInfo(publisher) : UNRESTRICTED, canSubmit };
 }
 
 function getRestrictedInfo({ fullName, detail }: Profile): RestrictedSubmissionInfo {

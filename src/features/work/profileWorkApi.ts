@@ -79,7 +79,14 @@ export async function fetchWorksForProfiles({
   ...params
 }: FetchWorksForProfilesParams): Promise<Work[]> {
   const pages = await Promise.all(slugs.map((slug) => fetchWorksForProfile({ ...params, slug })));
-  const turns = range(Math.max(0, params.limit));
-  const works = turns.flatMap((index) => pages.flatMap((page) => page.works[index] ?? []));
+  return takeInTurn(
+    pages.map(({ works }) => works),
+    params.limit,
+  );
+}
+
+/** Everyone's first work, everyone's second, and so on; each work once. */
+export function takeInTurn(lists: readonly (readonly Work[])[], limit: number): Work[] {
+  const works = range(Math.max(0, limit)).flatMap((index) => lists.flatMap((list) => list[index] ?? []));
   return distinctBy(works, (work) => work.id);
 }

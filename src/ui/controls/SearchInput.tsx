@@ -11,12 +11,13 @@ import { InputWithIcon, type InputWithIconProps } from './InputWithIcon';
 /** A search field with a magnifier and, while it holds text, a button that empties it. */
 export function SearchInput({ inputRef, onChange, placeholder, className, ...props }: InputWithIconProps) {
   const ownRef = useRef<TextInput>(null);
-  const [hasText, setHasText] = useState(Boolean(props.value || props.defaultValue));
+  const [isFilled, setIsFilled] = useState(Boolean(props.defaultValue));
+  const hasText = props.value === undefined ? isFilled : Boolean(props.value);
   const { colors } = useTheme();
   useImperativeHandle(inputRef, () => ownRef.current as TextInput, []);
 
   const change = (text: string) => {
-    setHasText(text !== '');
+    setIsFilled(text !== '');
     onChange?.(text);
   };
 

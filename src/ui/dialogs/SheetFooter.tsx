@@ -7,8 +7,14 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
+interface SheetFooterProps {
+  /** "Done" unless given. */
+  readonly label?: string;
+  readonly onDone: () => void;
+}
+
 /** Ends a sheet whose content scrolls: the last rows fade out above the button that closes it. */
-export function SheetFooter({ onDone }: { readonly onDone: () => void }) {
+export function SheetFooter({ label, onDone }: SheetFooterProps) {
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
 
@@ -17,7 +23,7 @@ export function SheetFooter({ onDone }: { readonly onDone: () => void }) {
       <Gradient colors={[colors.transparent, colors.bg]} style={styles.fade} />
       <View style={[styles.footer, { backgroundColor: colors.bg, paddingBottom: 10 + bottom }]}>
         <SimpleButton onPress={onDone} style="outline">
-          {t('done')}
+          {label ?? t('done')}
         </SimpleButton>
       </View>
     </SlideIn>

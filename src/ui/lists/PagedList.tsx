@@ -44,20 +44,22 @@ export function PagedList<TItem>(props: PagedListProps<TItem>) {
   const List = use(SheetDragContext) ? ContentModalFlatList : FlatListWithContext;
   const failure = error && !loading ? <PageError error={error} onRetry={onRetry} /> : null;
 
-  if (!data || (failure && hidesRowsOnError)) {
+  const rows = error && hidesRowsOnError ? null : data;
+  // What the caller put above the rows, such as a search box, stays while they load.
+  if (!rows && !scrollProps.ListHeaderComponent) {
     return <View style={styles.center}>{failure ?? <Spinner2 timeout={500} />}</View>;
   }
   return (
     <List
       initialNumToRender={10}
       onEndReachedThreshold={2}
-      restoreScrollKey={data.length}
+      restoreScrollKey={data?.length}
       showsVerticalScrollIndicator={false}
       windowSize={5}
       {...scrollProps}
-      data={data}
+      data={rows ?? []}
       keyExtractor={(item) => String(keyOf(item))}
-      ListEmptyComponent={loading || failure ? null : <EmptyList>{empty}</EmptyList>}
+      ListEmptyComponent={loading || failure || !rows ? null : <EmptyList>{empty}</EmptyList>}
       ListFooterComponent={loading ? <PageSpinner /> : failure}
       onEndReached={loading || failure ? undefined : list.fetchMore}
       renderItem={({ item }) => children(item)}

@@ -20,7 +20,8 @@ export interface PaginatedFetcherResult<TItem, TMetadata = unknown> {
   readonly complete: boolean;
   readonly metadata: TMetadata | null;
   readonly fetchMore: () => void;
-  readonly refresh: (offset?: number) => void;
+  /** Ends with the newest load, whatever became of it. */
+  readonly refresh: (offset?: number) => Promise<void>;
 }
 
 /** A list that loads page by page, and starts again for a new key. */
@@ -55,7 +56,7 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
 
     const isNewList = isWaitingRef.current || last?.fetchKey !== fetchKey;
     isWaitingRef.current = false;
-    if (isNewList || (refreshOnRefocus && isFocused && !last?.isFocused)) loader.refresh();
+    if (isNewList || (refreshOnRefocus && isFocused && !last?.isFocused)) void loader.refresh();
   }, [fetchKey, isFocused, loader, manualRefresh, refreshOnRefocus]);
 
   // Between the arrival of a new key and its first load, the state still speaks of the old list.

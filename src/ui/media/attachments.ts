@@ -51,19 +51,24 @@ export function formatBytes(bytes: number, decimals = bytes > 1_000_000_000 ? 1 
   return `${Number(value.toFixed(decimals))} ${BYTE_UNITS[unit]}`;
 }
 
-/** Stands for a file while it uploads. */
+/** Stands for a picked file while it uploads. */
 export function createTempAttachment(file: PickedFile, purpose: string): Attachment {
+  const filesize = getNativeFileSize(file);
+  return createTempRecord({ filename: file.name, filesize, purpose, uploadMethod: 'fileupload' });
+}
+
+/** Stands for a file that the service doesn't have yet, wherever it comes from. */
+export function createTempRecord<
+  TFile extends Pick<Attachment, 'filename' | 'filesize' | 'purpose' | 'uploadMethod'>,
+>(file: TFile): Attachment & TFile {
   lastTempId -= 1;
   return {
+    ...file,
     id: lastTempId,
     uuid: '',
     dateCreated: Date.now(),
     deletedDate: null,
-    extension: getFileExtension(file.name),
-    filename: file.name,
-    filesize: getNativeFileSize(file),
-    purpose,
-    uploadMethod: 'fileupload',
+    extension: getFileExtension(file.filename),
     hasSensitiveContent: false,
   };
 }

@@ -20,10 +20,11 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
 });
 
-function openSet(session = createSession()) {
+function openSet(session = createSession(), submissionId?: number) {
   // Nobody answers: the phone is offline.
   const workSet = createWorkSet(new PretendApi(), {
-    purpose: 'portfolio',
+    purpose: submissionId ? 'submission' : 'portfolio',
+    submissionId,
     forProfile,
     editorSession: session,
     collabs: [],
@@ -53,7 +54,7 @@ async function addPhotos(workSet: ReturnType<typeof openSet>, names: readonly st
 
 test('photos outlast an app that the phone ended', async () => {
   await addPhotos(openSet(), ['a.jpg', 'gone.jpg', 'b.jpg']);
-  await vi.waitFor(() => expect(stored.get('unsentPhotos')).toContain('About 3'));
+  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 3'));
 
   const somebodyElse = openSet(createSession({ id: 99 }));
   const next = openSet();
@@ -69,15 +70,28 @@ test('photos outlast an app that the phone ended', async () => {
 test('what the member gave up is gone', async () => {
   const workSet = openSet();
   await addPhotos(workSet, ['a.jpg']);
-  await vi.waitFor(() => expect(stored.get('unsentPhotos')).toContain('About 1'));
+  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 1'));
   await workSet.operations.updateWorkInfo(workSet.getView().workItems[0]!, { caption: 'Too late' });
   workSet.close();
   await new Promise((resolve) => setTimeout(resolve, 700));
   expect(stored.size).toBe(0);
 });
 
+test('photos that a submission does not have yet wait for the next visit to it', async () => {
+  const workSet = openSet(createSession(), 7);
+  await addPhotos(workSet, ['a.jpg', 'b.jpg']);
+  workSet.close();
+  const [other, again] = [openSet(createSession(), 8), openSet(createSession(), 7)];
+  await vi.waitFor(() => expect(again.getCaptions()).toEqual(['About 1', 'About 2']));
+  expect([other.getCaptions(), openSet().getCaptions()]).toEqual([[], []]);
+
+  again.operations.forgetPhotos();
+  again.close();
+  await vi.waitFor(() => expect(stored.size).toBe(0));
+});
+
 test('what is stored may be broken', async () => {
-  stored.set('unsentPhotos', JSON.stringify({ forProfileId: 7, uploaderId: 7, photos: [{}, 3] }));
+  stored.set('unsent', JSON.stringify({ photos: { forProfileId: 7, uploaderId: 7, photos: [{}, 3] } }));
   const workSet = openSet();
   await addPhotos(workSet, ['a.jpg']);
   expect(workSet.getCaptions()).toEqual(['About 1']);

@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/errors';
+import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import type { Profile } from '@/features/profile/profile';
 import type { Credit, Work } from '@/features/work/work';
 import { getEditableCreditInfo } from '@/features/work/workCredits';
@@ -7,7 +8,6 @@ import type { PickedFile } from '@/ui/media/pickedFile';
 
 import type { WorkSetStore } from './createWorkSetStore';
 import { debounce } from './debounce';
-import { getSavedPhotos, removeSavedPhotos, savePhotos } from './savedPhotos';
 import { createTempCredit, createTempWorkFromSource } from './tempWork';
 import { getCurrentWork } from './workItems';
 import type { EditableWorkSetItem, TempWork, WorkSource } from './workSet';
@@ -43,6 +43,10 @@ interface UnsentPhotos {
 
 interface PhotoKeeperOptions extends PhotoOwners {
   readonly store: Pick<WorkSetStore, 'getView' | 'subscribe' | 'dispatch'>;
+  /** Names these photos among what is unsent. */
+  readonly thing: string;
+  /** The service has each photo as soon as it is synced: only the others are kept, and for the member's next visit too. */
+  readonly outlastsVisit: boolean;
 }
 
 /**
@@ -50,28 +54,38 @@ interface PhotoKeeperOptions extends PhotoOwners {
  * member is done with them, and puts back those that an ended app left. What the service got of them is found by its
  * file.
  */
-export function createPhotoKeeper({ store, ...owners }: PhotoKeeperOptions) {
+export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: PhotoKeeperOptions) {
   let isOpen = false;
-  let savedText = '';
+  let savedText: string | null = null;
   let restoring: Promise<void> | undefined;
+  let isRestored = false;
 
-  const save = debounce<void>(() => {
-    const photos = store.getView().workItems.flatMap((item) => describePhoto(item) ?? []);
+  function save() {
+    if (!isOpen || !isRestored) return;
+    const items = store.getView().workItems.filter((item) => !outlastsVisit || isUnfinished(item));
+    const photos = items.flatMap((item) => describePhoto(item) ?? []);
     const unsent: UnsentPhotos = {
       forProfileId: owners.forProfile.id,
       uploaderId: owners.uploader.id,
       photos,
     };
-    const text = JSON.stringify(unsent);
-    if (!isOpen || text === savedText) return;
+    const text = photos.length > 0 ? JSON.stringify(unsent) : '';
+    if (text === savedText) return;
     savedText = text;
-    savePhotos(unsent).catch((error: unknown) => console.warn('Unable to keep photos', error));
-  }, SAVE_PAUSE_MS);
+    void (text ? keepUnsent(thing, unsent) : dropUnsent(thing));
+  }
 
   async function restore() {
-    const tempWorks = await restorePhotos(owners);
-    if (tempWorks.length > 0) store.dispatch({ type: 'TEMP_WORKS_ADDED', tempWorks });
-    store.subscribe(save);
+    const tempWorks = await restorePhotos(thing, owners);
+    isRestored = true;
+    if (tempWorks.length > 0 && isOpen) store.dispatch({ type: 'TEMP_WORKS_ADDED', tempWorks });
+    store.subscribe(debounce<void>(save, SAVE_PAUSE_MS));
+  }
+
+  function forget() {
+    isOpen = false;
+    savedText = null;
+    void dropUnsent(thing);
   }
 
   return {
@@ -79,13 +93,18 @@ export function createPhotoKeeper({ store, ...owners }: PhotoKeeperOptions) {
       isOpen = true;
       restoring ??= restore();
     },
+    /** The member leaves. */
     close() {
+      if (!outlastsVisit) forget();
+      save();
       isOpen = false;
-      savedText = '';
-      void removeSavedPhotos();
     },
+    forget,
   };
 }
+
+const isUnfinished = (item: EditableWorkSetItem) =>
+  item.status === 'failed' ? item.error.errorCode !== 'alreadyAdded' : item.status !== 'synced';
 
 function describePhoto(item: EditableWorkSetItem): UnsentPhoto | null {
   const source = describeSource(item.tempWork._source);
@@ -107,9 +126,9 @@ function describeSource(source: WorkSource): UnsentPhoto['source'] | null {
   return { type: 'file', file };
 }
 
-async function restorePhotos(owners: PhotoOwners): Promise<TempWork[]> {
+async function restorePhotos(thing: string, owners: PhotoOwners): Promise<TempWork[]> {
   try {
-    const saved = await getSavedPhotos();
+    const saved = await getUnsent(thing);
     if (!isRecord(saved)) return [];
     const { forProfileId, uploaderId, photos } = saved as unknown as UnsentPhotos;
     if (forProfileId !== owners.forProfile.id || uploaderId !== owners.uploader.id) return [];
@@ -140,7 +159,7 @@ async function restorePhoto(
     const tempCredits = credits.map(({ creditedProfile, ...credit }) =>
       createTempCredit(creditedProfile, credit),
     );
-    return { ...tempWork, ...info, credits: tempCredits };
+    return { ...tempWork, ...info, credits: tempCredits, _isRestored: true };
   } catch (error) {
     console.warn('A photo is gone', error);
     return null;

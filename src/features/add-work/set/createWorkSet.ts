@@ -23,6 +23,7 @@ import {
   removeSelfCreditFromWorkItem,
   removeWorkItem,
   retryWorkItemSync,
+  stopUpload,
 } from './workItemOperations';
 import { getStoredWork } from './workItems';
 import type { InitialWorkSet, WorkCollection, WorkItemsById, WorkSetPurpose, WorkSetRules } from './workSet';
@@ -31,6 +32,8 @@ import type { WorkSetTools } from './workSetTools';
 
 export interface WorkSetOptions extends InitialWorkSet, WorkSetRules, WorkCollection {
   readonly purpose: WorkSetPurpose;
+  /** Names the submission whose photos these are: those that it doesn't have yet wait for the member's next visit. */
+  readonly submissionId?: number;
 }
 
 export interface WorkSet extends Pick<WorkSetStore, 'getView' | 'subscribe'> {
@@ -52,10 +55,13 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
   let isRunPlanned = false;
   /** The items at the last run, for what happens once when an item gets somewhere. */
   let prevItemsById: WorkItemsById | null = null;
+  const { purpose: firstPurpose, submissionId } = initialOptions;
   const photoKeeper =
-    initialOptions.purpose === 'portfolio'
+    firstPurpose === 'portfolio' || submissionId
       ? createPhotoKeeper({
           store,
+          thing: submissionId ? `submission/${submissionId}/photos` : 'photos',
+          outlastsVisit: submissionId !== undefined,
           forProfile: initialOptions.forProfile,
           uploader: initialOptions.editorSession.profile,
         })
@@ -138,6 +144,8 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
       return () => {
         isOpen = false;
         photoKeeper?.close();
+        // The next visit sends them again: it must not find the same file on its way twice.
+        if (submissionId) for (const item of Object.values(getState().itemsById)) stopUpload(item);
       };
     },
     operations: {
@@ -151,7 +159,7 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
       addSelfCredit: (item, info) => orStop(addSelfCreditToWorkItem(tools, { ...getOwner(), item, info })),
       removeSelfCredit: (item) => orStop(removeSelfCreditFromWorkItem(tools, { ...getOwner(), item })),
       retrySync: (item) => orStop(retryWorkItemSync(tools, { item })),
-      forgetPhotos: () => photoKeeper?.close(),
+      forgetPhotos: () => photoKeeper?.forget(),
       updateWorkInfo: (item, info) => updateWorkItemInfo(tools, { item, info }),
       addCredit: (item, newCredit) =>
         addNewCreditToWorkItem(tools, { item, newCredit, creditedBy: getState().forProfile }),

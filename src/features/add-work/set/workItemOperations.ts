@@ -32,7 +32,7 @@ export async function removeWorkItem(
   }
   const item = getItem(tools, itemId);
   if (!item) return;
-  if (item.status === 'uploading') stopUpload(item.abortUpload);
+  stopUpload(item);
 
   const work = getStoredWork(item);
   const collectionEntry = getCollectionEntry(item);
@@ -50,9 +50,9 @@ export async function removeWorkItem(
   tools.dispatch({ type: 'ITEM_REMOVED', itemId });
 }
 
-function stopUpload(abort: (() => void) | undefined) {
+export function stopUpload(item: EditableWorkSetItem) {
   try {
-    abort?.();
+    if (item.status === 'uploading') item.abortUpload?.();
   } catch (error) {
     console.warn('Failed to stop an upload', error);
   }

@@ -68,6 +68,8 @@ export interface TempWork extends Omit<Work, StoredWorkField> {
   readonly _previewUrl: string | null;
   /** What the service said about the file of a work that it had already, or has now. */
   readonly _fileInfo: WorkWithSecurityInfo['fileInfo'];
+  /** The member picked it on an earlier visit. */
+  readonly _isRestored?: boolean;
   readonly id: null;
   readonly slug: null;
   readonly uuid: null;

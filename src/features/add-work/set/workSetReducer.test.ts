@@ -84,6 +84,19 @@ test('the works of a collection keep their places', () => {
   });
 });
 
+test('a photo of an earlier visit that had arrived after all brings only its caption', async () => {
+  const work = createWork();
+  const tempWorks = [await createTempWork({ _isRestored: true, caption: 'Dawn' })];
+  const state = play(
+    [...synced(1, work), { type: 'TEMP_WORKS_ADDED', tempWorks }, validated(2, work)],
+    await addItems(1),
+  );
+  const entry = { id: work.id, order: 1 };
+  expect(Object.values(state.itemsById)).toMatchObject([
+    { id: 1, status: 'syncing', work, collectionEntry: entry, tempWork: { caption: 'Dawn' } },
+  ]);
+});
+
 test('one work can be in the set only once', async () => {
   const work = createWork();
   const afterCheck = play([validated(1, work), validated(2, work)], await addItems(3));

@@ -1,4 +1,5 @@
 import { InvariantError } from '@/core/errors';
+import type { Work } from '@/features/work/work';
 
 import { createTempWorkFromSyncedWork } from './tempWork';
 import { editWorkItem } from './workItemEdits';
@@ -43,6 +44,9 @@ export function workSetReducer(state: WorkSetState, action: WorkSetAction): Work
 
   const item = state.itemsById[action.itemId];
   if (!item) return skipMissingItem(state, action);
+  if (action.type === 'UPLOAD_COMPLETED' && isKnownAgain(state, item, action.work)) {
+    return takeOverEdits(state, item, action.work);
+  }
   switch (action.type) {
     case 'ITEM_REMOVED': {
       const { [item.id]: _removed, ...itemsById } = state.itemsById;
@@ -84,11 +88,27 @@ function skipMissingItem(
 }
 
 function completeValidation(state: WorkSetState, validation: ItemValidation): WorkSetState {
-  const { itemId } = validation;
+  const { itemId, work } = validation;
   const item = state.itemsById[itemId];
-  return item
-    ? updateWorkItem(state, completeWorkItemValidation(item, validation, state.itemsById))
-    : skipMissingItem(state, { itemId, type: 'VALIDATIONS_COMPLETED' });
+  if (!item) return skipMissingItem(state, { itemId, type: 'VALIDATIONS_COMPLETED' });
+  return work && isKnownAgain(state, item, work)
+    ? takeOverEdits(state, item, work)
+    : updateWorkItem(state, completeWorkItemValidation(item, validation, state.itemsById));
+}
+
+/** Whether a photo of an earlier visit had reached the collection after all. */
+function isKnownAgain({ itemsById }: WorkSetState, { id, tempWork }: EditableWorkSetItem, work: Work) {
+  return Boolean(tempWork._isRestored && getWorkItemByWorkId(itemsById, work.id, id));
+}
+
+/** The collection has the photo; what the member said about it may be missing. */
+function takeOverEdits(state: WorkSetState, { id, tempWork }: EditableWorkSetItem, work: Work): WorkSetState {
+  const { [id]: _again, ...itemsById } = state.itemsById;
+  const known = getWorkItemByWorkId(itemsById, work.id)!;
+  if (known.status === 'failed') return { ...state, itemsById };
+  const item = { ...known, tempWork: { ...tempWork, _source: known.tempWork._source } };
+  const restart = { type: 'SYNC_RESTARTED', itemId: known.id } as const;
+  return updateWorkItem({ ...state, itemsById }, updateWorkItemStatus(item, restart, itemsById));
 }
 
 function updateListedItems(

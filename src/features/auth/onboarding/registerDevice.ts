@@ -1,7 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { type NotificationToken, registerNotificationToken } from '@/core/push/pushNotifications';
-
-const PATIENCE_MS = 5000;
+import { waitAtMost } from '@/core/requests/waitAtMost';
 
 /** Sends the member's notifications to this device. It never fails, and nobody waits long for it. */
 export async function registerDevice(
@@ -11,10 +10,7 @@ export async function registerDevice(
   try {
     const token = await getToken();
     if (!token) return;
-    await Promise.race([
-      registerNotificationToken(apiClient, token.expo, token.native),
-      new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
-    ]);
+    await waitAtMost(registerNotificationToken(apiClient, token.expo, token.native));
   } catch (error) {
     console.log('Failed to register notification token', error);
   }

@@ -1,10 +1,11 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import * as paths from '@/navigation/paths/navigateToPath';
 
+import { wait } from '../../../../test/drag';
 import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -49,7 +50,7 @@ function renderStep({
   }
   renderInApp(<Screen />, { apiClient, session: session ?? createSession(), router: { navigate } });
   const finish = (finished?: Partial<FinishedOnboardingStep>) => act(() => app.finish(finished));
-  return { apiClient, navigate, finish };
+  return { apiClient, navigate, finish, start: (finished = {}) => act(() => void app.finish(finished)) };
 }
 
 test('a login with a finished profile leads straight into the app, and registers the phone', async () => {
@@ -70,12 +71,13 @@ test('while the way in goes on, a new member keeps the screens of a visitor', as
 });
 
 test('nobody waits for a phone that gives no token', async () => {
-  vi.useFakeTimers({ shouldAdvanceTime: true, advanceTimeDelta: 500 });
+  vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   vi.spyOn(console, 'log').mockReturnValue();
   push.getNativeToken.mockReturnValueOnce(new Promise(() => {}));
-  const { finish } = renderStep({ session: {} });
-  await finish();
+  const { start } = renderStep({ session: {} });
+  start();
+  await wait(5100);
   expect(screen.getByText('member, complete')).toBeTruthy();
 });
 
@@ -120,12 +122,17 @@ test('the last step opens what the member came for, also without a network', asy
   expect(navigateToPath).toHaveBeenLastCalledWith('/feed');
 });
 
-test('a login whose second answer never comes goes on with the first', async () => {
-  const late = createDelayedAnswer();
-  const { apiClient, finish } = renderStep({ session: {} });
-  apiClient.on(GET_SESSION, late.answer);
-  const finished = finish({ session: createSession() });
-  late.reject(offline);
-  await finished;
-  await waitFor(() => expect(screen.getByText('member, complete')).toBeTruthy());
-});
+test.each([{ isLost: true }, { isLost: false }])(
+  'a login whose second answer does not come (an error: $isLost) goes on with the first',
+  async ({ isLost }) => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const late = createDelayedAnswer();
+    const { apiClient, start } = renderStep({ session: {} });
+    apiClient.on(GET_SESSION, late.answer);
+    start({ session: createSession() });
+    if (isLost) late.reject(offline);
+    await wait(5100);
+    expect(screen.getByText('member, complete')).toBeTruthy();
+  },
+);

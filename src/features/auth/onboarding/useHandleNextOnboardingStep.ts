@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError, normalizeError } from '@/core/errors';
 import { getNotificationPermission, getNotificationToken } from '@/core/push/pushNotifications';
+import { waitAtMost } from '@/core/requests/waitAtMost';
 import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
@@ -79,11 +80,11 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
   /** Says whether the member has second profiles to join with this one first. */
   async function checkDupes({ updatedProfile, source, method }: FinishedOnboardingStep): Promise<boolean> {
     const { slug } = updatedProfile;
-    const stats = await fetchProfileDupeStats(apiClient, store, { slug, allowCached: true });
-    const refreshed = await refreshSession({ assertLoggedIn: true });
-    if (refreshed)
+    const stats = await waitAtMost(fetchProfileDupeStats(apiClient, store, { slug, allowCached: true }));
+    const refreshed = await waitAtMost(refreshSession({ assertLoggedIn: true }));
+    if (refreshed && stats)
       void trackEvent(refreshed, { type: 'checkedProfileDupes', data: { ...stats, source, method } });
-    return stats.mergeableDupeReportTotalCount > 0;
+    return stats !== undefined && stats.mergeableDupeReportTotalCount > 0;
   }
 
   /** Says whether there was a next step. */
@@ -118,7 +119,7 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     const specialtyName = updatedProfile.defaultSpecialtyName;
     const data = { source, method, specialtyName, target, finalTarget };
     void trackEvent(session, { type: 'finishedSignupOnboarding', data });
-    await refreshSession({ assertLoggedIn: true });
+    await waitAtMost(refreshSession({ assertLoggedIn: true }));
     if (onboardingStatus === 'complete') navigateToPath(finalTarget);
     else setOnboardingStatus('complete');
   }

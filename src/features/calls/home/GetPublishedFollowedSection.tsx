@@ -72,7 +72,7 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
         <SuggestedOrgFollowsModal
           onClose={() => {
             setSuggesting('over');
-            refresh();
+            void refresh();
           }}
           profile={viewer}
         />

@@ -65,7 +65,7 @@ export function CallForWorkScreen() {
             org={org}
           />
           <WindowScrollView
-            id="window"
+            id={`call-${orgSlug}-${catSlug}`}
             key={`call-${orgSlug}-${catSlug}`}
             onScroll={onScroll}
             refreshControl={

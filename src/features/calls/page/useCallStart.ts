@@ -8,6 +8,7 @@ import type { Profile } from '@/features/profile/profile';
 import { showPaidOptionNotAvailableWarning } from '@/features/submit/pricing/optionPrices';
 import { useStartSubmission } from '@/features/submit/start/useStartSubmission';
 import type { Submission } from '@/features/submit/submission';
+import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import { doesCategoryHaveFreeOptions } from '../callRules';
@@ -35,6 +36,7 @@ interface CallToStart extends CallSlugs {
 /** Starts a submission to a call, or goes on with the one that was begun. The caller draws `startDialogs`. */
 export function useCallStart(page: CallToStart) {
   const { orgSlug, catSlug, groupId, org, detailedCall, unfinishedSubmission, hasFailed } = page;
+  const { isFocused } = useRouter();
   const { startSubmission, startReq, modalContent } = useStartSubmission({ orgSlug, catSlug, groupId });
   /** A press that was faster than the network, while it waits and once its time has come. */
   const [waitingPress, setWaitingPress] = useState<StartPress | null>(null);
@@ -61,7 +63,10 @@ export function useCallStart(page: CallToStart) {
       unfinishedSubmissionId: unfinishedSubmission?.id ?? null,
     });
   };
-  const startDue = useEffectEvent(startNow);
+  const startDue = useEffectEvent((press: StartPress) => {
+    // Who went on to something else meanwhile wants it no more.
+    if (isFocused()) startNow(press);
+  });
   useEffect(() => {
     if (duePress) startDue(duePress);
   }, [duePress]);

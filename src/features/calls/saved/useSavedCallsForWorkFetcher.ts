@@ -1,6 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
 
 import { fetchSavedCategories } from '../callApi';
+import { getSavedCallsId } from '../callCollectionStore';
 import { type CallForWorkList, useStoredCallList } from '../useStoredCallList';
 
 interface SavedCallsOptions {
@@ -12,7 +13,7 @@ interface SavedCallsOptions {
 /** The calls that the member saved, page by page. */
 export function useSavedCallsForWorkFetcher({ slug, refreshKey }: SavedCallsOptions): CallForWorkList {
   const apiClient = useApiClient();
-  const collectionId = `profile/${slug}/saved-calls-for-work`;
+  const collectionId = getSavedCallsId(slug);
 
   return useStoredCallList({
     collectionId,

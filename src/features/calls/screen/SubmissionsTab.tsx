@@ -1,39 +1,54 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { t } from '@/core/texts/translations';
-import { SubmissionList } from '@/features/submissions/list/SubmissionList';
+import {
+  InboxProfileSwitcher,
+  shouldShowInboxProfileSwitcher,
+} from '@/features/messaging/inbox/InboxProfileSwitcher';
+import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import { parseSubmissionListParams } from '@/features/submissions/list/parseSubmissionListParams';
+import { NoSubmissions, SubmissionList } from '@/features/submissions/list/SubmissionList';
 import { readText } from '@/navigation/readParams';
+import { getSubmissionDetailRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { getSubmitterProfile } from './getSubmitterProfile';
 
 /** What the member submitted, for themselves or for whom they act. */
 export function SubmissionsTab() {
   const session = useSession();
-  const { slug } = useRouteParams();
+  const params = useRouteParams();
+  const { replaceParams } = useRouter();
+  const notifCtx = useNotificationContext(getViewerProfile(session)?.slug);
   if (!isLoggedIn(session)) return <NoSubmissions />;
-  return <SubmissionList profile={getSubmitterProfile(session, readText(slug))} viewerSession={session} />;
-}
 
-function NoSubmissions() {
-  const { colors } = useTheme();
+  const profile = getSubmitterProfile(session, readText(params.slug));
   return (
-    <View style={styles.empty}>
-      <Text center color={colors.muted} size={16}>
-        {t('noSubmissionsYet')}
-      </Text>
-      <ButtonLink buttonStyle="primary" routeName="get-published">
-        {t('exploreAllOpportunities')}
-      </ButtonLink>
-    </View>
+    <>
+      {shouldShowInboxProfileSwitcher('submissions', null, profile, session) ? (
+        <View style={styles.switcher}>
+          <InboxProfileSwitcher
+            combineCounts={false}
+            notifCtx={notifCtx}
+            onSelectProfile={({ slug }) => replaceParams({ slug })}
+            selectedProfile={profile}
+            selectedTab="submissions"
+            viewerSession={session}
+          />
+        </View>
+      ) : null}
+      <SubmissionList
+        {...parseSubmissionListParams(params)}
+        getSubmissionRoute={getSubmissionDetailRoute}
+        key={profile.slug}
+        onChangeListParams={(filters) => replaceParams({ ...filters })}
+        profile={profile}
+        viewerSession={session}
+      />
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  empty: { alignSelf: 'center', width: 300, gap: 20, paddingTop: 40 },
-});
+const styles = StyleSheet.create({ switcher: { alignItems: 'center', paddingTop: 10 } });

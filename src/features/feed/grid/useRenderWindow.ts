@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { InvariantError } from '@/core/errors';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
 
+import type { GridScroll } from './useGridScroll';
 import { getMinMaxRenderIndexes, type WorkFeedLayout, type WorkWithLayout } from './workFeedLayout';
 
 /** Wide, low works are many to a screen: fewer screens of them are drawn ahead. */
@@ -11,6 +12,7 @@ const MAX_TILES = 70;
 const FOCUS_MARGIN = 50;
 
 interface RenderWindowParams extends WorkFeedLayout {
+  readonly scroll: GridScroll;
   readonly containerTop: number | null;
   readonly containerHeight: number;
   readonly insetTop: number;
@@ -29,10 +31,9 @@ interface RenderWindowParams extends WorkFeedLayout {
 export function useRenderWindow(params: RenderWindowParams): readonly WorkWithLayout[] {
   const { worksWithLayout, totalHeight, containerTop, containerHeight, insetTop, insetBottom } = params;
   const { focusedSlug, error, loading, fetchMore } = params;
-  const { addListener, contentOffsetRef, scrollHandleRef } = useScrollContext();
+  const { getScrollTop, scrollTo } = params.scroll;
+  const { addListener } = useScrollContext();
   if (!addListener) throw new InvariantError('WorkFeed: missing scroll context addListener');
-
-  const getScrollTop = () => contentOffsetRef.current?.y ?? 0;
 
   const getRange = () => {
     if (containerTop === null || worksWithLayout.length === 0) return [0, -1] as const;
@@ -73,8 +74,9 @@ export function useRenderWindow(params: RenderWindowParams): readonly WorkWithLa
     const above = scrollTop - (place.top + containerTop - insetTop);
     const visibleBottom = scrollTop + containerHeight - insetBottom - FOCUS_MARGIN;
     const below = place.bottom + containerTop - visibleBottom;
-    const y = above > 0 ? scrollTop - above : scrollTop + below;
-    if (above > 0 || below > 0) scrollHandleRef.current?.scrollTo({ x: 0, y, animated: false });
+    if (above <= 0 && below <= 0) return;
+    scrollTo(above > 0 ? scrollTop - above : scrollTop + below);
+    fetchNearEnd(); // a grid under another screen may hear of no scrolling
   });
   useEffect(() => showFocusedWork(), [focusedSlug]);
 

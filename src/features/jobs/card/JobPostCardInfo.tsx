@@ -11,19 +11,14 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../jobPost';
+import { JOB_CARD_SIZES, type JobCardSize } from './jobCardSizes';
 import { JobPaymentText } from './JobPaymentText';
 import { JobPostTitleText } from './JobPostTitleText';
 import { getTimelineLabel } from './timelineLabel';
 
-const SIZES = {
-  small: { name: 13, info: 12, title: 15, headshot: 40 },
-  medium: { name: 14, info: 13, title: 17, headshot: 40 },
-  large: { name: 16, info: 14, title: 20, headshot: 50 },
-} as const;
-
 export interface JobPostCardInfoProps {
   readonly post: JobPost;
-  readonly size?: keyof typeof SIZES;
+  readonly size?: JobCardSize;
   /** Timeline and place; a vertical card always has them. */
   readonly showInfo?: boolean;
   readonly showPayment?: boolean;
@@ -38,7 +33,7 @@ export interface JobPostCardInfoProps {
 export function JobPostCardInfo(props: JobPostCardInfoProps) {
   const { post, size = 'medium', showInfo = true, showPayment = true, showPoster = true } = props;
   const { colors } = useTheme();
-  const sizes = SIZES[size];
+  const sizes = JOB_CARD_SIZES[size];
   const isFull = props.showFullLocationInfo ?? size === 'large';
   const isVertical = size === 'large' || isFull || props.verticalLayout === true;
 

@@ -21,7 +21,9 @@ export const stepViews: Partial<Readonly<Record<FinishProfileStep, StepView>>> =
   accountType: AccountTypeStep,
   specialty: SpecialtyStep,
   experience: ExperienceLevelStep,
-  goals: ({ session, onContinue }) => <GoalsContent onContinue={onContinue} viewerSession={session} />,
+  goals: ({ session, isLeaving, onContinue }) => (
+    <GoalsContent isLeaving={isLeaving} onContinue={onContinue} viewerSession={session} />
+  ),
   profileTitle: ({ session, isLeaving, onContinue }) => (
     <ProfileTitleStep
       imageName={getPhotoAssetForSpecialty(session.profile.defaultSpecialtyName)}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { waitAtMost } from '@/core/requests/waitAtMost';
 import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
@@ -39,17 +40,21 @@ export function useNextStep(session: LoggedInSession, step: FinishProfileStep) {
       { type: 'finishedSignupProfile', data: { ...end, specialtyName } },
       { specialtyName, securityLevel, platformOs: platformOS, isDesktop: isDesktopWeb() },
     );
-    setIsLeaving(true);
     const finished = { ...end, currentStep: 'finishProfile', orgSlug: null, inviteClaimed } as const;
     void handleNextStep({ ...finished, updatedProfile });
   }
 
-  /** The answer just given may decide about the next question: the service tells what the profile is now. */
+  /**
+   * The answer just given may decide about the next question: the service tells what the profile is now. Without its
+   * answer the member goes on with what is known.
+   */
   async function goOn() {
     if (isGoingRef.current) return;
     isGoingRef.current = true;
-    const refreshed = await refreshSession();
+    setIsLeaving(true);
+    const refreshed = await waitAtMost(refreshSession());
     isGoingRef.current = false;
+    if (!router.isFocused()) return; // the member went back meanwhile
 
     const profile = isLoggedIn(refreshed) ? refreshed.profile : session.profile;
     const member = describeMember(session, profile, params);

@@ -1,6 +1,10 @@
 import type { TextKey } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobPost } from '@/features/jobs/jobPost';
+import type { Conversation, Message } from '@/features/messaging/conversation/conversation';
 import type { Profile } from '@/features/profile/profile';
+import type { Submission, SubmissionActivity } from '@/features/submit/submission';
 import type { Comment } from '@/features/work/comment';
 import type { Work } from '@/features/work/work';
 
@@ -9,7 +13,19 @@ export type ReportContent =
   | { readonly type: 'work'; readonly context: Work }
   | { readonly type: 'profile'; readonly context: Profile }
   | { readonly type: 'comment'; readonly context: { readonly comment: Comment; readonly work: Work } }
-  | { readonly type: 'callForWork'; readonly context: SubmissionCategory };
+  | { readonly type: 'message'; readonly context: Message }
+  | { readonly type: 'conversation'; readonly context: Conversation }
+  | { readonly type: 'callForWork'; readonly context: SubmissionCategory }
+  | { readonly type: 'jobPost'; readonly context: JobPost }
+  | {
+      readonly type: 'jobContract';
+      readonly context: { readonly jobPost: JobPost; readonly jobContract: JobContract };
+    }
+  | { readonly type: 'submission'; readonly context: Submission }
+  | {
+      readonly type: 'submissionMessage';
+      readonly context: { readonly submission: Submission; readonly message: SubmissionActivity };
+    };
 
 export type ReportContentType = ReportContent['type'];
 
@@ -30,10 +46,40 @@ export const REPORT_TEXTS: Readonly<Record<ReportContentType, ReportTexts>> = {
   work: { title: 'reportPhoto', question: 'whyAreYouReportingThisPhoto', thanks: 'photoReported' },
   profile: { title: 'reportPerson', question: 'whyAreYouReportingThisProfile', thanks: 'profileReported' },
   comment: { title: 'reportComment', question: 'whyAreYouReportingThisComment', thanks: 'commentReported' },
+  message: {
+    title: 'reportMessage',
+    question: 'whyAreYouReportingThisMessage',
+    thanks: 'messageReported',
+  },
+  conversation: {
+    title: 'reportConversation',
+    question: 'whyAreYouReportingThisConversation',
+    thanks: 'conversationReported',
+  },
   callForWork: {
     title: 'reportCallForWork',
     question: 'whyAreYouReportingThisCallForWork',
     thanks: 'callForWorkReported',
+  },
+  jobPost: {
+    title: 'reportJobPost',
+    question: 'whyAreYouReportingThisJobPost',
+    thanks: 'jobPostReported',
+  },
+  jobContract: {
+    title: 'reportJobContract',
+    question: 'whyAreYouReportingThisJobContract',
+    thanks: 'jobContractReported',
+  },
+  submission: {
+    title: 'reportSubmission',
+    question: 'whyAreYouReportingThisSubmission',
+    thanks: 'submissionReported',
+  },
+  submissionMessage: {
+    title: 'reportMessage',
+    question: 'whyAreYouReportingThisMessage',
+    thanks: 'messageReported',
   },
 };
 
@@ -56,6 +102,25 @@ const COMMENT_REASONS: readonly ReportReason[] = [
   OTHER,
 ];
 
+const MESSAGE_REASONS: readonly ReportReason[] = [
+  { label: 'messageIsSpam', value: 'This message is spam' },
+  { label: 'messageIsVulgar', value: 'This message is vulgar' },
+  { label: 'messageContainsHarassingLanguage', value: 'This message contains harassing language' },
+  { label: 'messageContainsHateSpeech', value: 'This message contains hate speech' },
+  OTHER,
+];
+
+const CONVERSATION_REASONS: readonly ReportReason[] = [
+  { label: 'conversationContainsSpam', value: 'This conversation contains spam' },
+  { label: 'conversationIsVulgar', value: 'This conversation is vulgar' },
+  {
+    label: 'conversationContainsHarassingLanguage',
+    value: 'This conversation contains harassing language',
+  },
+  { label: 'conversationContainsHateSpeech', value: 'This conversation contains hate speech' },
+  OTHER,
+];
+
 const CALL_REASONS: readonly ReportReason[] = [
   { label: 'callForWorkIsVulgar', value: 'This call for work is vulgar' },
   {
@@ -65,6 +130,45 @@ const CALL_REASONS: readonly ReportReason[] = [
   { label: 'callForWorkContainsHateSpeech', value: 'This call for work contains hate speech' },
   { label: 'callForWorkViolatingCopyright', value: 'This call for work is violating my copyright' },
   { label: 'callForWorkIsAScam', value: 'This call for work is a scam' },
+  OTHER,
+];
+
+const JOB_POST_REASONS: readonly ReportReason[] = [
+  { label: 'jobPostIsSpam', value: 'This job post is spam' },
+  { label: 'jobPostIsScam', value: 'This job post is a scam' },
+  { label: 'jobPostIsVulgar', value: 'This job post is vulgar or inappropriate' },
+  OTHER,
+];
+
+const JOB_CONTRACT_REASONS: readonly ReportReason[] = [
+  { label: 'jobContractIsSpam', value: 'spam' },
+  { label: 'jobContractIsScam', value: 'scam' },
+  { label: 'jobContractIsVulgar', value: 'vulgar' },
+  { label: 'otherDescribeBelow', value: 'other' },
+];
+
+const SUBMISSION_REASONS: readonly ReportReason[] = [
+  {
+    label: 'submissionPastDeadline',
+    value: 'My submission hasn’t been reviewed and it is past the review deadline',
+  },
+  {
+    label: 'submissionPublisherNotResponding',
+    value: 'The publisher is not responding to submission messages',
+  },
+  {
+    label: 'submissionNotPublished',
+    value:
+      'My submission has not been published and it is more than 30 days past the expected publication date',
+  },
+  { label: 'submissionCantUpdate', value: 'I made a mistake but can’t update my submission' },
+  { label: 'submissionNoTearsheets', value: 'I never received my tearsheets' },
+  { label: 'reportCancelSubmission', value: 'I need to cancel my submission' },
+  { label: 'requestRefund', value: 'I need to request a refund' },
+  {
+    label: 'submissionServicesNotProvided',
+    value: 'Not all promised services have been provided for this submission',
+  },
   OTHER,
 ];
 
@@ -89,7 +193,18 @@ export function getReportReasons(content: ReportContent): readonly ReportReason[
       return PROFILE_REASONS;
     case 'comment':
       return COMMENT_REASONS;
+    case 'conversation':
+      return CONVERSATION_REASONS;
     case 'callForWork':
       return CALL_REASONS;
+    case 'jobPost':
+      return JOB_POST_REASONS;
+    case 'jobContract':
+      return JOB_CONTRACT_REASONS;
+    case 'submission':
+      return SUBMISSION_REASONS;
+    case 'message':
+    case 'submissionMessage':
+      return MESSAGE_REASONS;
   }
 }

@@ -1,8 +1,11 @@
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { createTempMessageItem } from '@/features/submissions/chat/submissionChatItem';
 import type { Comment } from '@/features/work/comment';
 
 import { ana } from '../../../../test/members';
+import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
+import { createSubmission } from '../../../../test/submissions';
 import { createWork } from '../../../../test/works';
 import { sendReport } from './sendReport';
 
@@ -61,4 +64,18 @@ test('a call for work is reported by e-mail', async () => {
   expect(email!.subject).toBe('Call for Work reported: 9 by: Eve');
   expect(email!.body).toContain('reported by an external user with email: eve@example.com and name: Eve\n');
   expect(email!.body).toMatch(/ {2}Call for Work: .*\/admin\/category\/9\n/);
+});
+
+test('a message about a submission is reported with its words', async () => {
+  const apiClient = new PretendApi().on('POST /email/send-support-email', {});
+  const message = { ...createTempMessageItem(vela, 'Pay me\nin cash'), id: 5 };
+  const content = {
+    type: 'submissionMessage',
+    context: { submission: createSubmission(), message },
+  } as const;
+  await sendReport(apiClient, { content, reportType: 'This message is spam', reporter: member, route });
+  const [email] = apiClient.received('POST /email/send-support-email') as { subject: string; body: string }[];
+  expect(email!.subject).toBe('Message reported: 5 on Submission: 77 by: Ana Prado');
+  expect(email!.body).toContain('        Message Author: Vela (70)\n');
+  expect(email!.body).toContain('Message Content:\nPay me\nin cash\n\nLinks\n');
 });

@@ -6,9 +6,13 @@ import type { Comment } from '@/features/work/comment';
 import type { Work } from '@/features/work/work';
 
 import { reportCallForWork } from './callReport';
+import { reportConversation, reportMessage } from './conversationReport';
+import { reportJobContract, reportJobPost } from './jobPostReport';
 import type { ReportContent } from './reportContent';
 import { isLoggedInReporter, type ReportDetails } from './reporter';
 import { sendReportEmail } from './sendReportEmail';
+import { reportSubmissionMessage } from './submissionMessageReport';
+import { reportSubmission } from './submissionReport';
 
 export interface ReportRequest extends ReportDetails {
   readonly content: ReportContent;
@@ -33,8 +37,26 @@ export async function sendReport(
     case 'comment':
       await reportComment(apiClient, { ...content.context, ...details });
       return;
+    case 'message':
+      await reportMessage(apiClient, { message: content.context, ...details });
+      return;
+    case 'conversation':
+      await reportConversation(apiClient, { conversation: content.context, ...details });
+      return;
     case 'callForWork':
       await reportCallForWork(apiClient, { callForWork: content.context, ...details });
+      return;
+    case 'jobPost':
+      await reportJobPost(apiClient, { jobPost: content.context, ...details });
+      return;
+    case 'jobContract':
+      await reportJobContract(apiClient, { ...content.context, ...details });
+      return;
+    case 'submission':
+      await reportSubmission(apiClient, { submission: content.context, ...details });
+      return;
+    case 'submissionMessage':
+      await reportSubmissionMessage(apiClient, { ...content.context, ...details });
       return;
     default:
       throw new InvariantError('Unsupported report content type');

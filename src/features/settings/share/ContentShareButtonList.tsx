@@ -33,6 +33,8 @@ interface ContentShareButtonListProps extends ContentShareInfo {
   readonly buttonSize?: number;
   readonly padding?: number;
   readonly onComplete: (contentSlug: string) => void;
+  /** The service has heard of the share. */
+  readonly onRecorded?: () => void;
 }
 
 /** The places that content can be shared to, in a row. */
@@ -45,6 +47,7 @@ export function ContentShareButtonList(props: ContentShareButtonListProps) {
     info: { contentType, contentSlug, contentUrl, contentTitle, isPrivateContent },
     referringProfile,
     onComplete,
+    onRecorded: props.onRecorded,
   });
   const targets = TARGETS.filter((target) => !(isPrivateContent && PUBLIC_TARGETS.includes(target)));
 

@@ -17,11 +17,8 @@ export async function showAndTrackNativeShare(
   try {
     const { dismissed, target } = await shareLink({ url: contentUrl, title: contentTitle });
     if (dismissed) return;
-    trackContentShare(apiClient, {
-      contentType,
-      slug: contentSlug,
-      shareType: target || 'unknown',
-    }).catch(ignoreFailure);
+    const share = { contentType, slug: contentSlug, shareType: target || 'unknown' };
+    await trackContentShare(apiClient, share).catch(ignoreFailure);
   } catch (error) {
     if (isRecord(error) && error.name === 'AbortError') return;
     reportError(error);

@@ -20,6 +20,8 @@ interface ShareInputs {
   readonly referringProfile: Pick<Profile, 'id'> | null;
   /** A target was chosen; whatever opens next opens after this. */
   readonly onComplete: (contentSlug: string) => void;
+  /** The service has heard of the share. */
+  readonly onRecorded?: () => void;
 }
 
 /** The link as it leaves the app. */
@@ -29,13 +31,15 @@ export function getSharedLink(contentUrl: string, referringProfile: Pick<Profile
 }
 
 /** Gives what a press on each target does. */
-export function useShareActions({ info, referringProfile, onComplete }: ShareInputs) {
+export function useShareActions({ info, referringProfile, onComplete, onRecorded }: ShareInputs) {
   const apiClient = useApiClient();
   const { contentType, contentSlug, contentTitle } = info;
   const link = getSharedLink(info.contentUrl, referringProfile);
 
   const record = (shareType: string) => {
-    trackContentShare(apiClient, { contentType, slug: contentSlug, shareType }).catch(ignoreFailure);
+    trackContentShare(apiClient, { contentType, slug: contentSlug, shareType })
+      .then(onRecorded)
+      .catch(ignoreFailure);
   };
   const createAction =
     (shareType: string, open: () => Promise<void>, problem: 'problemSendingMessage' | 'unableToOpenLink') =>
@@ -70,6 +74,7 @@ export function useShareActions({ info, referringProfile, onComplete }: ShareInp
     more: async () => {
       onComplete(contentSlug);
       await showAndTrackNativeShare(apiClient, { ...info, contentUrl: link });
+      onRecorded?.();
     },
   };
   return actions;

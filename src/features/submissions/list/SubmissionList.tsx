@@ -1,31 +1,114 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session/session';
-import type { Profile } from '@/features/profile/profile';
-import { PelgraBurst } from '@/ui/icons/PelgraBurst';
+import { t } from '@/core/texts/translations';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { PagedList } from '@/ui/lists/PagedList';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-interface SubmissionListProps {
-  readonly viewerSession: LoggedInSession;
-  /** Whose submissions they are. */
-  readonly profile: Profile;
+import type { SubmissionListParams } from './parseSubmissionListParams';
+import { SubmissionListFilters } from './SubmissionListFilters';
+import { SubmissionListItem, type SubmissionListItemProps } from './SubmissionListItem';
+import { findPlace, useSubmissionListFetcher } from './useSubmissionListFetcher';
+
+export interface SubmissionListHandle {
+  /** Loads the list again from its start. */
+  readonly refresh: () => void;
+  /** Loads the part of the list around one submission, which may have left it. */
+  readonly refreshSubmission: (submissionId: number) => void;
 }
 
-/** Stands where the list of submissions is still to come, and says what it will be. */
-export function SubmissionList(_props: SubmissionListProps) {
+interface SubmissionListProps
+  extends
+    SubmissionListParams,
+    Pick<SubmissionListItemProps, 'viewerSession' | 'profile' | 'getSubmissionRoute'> {
+  readonly ref?: Ref<SubmissionListHandle>;
+  readonly selectedSubmissionId?: number | null;
+  /** Stands above the filters. */
+  readonly header?: ReactNode;
+  /** Asked to show another part of the list. */
+  readonly onChangeListParams: (params: SubmissionListParams) => void;
+}
+
+/** What a profile submitted, the latest news first. */
+export function SubmissionList(props: SubmissionListProps) {
+  const { ref, viewerSession, profile, selectedSubmissionId, header, getSubmissionRoute } = props;
+  const { search, status, archived, onChangeListParams } = props;
+  const { insets, bottomNavHeight } = useNavDimensions();
+  const { colors } = useTheme();
+  const params = { search, status, archived };
+  const list = useSubmissionListFetcher({
+    ...params,
+    slug: profile.slug,
+    viewerId: viewerSession.profile.id,
+  });
+  const refresh = () => list.refresh();
+
+  useImperativeHandle(ref, () => ({
+    refresh,
+    refreshSubmission(submissionId) {
+      const place = findPlace(list.req.data, submissionId);
+      if (place !== null) void list.refresh(Math.max(0, place - 1));
+    },
+  }));
+
+  return (
+    <PagedList
+      ListHeaderComponent={
+        <View style={styles.header}>
+          {header ?? <View style={styles.space} />}
+          <SubmissionListFilters onChangeParams={onChangeListParams} params={params} />
+        </View>
+      }
+      contentContainerStyle={{ paddingBottom: bottomNavHeight + (insets.bottom || 70) }}
+      empty={search || status || archived ? t('noResults') : <NoSubmissions />}
+      hidesRowsOnError
+      id="submission-list"
+      keyOf={({ id }) => id}
+      keyboardShouldPersistTaps="handled"
+      list={list}
+      onRetry={refresh}
+      refreshControl={
+        <RefreshControl
+          colors={[colors.semiMuted]}
+          onRefresh={refresh}
+          refreshing={false}
+          tintColor={colors.semiMuted}
+        />
+      }
+    >
+      {(submission) => (
+        <SubmissionListItem
+          getSubmissionRoute={getSubmissionRoute}
+          profile={profile}
+          selected={submission.id === selectedSubmissionId}
+          submission={submission}
+          viewerSession={viewerSession}
+        />
+      )}
+    </PagedList>
+  );
+}
+
+export function NoSubmissions() {
   const { colors } = useTheme();
   return (
-    <View style={styles.content}>
-      <PelgraBurst height={40} width={40} />
-      <Text center lineHeight={1.4} size={16} weight={500}>
-        Everything you submitted, and what became of it.
+    <View style={styles.empty}>
+      <Text center color={colors.muted} size={16}>
+        {t('noSubmissionsYet')}
       </Text>
-      <Text center color={colors.muted} size={14}>
-        We are still building this.
-      </Text>
+      <ButtonLink buttonStyle="primary" routeName="get-published">
+        {t('exploreAllOpportunities')}
+      </ButtonLink>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 12, padding: 40 } });
+const styles = StyleSheet.create({
+  header: { alignSelf: 'center', width: '100%', maxWidth: 500 },
+  space: { height: 10 },
+  empty: { alignSelf: 'center', width: 300, gap: 20, paddingTop: 40 },
+});

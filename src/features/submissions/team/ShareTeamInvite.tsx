@@ -23,11 +23,13 @@ interface ShareTeamInviteProps {
   readonly align?: 'left' | 'center';
   /** Told "copyLink" for the link itself, else the invite's token. */
   readonly onShared?: (share: string) => void;
+  /** The service knows of the share: the invite lists it from now on. */
+  readonly onRecorded?: () => void;
 }
 
 /** The link that lets a team claim its credits, and the ways to send it. */
 export function ShareTeamInvite(props: ShareTeamInviteProps) {
-  const { referringProfile, teamInvite, align = 'left', onShared } = props;
+  const { referringProfile, teamInvite, align = 'left', onShared, onRecorded } = props;
   const { token } = teamInvite;
   const apiClient = useApiClient();
   const { colors } = useTheme();
@@ -43,7 +45,7 @@ export function ShareTeamInvite(props: ShareTeamInviteProps) {
   async function copyLink() {
     const isCopied = await copyText(info.contentUrl);
     const share = { contentType: info.contentType, slug: token, shareType: 'copyLink' };
-    trackContentShare(apiClient, share).catch(ignoreFailure);
+    trackContentShare(apiClient, share).then(onRecorded).catch(ignoreFailure);
     if (isCopied) showActionFeedback({ type: 'info', message: t('linkCopied') });
     reportShare('copyLink');
   }
@@ -68,6 +70,7 @@ export function ShareTeamInvite(props: ShareTeamInviteProps) {
           bg={colors.panel1}
           buttonSize={40}
           onComplete={reportShare}
+          onRecorded={onRecorded}
           padding={10}
           referringProfile={referringProfile}
           scroll

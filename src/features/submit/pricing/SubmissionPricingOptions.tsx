@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import { useTheme } from '@/ui/theme/themes';
 
+import { doImageCountsDiffer } from './optionTexts';
 import { PricingOptionButton } from './PricingOptionButton';
 
 interface SubmissionPricingOptionsProps {
@@ -39,13 +40,6 @@ export function SubmissionPricingOptions(props: SubmissionPricingOptionsProps) {
         />
       ))}
     </View>
-  );
-}
-
-/** Where all options ask for as many images, the call says it once. */
-function doImageCountsDiffer([first, ...others]: readonly PricingOption[]): boolean {
-  return others.some(
-    ({ minImages, maxImages }) => minImages !== first?.minImages && maxImages !== first?.maxImages,
   );
 }
 

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import { getFixedPricingOptions } from '@/features/calls/pricingOptionRules';
-import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { ADVERTISING_CONTRIBUTION_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
 import { Text } from '@/ui/theme/Text';
@@ -17,6 +17,7 @@ import { splitAdvertisingOptions } from './splitAdvertisingOptions';
 import { SubmissionPricingOptions } from './SubmissionPricingOptions';
 
 interface SubmitPricingOptionsModalProps {
+  readonly ref?: Ref<ContentModalHandle>;
   readonly submission: Submission;
   readonly initialSelectedPricingOption?: PricingOption | null;
   /** Says above the heading which call it is. */
@@ -61,6 +62,7 @@ export function SubmitPricingOptionsModal(props: SubmitPricingOptionsModalProps)
       header={<PickerHeader category={props.showOwnerInfo ? category : null} />}
       mobileWebHeight="90%"
       onClose={onClose}
+      ref={props.ref}
       topSnapPoint="85%"
     >
       {contributions.length > 0 ? (

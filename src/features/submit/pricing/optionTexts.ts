@@ -15,6 +15,13 @@ export function getImageCountText({
     : t('nOrMoreImages', { numImages: minImages });
 }
 
+/** Where all options ask for as many images, the call says it once. */
+export function doImageCountsDiffer([first, ...others]: readonly PricingOption[]): boolean {
+  return others.some(
+    ({ minImages, maxImages }) => minImages !== first?.minImages && maxImages !== first?.maxImages,
+  );
+}
+
 export function getPageCountText({
   estimatedPageCount,
 }: Pick<PricingOption, 'estimatedPageCount'>): string | null {

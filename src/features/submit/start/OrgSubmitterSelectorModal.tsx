@@ -35,18 +35,20 @@ export function OrgSubmitterSelectorModal(props: OrgSubmitterSelectorModalProps)
       }
       onClose={onClose}
     >
-      <View style={styles.column}>
-        <ProfileSelectorButtons
-          allProfiles={validSubmitters}
-          onSelect={(profile) => {
-            onSelect(profile);
-            onClose();
-          }}
-          orgPremiumText="Get seen and reviewed faster"
-          personalBasicText="Basic submission"
-          viewerSession={viewerSession}
-        />
-      </View>
+      {(dismiss) => (
+        <View style={styles.column}>
+          <ProfileSelectorButtons
+            allProfiles={validSubmitters}
+            onSelect={(profile) => {
+              onSelect(profile);
+              dismiss();
+            }}
+            orgPremiumText="Get seen and reviewed faster"
+            personalBasicText="Basic submission"
+            viewerSession={viewerSession}
+          />
+        </View>
+      )}
     </ContentModal>
   );
 }

@@ -164,9 +164,17 @@ test('any other failure stands in the request, and the next press tries again', 
   expect(apiClient.received(START)).toHaveLength(2);
 });
 
+const detail = { city: { displayName: 'New York, NY, USA', country: 'US' } };
+const publisher = { ...vela, id: 507, cityName: 'New York, NY', detail };
+
+test('a publisher that takes its own country only takes all of it', async () => {
+  const session = { ...createSession({ cityName: 'Austin, TX' }), detail: { city: detail.city } };
+  const { moves } = open({ publisher, session });
+  await press('Start');
+  expect(moves).toEqual([['navigate', 'submit', editor]]);
+});
+
 test('a publisher that takes its own country only is told of before anything is sent', async () => {
-  const detail = { city: { displayName: 'New York, NY, USA', country: 'US' } };
-  const publisher = { ...vela, id: 507, cityName: 'New York, NY', detail };
   const { apiClient, moves } = open({ publisher, options: { redirect: true, groupId: 'g' } });
   await press('Start');
   expect(screen.getByText('Submissions to Vela are currently restricted to United States')).toBeTruthy();

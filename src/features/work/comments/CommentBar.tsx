@@ -1,6 +1,7 @@
 import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
+import { useUnsentText } from '@/core/storage/unsentTexts';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
@@ -21,7 +22,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { Comment } from '../comment';
 import { MentionInput } from './MentionInput';
-import { getUnsentComment, useUnsentText } from './unsentComments';
+import { getUnsentComment } from './unsentComments';
 
 /** Room to leave below the comments. The bar grows with its text. */
 export const COMMENT_BAR_HEIGHT = 40;

@@ -1,19 +1,9 @@
-import { useSyncExternalStore } from 'react';
+import { getUnsentText, type UnsentText } from '@/core/storage/unsentTexts';
 
 import type { Comment } from '../comment';
 
-/** What members have written and not sent, while the app runs. */
-const texts = new Map<string, string>();
-const listeners = new Set<() => void>();
 /** Comments that were sent and never answered: the service may have them, or not. */
 const lostComments = new Map<string, LostComment>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
 
 interface SentComment {
   readonly body: string;
@@ -25,9 +15,7 @@ interface LostComment extends SentComment {
   readonly earlierComments: readonly Comment[];
 }
 
-export interface UnsentComment {
-  readonly get: () => string;
-  readonly set: (text: string) => void;
+export interface UnsentComment extends UnsentText {
   readonly markLost: (comment: LostComment) => void;
   readonly isLost: (comment: SentComment) => boolean;
   /** Tells whether the lost comment turned up among those that the service has. Then its text is done with. */
@@ -37,16 +25,10 @@ export interface UnsentComment {
 /** The unsent text of one member, for one work: whoever logs in next on the device does not see it. */
 export function getUnsentComment(memberSlug: string, workSlug: string): UnsentComment {
   const key = `${memberSlug} ${workSlug}`;
-  const get = () => texts.get(key) ?? '';
-  const set = (text: string) => {
-    if (text) texts.set(key, text);
-    else texts.delete(key);
-    for (const listener of listeners) listener();
-  };
+  const text = getUnsentText(memberSlug, `work/${workSlug}`);
 
   return {
-    get,
-    set,
+    ...text,
     markLost: (comment) => void lostComments.set(key, comment),
     isLost: ({ body, replyToId }) => {
       const lost = lostComments.get(key);
@@ -64,13 +46,8 @@ export function getUnsentComment(memberSlug: string, workSlug: string): UnsentCo
           (replyToId ?? null) === lost.replyToId &&
           !lost.earlierComments.some((earlier) => earlier.id === id),
       );
-      if (isFound && get().trim() === lost.body) set('');
+      if (isFound && text.get().trim() === lost.body) text.set('');
       return isFound;
     },
   };
-}
-
-/** The text as it is now; it may also change while the view only watches. */
-export function useUnsentText({ get }: UnsentComment): string {
-  return useSyncExternalStore(subscribe, get);
 }

@@ -18,10 +18,11 @@ import { GoalOptionList } from './GoalOptionList';
 
 interface GoalsContentProps {
   readonly viewerSession: LoggedInSession;
+  readonly isLeaving?: boolean;
   readonly onContinue: () => void;
 }
 
-export function GoalsContent({ viewerSession, onContinue }: GoalsContentProps) {
+export function GoalsContent({ viewerSession, isLeaving = false, onContinue }: GoalsContentProps) {
   const { slug } = viewerSession.profile;
   const apiClient = useApiClient();
   const { req } = useFetcher(fetchProfileGoals, { slug });
@@ -47,9 +48,10 @@ export function GoalsContent({ viewerSession, onContinue }: GoalsContentProps) {
       buttons={
         <ContinueButton
           disabled={!goals?.length && !otherGoals}
+          loading={isLeaving}
           onPress={goOn}
           onSkip={goOn}
-          skipDisabled={Boolean(goals?.length)}
+          skipDisabled={Boolean(goals?.length) || isLeaving}
           skipLabel={t('skip')}
         />
       }

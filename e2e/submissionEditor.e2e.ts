@@ -1,0 +1,37 @@
+import { expect } from 'vitest';
+
+import { submissions } from '../service/submissions/submissions';
+import { actAs, openApp, startService } from './app';
+import { drawPhoto } from './drawPhoto';
+
+test('a photographer prepares a submission on two days, and sends it', { timeout: 60_000 }, async () => {
+  const service = await startService();
+  const member = await actAs(service, 'mirelapetrosian');
+  const call = { orgSlug: 'saltgrain', catSlug: 'tides' };
+  await member.post('/v2/submissions', { ...call, submitterSlug: 'mirelapetrosian' });
+  const submission = service.db.get(submissions).all.at(-1)!;
+  const app = await openApp(service, `/mirelapetrosian/user/submissions/${submission.id}`);
+
+  await app.press('Select photos');
+  const photos = ['tide', 'foam', 'salt'].map((name, index) => drawPhoto(name, 40 + 60 * index));
+  await app.pick('Choose from Photo Library', ...photos);
+  await app.see('3 added');
+  await app.write('Submission Statement', 'Three hours at low water.');
+  await app.write('Title', 'Low Water');
+  await app.reload();
+
+  await app.see('3 added');
+  await expect.poll(() => submission.title).toBe('Low Water');
+  expect(submission.description).toBe('Three hours at low water.');
+  await app.press('+ Ottavia Semprevivo');
+  await app.see('Model');
+  await app.press('Submit');
+  await app.seeTitle('Submission Sent');
+  expect(submission).toMatchObject({ status: 'submitted', title: 'Low Water' });
+  expect(service.received('POST', `/v2/submissions/${submission.id}/submit`)).toHaveLength(1);
+
+  // What is sent is shown as it is now.
+  await app.back();
+  await app.see(/^You have sent this submission already/);
+  await app.see('Done');
+});

@@ -1,0 +1,30 @@
+import { submissions } from '../service/submissions/submissions';
+import { openApp, startService } from './app';
+
+test('a photographer begins a submission, and chooses how', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/verande/submissions/open-call');
+  await app.seeTitle('Open Call');
+  await app.press('Start Submission');
+  await app.see('Select an option');
+
+  // What costs something can't be paid for in the app.
+  await app.press('Select: Priority, $12');
+  await app.press('OK');
+  await app.press('Select: Standard, Free');
+  await app.see('1. Submission option');
+  await app.see('Selected: Standard, Free');
+
+  const started = service.db.get(submissions).all.at(-1)!;
+  expect(started).toMatchObject({ status: 'unfinished', pricingOptionId: 3020 });
+  await app.press('Back');
+  await app.seeTitle('Open Call');
+});
+
+test('the owner of a brand submits for the brand', async () => {
+  const service = await startService({ member: 'sabinecorvellier' });
+  const app = await openApp(service, '/noorde/submissions/faces-of-the-north');
+  await app.press('Start Submission');
+  await app.press(/^Maison Corvelle/);
+  await app.see('Submitting as Maison Corvelle');
+});

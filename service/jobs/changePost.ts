@@ -1,0 +1,52 @@
+import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
+
+import { isStaff } from '../profile/profileRights';
+import type { Call } from '../server/call';
+import { compare, nextDate } from './changes';
+import { jobContracts } from './jobContracts';
+import { tellAboutPost } from './jobNews';
+import type { StoredJobPost } from './jobPosts';
+import { isClient } from './jobRights';
+
+/** Writes down what changes, and tells those who applied. */
+export function changePost(call: Call, post: StoredJobPost, update: Partial<StoredJobPost>, news?: string) {
+  const isPublic = post.status !== 'draft' || update.status === 'open';
+  const updatedValues = compare(describe(post), describe({ ...post, ...update }));
+  Object.assign(post, update);
+  if (!isPublic || Object.keys(updatedValues).length === 0) return;
+
+  // Who accepts the last place closes a post without writing in its history.
+  const isByClient = isClient(call, post) || isStaff(call.viewer);
+  post.changes.push({
+    dateCreated: nextDate(post.changes),
+    editorId: isByClient ? call.requireMember().id : post.createdById,
+    note: isByClient ? call.bodyText('changeLogNote') : null,
+    updatedValues,
+  });
+  if (!news) return;
+  for (const { applicantProfileId, dateFinalized, dateFirstProposed } of call.db.get(jobContracts).of(post)) {
+    if (dateFirstProposed && !dateFinalized) tellAboutPost(call, post, applicantProfileId, news);
+  }
+}
+
+/** Ends a post for good, and with it what is still being negotiated. */
+export function closePost(call: Call, post: StoredJobPost) {
+  const contracts = call.db.get(jobContracts).of(post);
+  const isFilled = contracts.some(({ status }) => status === 'accepted_by_both');
+  Object.assign(post, { closeDate: Date.now() });
+  changePost(call, post, { status: isFilled ? 'filled' : 'canceled' }, 'closed their job post');
+  for (const contract of contracts)
+    Object.assign(contract, { dateFinalized: contract.dateFinalized ?? Date.now() });
+}
+
+/** What change logs tell of a post, under their names for it. */
+function describe(post: StoredJobPost) {
+  const { changeLogNote: _note, targetLocation, ...values } = getJobPostUpdateValues(post, {});
+  return {
+    ...values,
+    status: post.status,
+    targetLocationName: targetLocation?.displayName ?? null,
+    contentCategorySlugs: post.contentCategorySlugs,
+    attachmentFilenames: post.attachments.map(({ filename }) => filename),
+  };
+}

@@ -1,0 +1,138 @@
+import { contentTypes } from '@/core/vocabulary/enums';
+import type { Conversation, RelatedContentEntry } from '@/features/messaging/conversation/conversation';
+
+import { attachUploads } from '../jobs/attachUploads';
+import { jobContracts } from '../jobs/jobContracts';
+import { jobPosts } from '../jobs/jobPosts';
+import { showContractAndPost, showJobPost } from '../jobs/showJobs';
+import { notify } from '../notifications/notify';
+import { collaborators } from '../profile/collaborators';
+import { follows } from '../profile/follows';
+import { members } from '../profile/members';
+import { getMember, getOwnMember, isOwn, refuseAcrossBlock } from '../profile/profileRights';
+import { reps } from '../profile/reps';
+import { showProfile } from '../profile/showProfile';
+import { PlainAnswer, record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { uploads } from '../uploads/uploads';
+import { conversations, type StoredConversation, type StoredMessage } from './conversations';
+
+export const conversationRoutes: Routes = {
+  'GET /v2/profiles/:slug/conversations': (call) => {
+    const talks = call.db
+      .get(conversations)
+      .of(getOwnMember(call))
+      .filter(({ messages }) => messages.length > 0);
+    const beforeId = call.number('beforeMessageId', 0);
+    const start = talks.findIndex(({ messages }) => messages.some(({ id }) => id === beforeId)) + 1;
+    return records(
+      'conversation',
+      talks.slice(start, start + call.number('limit', 20)).map((talk) => showConversation(call, talk)),
+    );
+  },
+  'POST /v2/profiles/:slug/conversations/by-slug/:other': (call) => {
+    const talk = call.db.get(conversations).between(getOwnMember(call), getMember(call, 'other'));
+    return record('conversation', showConversation(call, talk));
+  },
+  'GET /v2/profiles/:slug/conversations/is-in-network/:other': (call) => {
+    const [from, to] = [getOwnMember(call), getMember(call, 'other')];
+    const { db } = call;
+    const talk = db.get(conversations).get(call.number('conversationId', 0));
+    const isKnown =
+      db.get(follows).of(from.id).has(to.id) ||
+      db.get(collaborators).has(from.id, to.id) ||
+      !!talk?.messages.some(({ profileId }) => profileId === to.id);
+    return record('boolean', { boolean: isKnown });
+  },
+  'GET /v2/profiles/:slug/conversations/:id': (call) =>
+    record('conversation', showConversation(call, getConversation(call))),
+  'POST /v2/profiles/:slug/conversations/:id/mark-seen': (call) => {
+    getConversation(call).seen.set(getOwnMember(call).id, Date.now());
+  },
+  'GET /v2/profiles/:slug/conversations/:id/messages': (call) => {
+    const { messages } = getConversation(call);
+    const beforeId = call.number('beforeId', 0);
+    const end = beforeId ? messages.findIndex(({ id }) => id === beforeId) : messages.length;
+    const page = messages.slice(Math.max(0, end - call.number('limit', 100)), Math.max(0, end)).reverse();
+    return records('message', page, { relatedContentData: page.flatMap(showSubject(call)) });
+  },
+
+  'POST /v2/profiles/:slug/message': (call) => {
+    const to = getMember(call);
+    const from = getSender(call);
+    const body = call.bodyText('body')?.trim() ?? '';
+    const attachments = attachUploads(call, call.body.attachmentUploads, 'message');
+    if (!body && attachments.length === 0) throw new Refusal('userError', 'Please write a message first.');
+    refuseAcrossBlock(call, to);
+
+    const known = call.db.get(conversations);
+    const talk = known.between(from, to);
+    const rep = call.db
+      .get(reps)
+      .by(call.member.id)
+      .find(({ organisationId }) => organisationId === from.id);
+    known.write(talk, from.id, body, {
+      attachments,
+      repId: rep?.id ?? null,
+      relatedContentType: call.sentChoice('relatedContentType', contentTypes) ?? null,
+      relatedContentId: Number(call.body.relatedContentId) || null,
+    });
+    const path = `/${to.profile.slug}/messages?conversationId=${talk.id}`;
+    notify(call.db, to, { type: 'message', from, text: body, path });
+  },
+  'GET /v2/messages/:id/attachments/:file': (call) => {
+    const own = call.db.get(conversations).of(call.requireMember());
+    const message = own.flatMap(({ messages }) => messages).find(({ id }) => id === Number(call.param('id')));
+    const file = message?.attachments?.find(({ id }) => id === Number(call.param('file')));
+    const upload = file?.uuid && call.db.get(uploads).get(file.uuid);
+    if (!file || !upload) throw new Refusal('notFound', 'File not found');
+    const name = encodeURIComponent(file.filename);
+    const headers = { 'Content-Disposition': `attachment; filename*=UTF-8''${name}` };
+    return new PlainAnswer(upload.bytes, upload.contentType, headers);
+  },
+  'POST /v2/conversations/report-message': (call) => {
+    call.requireMember();
+  },
+};
+
+/** Whoever acts for an organisation may write in its name. */
+function getSender(call: Call) {
+  const slug = call.bodyText('senderSlug');
+  const sender = slug ? call.db.get(members).bySlug(slug) : call.requireMember();
+  if (!sender || !isOwn(call, sender)) throw new Refusal('unauthorized', 'You can’t write in this name.');
+  return sender;
+}
+
+function getConversation(call: Call): StoredConversation {
+  const member = getOwnMember(call);
+  const known = call.db.get(conversations);
+  known.of(member);
+  const talk = known.get(Number(call.param('id')));
+  if (!talk?.memberIds.includes(member.id)) throw new Refusal('notFound', 'Conversation not found');
+  return talk;
+}
+
+function showConversation(call: Call, talk: StoredConversation): Conversation {
+  const { id, memberIds, dateStarted, messages, seen } = talk;
+  return {
+    id,
+    dateStarted,
+    latestMessage: messages.at(-1) ?? null,
+    participants: memberIds.flatMap((memberId) => {
+      const member = call.db.get(members).byId(memberId);
+      const dateLastSeen = seen.get(memberId) ?? null;
+      return member ? [{ profile: showProfile(call, member), dateLastSeen }] : [];
+    }),
+  };
+}
+
+/** The job that a message is about. */
+const showSubject =
+  (call: Call) =>
+  ({ relatedContentType, relatedContentId: id }: StoredMessage): RelatedContentEntry[] => {
+    const contract = relatedContentType === 'jobContract' && id && call.db.get(jobContracts).byId(id);
+    if (contract) return [{ contentType: 'jobContract', id, data: showContractAndPost(call, contract) }];
+    const post = relatedContentType === 'jobPost' && id && call.db.get(jobPosts).byId(id);
+    return post ? [{ contentType: 'jobPost', id, data: showJobPost(call, post) }] : [];
+  };

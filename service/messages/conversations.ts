@@ -1,0 +1,118 @@
+import type { Message } from '@/features/messaging/conversation/conversation';
+
+import type { Db } from '../db';
+import { blocks } from '../profile/blocks';
+import { follows } from '../profile/follows';
+import { type Member, members } from '../profile/members';
+import { random } from '../random';
+import { DIALOGUES } from './dialogues';
+
+export type StoredMessage = Omit<Message, 'sendError' | 'attachmentUploads'>;
+
+export interface StoredConversation {
+  readonly id: number;
+  readonly memberIds: readonly [number, number];
+  readonly dateStarted: number;
+  /** The oldest first. */
+  readonly messages: StoredMessage[];
+  readonly seen: Map<number, number>;
+}
+
+const DAY = 86_400_000;
+/** Of the people whom somebody is connected with, so many have written to them. */
+const TALKATIVE = 0.45;
+
+/** Who writes to whom. */
+export class Conversations {
+  private readonly byPair = new Map<string, StoredConversation>();
+  private readonly byId = new Map<number, StoredConversation>();
+  private readonly remembered = new Set<number>();
+  private lastId = 6000;
+  private lastMessageId = 80_000_000;
+
+  constructor(private readonly db: Db) {}
+
+  /** A member's conversations, the latest first. */
+  of(member: Member): StoredConversation[] {
+    this.remember(member);
+    return [...this.byId.values()]
+      .filter(({ memberIds }) => memberIds.includes(member.id))
+      .sort((a, b) => getLatestDate(b) - getLatestDate(a));
+  }
+
+  get(id: number): StoredConversation | null {
+    return this.byId.get(id) ?? null;
+  }
+
+  /** Starts it where there is none yet. */
+  between(one: Member, other: Member): StoredConversation {
+    this.remember(one);
+    return this.byPair.get(getPair(one.id, other.id)) ?? this.start(one.id, other.id, Date.now());
+  }
+
+  countUnseen(member: Member): number {
+    return this.of(member).filter((conversation) => isUnseen(conversation, member.id)).length;
+  }
+
+  write(
+    conversation: StoredConversation,
+    profileId: number,
+    body: string,
+    about: Partial<StoredMessage> = {},
+  ): StoredMessage {
+    const dateCreated = about.dateCreated ?? Date.now();
+    const message = { body, profileId, ...about, dateCreated, id: ++this.lastMessageId };
+    conversation.messages.push(message);
+    conversation.seen.set(profileId, dateCreated);
+    return message;
+  }
+
+  private start(one: number, other: number, dateStarted: number): StoredConversation {
+    const conversation: StoredConversation = {
+      id: ++this.lastId,
+      memberIds: [one, other],
+      dateStarted,
+      messages: [],
+      seen: new Map(),
+    };
+    this.byPair.set(getPair(one, other), conversation);
+    this.byId.set(conversation.id, conversation);
+    return conversation;
+  }
+
+  private remember({ id }: Member) {
+    if (this.remembered.has(id)) return;
+    this.remembered.add(id);
+    const { db } = this;
+    for (const otherId of db.get(follows).connections(id)) {
+      const pair = getPair(id, otherId);
+      const r = random('talk', pair);
+      if (this.byPair.has(pair) || !r.chance(TALKATIVE) || !db.get(members).byId(otherId)) continue;
+      if (db.get(blocks).has(id, otherId) || db.get(blocks).has(otherId, id)) continue;
+
+      const [asking = id, asked = otherId] = r.some([id, otherId], 2);
+      const lines = r.pick(DIALOGUES);
+      let date = db.startedAt - r.between(0.1, 120) * DAY;
+      const conversation = this.start(asking, asked, date);
+      lines.forEach((line, index) => {
+        this.write(conversation, index % 2 ? asked : asking, line, { dateCreated: Math.round(date) });
+        date = Math.min(db.startedAt - 60_000, date + r.between(0.001, 0.2) * DAY);
+      });
+      // Whoever got the last word has mostly read it.
+      const reader = lines.length % 2 ? asked : asking;
+      if (r.chance(0.6)) conversation.seen.set(reader, db.startedAt);
+    }
+  }
+}
+
+export const getLatestDate = ({ messages, dateStarted }: StoredConversation): number =>
+  messages.at(-1)?.dateCreated ?? dateStarted;
+
+function isUnseen({ messages, seen }: StoredConversation, memberId: number): boolean {
+  const latest = messages.at(-1);
+  return !!latest && latest.profileId !== memberId && (seen.get(memberId) ?? 0) < latest.dateCreated;
+}
+
+const getPair = (one: number, other: number) => `${Math.min(one, other)}/${Math.max(one, other)}`;
+
+export const conversations = (db: Db) => new Conversations(db);

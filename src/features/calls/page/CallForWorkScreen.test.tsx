@@ -1,0 +1,90 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { createStore } from '@/core/store/store';
+
+import { wait } from '../../../../test/drag';
+import { createCall, vela } from '../../../../test/orgs';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { createPricingOption, createSubmission } from '../../../../test/submissions';
+import { CallForWorkScreen } from './CallForWorkScreen';
+
+const CALL = 'GET /v2/profiles/vela/submission-categories/call-1';
+const UNFINISHED = 'GET /v2/profiles/ana/vela/unfinished-submissions/call-1';
+const START = 'POST /v2/submissions';
+
+const listed = createCall({ pricingOptions: undefined });
+const detailed = (price = '0.00') => ({
+  submissionCategory: [
+    {
+      ...createCall({ pricingOptions: [createPricingOption({ price })] }),
+      ownerId: vela.id,
+      lockOnAccept: false,
+      copyrightOwnerOnly: false,
+      wardrobeCreditsRequired: false,
+    },
+  ],
+});
+
+function open({ call, unfinished = {}, isFocused = true }: OpenOptions) {
+  vi.useFakeTimers();
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/vela', { profile: [{ ...vela, detail: {} }] })
+    .on('GET /v2/profiles/vela/covers', { work: [] })
+    .on('GET /v2/profiles/vela/submission-categories', { submissionCategory: [listed] })
+    .on('GET /v2/profiles/vela/job-posts', { jobPost: [] })
+    .on('GET /v2/profiles/ana/submissions', { submission: [] })
+    .on('POST /v2/content-view', {})
+    .on(START, { submission: [createSubmission()] })
+    .on(UNFINISHED, unfinished)
+    .on(CALL, call);
+  const store = createStore({
+    profilesBySlug: { vela },
+    submissionCategoriesBySlugs: { 'vela/call-1': listed },
+  });
+  renderInApp(<CallForWorkScreen />, {
+    apiClient,
+    store,
+    route: { name: 'category-detail', params: { orgSlug: 'vela', catSlug: 'call-1' } },
+    router: { isFocused: () => isFocused },
+  });
+  return apiClient;
+}
+
+interface OpenOptions {
+  readonly call: Parameters<PretendApi['on']>[1];
+  readonly unfinished?: Parameters<PretendApi['on']>[1];
+  readonly isFocused?: boolean;
+}
+
+const press = async (name: string) => {
+  fireEvent.click(screen.getAllByRole('button', { name })[0]!);
+  await wait(100);
+};
+
+test.each([
+  { price: '0.00', isFocused: true, starts: 1, what: 'starts once they are known' },
+  { price: '9.00', isFocused: true, starts: 0, what: 'hears that this phone takes no payments' },
+  { price: '0.00', isFocused: false, starts: 0, what: 'starts nothing after going on to another screen' },
+])('who starts before the prices are there $what', async ({ price, isFocused, starts }) => {
+  const { answer, resolve } = createDelayedAnswer();
+  const apiClient = open({ call: answer, isFocused });
+  await wait(100);
+  await press('Start Submission');
+  expect(apiClient.received(START)).toEqual([]);
+
+  resolve(detailed(price));
+  await wait(1500);
+  expect(apiClient.received(START)).toHaveLength(starts);
+  expect(screen.queryAllByText(/paid/i).length > 0).toBe(price !== '0.00');
+});
+
+test.each([
+  { failure: new Error('Category not found'), says: /call-1/, button: 'Go Back' },
+  { failure: new Error('Offline'), says: /./, button: 'Retry' },
+])('a call that does not come offers "$button"', async ({ failure, says, button }) => {
+  open({ call: failure });
+  await wait(100);
+  expect(screen.getByRole('button', { name: button })).toBeTruthy();
+  expect(screen.getAllByText(says).length).toBeGreaterThan(0);
+});

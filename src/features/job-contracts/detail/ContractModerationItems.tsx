@@ -1,0 +1,60 @@
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { useJobContractModerationActions } from '@/features/jobs/contract/state/useJobContractModerationActions';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { updateJobContractClientStatus } from '@/features/jobs/jobContractChangesApi';
+import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
+import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
+import { ModeratorIcon } from '@/ui/icons/ModeratorIcon';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+
+interface ContractModerationItemsProps {
+  readonly contract: JobContract;
+  readonly onDone: () => void;
+}
+
+/** What our team decides about an application. */
+export function ContractModerationItems({ contract, onDone }: ContractModerationItemsProps) {
+  const apiClient = useApiClient();
+  const { approve, reject, markUnderReview } = useJobContractModerationActions();
+  const { id: contractId, clientStatus, moderationStatus } = contract;
+  const isFiltered = clientStatus === 'filtered';
+
+  const toggleFiltered = async () => {
+    try {
+      const next = isFiltered ? 'undecided' : 'filtered';
+      await updateJobContractClientStatus(apiClient, { contractId, clientStatus: next });
+      const message = t(isFiltered ? 'applicationOutOfFiltered' : 'applicationWasFiltered');
+      showActionFeedback({ type: 'info', message });
+      onDone();
+    } catch (error) {
+      showJobFailure(error, t(isFiltered ? 'unableToRemoveFromFiltered' : 'unableToMarkFiltered'));
+    }
+  };
+
+  return (
+    <>
+      <ActionSheetItem icon={FilterAndSortIcon} onSelect={() => void toggleFiltered()}>
+        {t(isFiltered ? 'unmarkFiltered' : 'markFiltered')}
+      </ActionSheetItem>
+      {moderationStatus === 'under_review' ? null : (
+        <ActionSheetItem icon={ModeratorIcon} onSelect={() => void markUnderReview(contract).then(onDone)}>
+          {t('markUnderReview')}
+        </ActionSheetItem>
+      )}
+      {moderationStatus === 'approved' ? null : (
+        <ActionSheetItem icon={CheckThinIcon} onSelect={() => void approve(contract).then(onDone)}>
+          {t('approve')}
+        </ActionSheetItem>
+      )}
+      {moderationStatus === 'rejected' ? null : (
+        <ActionSheetItem destructive icon={XThinIcon} onSelect={() => void reject(contract).then(onDone)}>
+          {t('reject')}
+        </ActionSheetItem>
+      )}
+    </>
+  );
+}

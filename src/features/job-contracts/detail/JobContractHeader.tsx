@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { JobHeadshot } from '@/features/jobs/card/JobHeadshot';
+import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+/** Names a job, and who offers it. */
+export function SmallJobCard({ jobPost }: { readonly jobPost: JobPost }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.card}>
+      <JobPostTitleText
+        align="center"
+        numberOfLines={1}
+        post={jobPost}
+        secondaryColor={colors.fg}
+        size={14}
+      />
+      <Poster jobPost={jobPost} />
+    </View>
+  );
+}
+
+/** Leads the client back to the post that the applications are for. */
+export function JobPostHeaderForClient({ jobPost }: { readonly jobPost: JobPost }) {
+  const { colors } = useTheme();
+  const [isAdminMode] = useAdminModeToggle();
+  return (
+    <Link {...getJobPostRoute(jobPost)} style={styles.card}>
+      <View style={styles.row}>
+        <JobPostTitleText
+          align="center"
+          numberOfLines={1}
+          post={jobPost}
+          secondaryColor={colors.fg}
+          size={14}
+        />
+        <ChevronRightIcon color={colors.semiMuted} size={10} />
+      </View>
+      {isAdminMode ? <Poster jobPost={jobPost} /> : null}
+    </Link>
+  );
+}
+
+function Poster({ jobPost: { posterProfile: poster } }: { readonly jobPost: JobPost }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.row}>
+      <JobHeadshot profile={poster} size={24} />
+      <Text color={colors.semiMuted} numberOfLines={1} size={12} weight={500}>
+        {getCleanName(
+          poster.fullName,
+          poster.defaultSpecialtyName,
+          poster.organizationAccountType ?? 'creative',
+        )}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 44,
+    maxWidth: 280,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

@@ -1,0 +1,143 @@
+import { useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { isSupportAdmin } from '@/domain/profile/permissions';
+import { getContractNoun } from '@/features/jobs/contract/contractNoun';
+import { WithdrawModal } from '@/features/jobs/contract/sheets/WithdrawModal';
+import type { JobContract } from '@/features/jobs/jobContract';
+import {
+  withdrawJobContractAsApplicant,
+  withdrawJobContractAsClient,
+} from '@/features/jobs/jobContractChangesApi';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
+import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
+import { IconButton } from '@/ui/controls/IconButton';
+import { ActionSheetItem, ActionSheetModal, ActionSheetSeparator } from '@/ui/dialogs/ActionSheetModal';
+import { BlockIcon } from '@/ui/icons/BlockIcon';
+import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
+import { MoreIcon } from '@/ui/icons/MoreIcon';
+import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
+import { UnblockIcon } from '@/ui/icons/UnblockIcon';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { Nav } from '@/ui/navigation/Nav';
+
+import { useDiscardProposal } from '../draft/useDiscardProposal';
+import { ContractModerationItems } from './ContractModerationItems';
+
+interface JobContractNavProps {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+  readonly isClient: boolean;
+  readonly onRefresh: () => void;
+}
+
+/** The way back from a contract, and what one seldom does with it. */
+export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobContractNavProps) {
+  const session = useSession();
+  const [openSheet, setOpenSheet] = useState<'actions' | 'withdraw' | 'block' | null>(null);
+  const closeSheet = () => setOpenSheet(null);
+  const [reportModal, openReport] = useReportContentModal({
+    content: { type: 'jobContract', context: { jobPost, jobContract: contract } },
+  });
+  const discard = useDiscardProposal(jobPost, contract);
+  const withdraw = useWithdraw({ jobPost, contract, isClient, onRefresh });
+
+  const isDraft = contract.status === 'draft';
+  const otherSide = isClient ? contract.applicantProfile : jobPost.posterProfile;
+  const isBlocked = otherSide.blockStatus === 'blockedByViewer';
+  const isOwnStepLast = contract.status === (isClient ? 'offered_by_client' : 'proposed_by_applicant');
+  const isScouting = isScoutingJobType(jobPost.jobType);
+
+  return (
+    <>
+      <Nav
+        backFallbackRoute={getJobPostRoute(jobPost)}
+        rightContent={
+          <IconButton
+            box={50}
+            icon={MoreIcon}
+            label={t('more')}
+            onPress={() => setOpenSheet('actions')}
+            style={{ width: 60 }}
+          />
+        }
+      />
+      {openSheet === 'actions' ? (
+        <ActionSheetModal onClose={closeSheet}>
+          {isDraft ? (
+            <ActionSheetItem destructive icon={TrashOutlineIcon} onSelect={() => void discard()}>
+              {t('discardProposal')}
+            </ActionSheetItem>
+          ) : null}
+          {isOwnStepLast ? (
+            <ActionSheetItem icon={XThinIcon} onSelect={() => setOpenSheet('withdraw')}>
+              {t(isClient ? 'withdrawOffer' : isScouting ? 'withdrawApplication' : 'withdrawProposal')}
+            </ActionSheetItem>
+          ) : null}
+          {isDraft ? null : (
+            <ActionSheetItem icon={FlagOutlineIcon} onSelect={openReport}>
+              {t('reportAProblem')}
+            </ActionSheetItem>
+          )}
+          {isDraft ? null : (
+            <ActionSheetItem
+              icon={isBlocked ? UnblockIcon : BlockIcon}
+              onSelect={() => setOpenSheet('block')}
+            >
+              {t(getBlockLabel(isBlocked, isClient))}
+            </ActionSheetItem>
+          )}
+          {isSupportAdmin(session) ? <ActionSheetSeparator /> : null}
+          {isSupportAdmin(session) ? (
+            <ContractModerationItems contract={contract} onDone={onRefresh} />
+          ) : null}
+        </ActionSheetModal>
+      ) : null}
+      {openSheet === 'withdraw' ? (
+        <WithdrawModal
+          isClient={isClient}
+          jobPost={jobPost}
+          onCancel={closeSheet}
+          onSubmit={async (note) => {
+            if (await withdraw(note)) closeSheet();
+          }}
+        />
+      ) : null}
+      {openSheet === 'block' ? (
+        <ContentBlockModal
+          content={{ type: 'profile', profile: otherSide, onRefresh }}
+          onClose={closeSheet}
+        />
+      ) : null}
+      {reportModal}
+    </>
+  );
+}
+
+function getBlockLabel(isBlocked: boolean, isClient: boolean) {
+  if (isClient) return isBlocked ? 'unblockApplicant' : 'blockApplicant';
+  return isBlocked ? 'unblockClient' : 'blockClient';
+}
+
+/** Gives what takes back the last step of the viewer's side, and says whether that worked. */
+function useWithdraw({ jobPost, contract, isClient, onRefresh }: JobContractNavProps) {
+  const apiClient = useApiClient();
+  const noun = isClient ? 'offer' : getContractNoun({ isScouting: isScoutingJobType(jobPost.jobType) });
+  return async (changeLogNote: string | null) => {
+    const send = isClient ? withdrawJobContractAsClient : withdrawJobContractAsApplicant;
+    try {
+      await send(apiClient, { contractId: contract.id, expectedVersion: contract.version, changeLogNote });
+      onRefresh();
+      return true;
+    } catch (error) {
+      showJobFailure(error, t('unableToWithdraw', { noun }));
+      return false;
+    }
+  };
+}

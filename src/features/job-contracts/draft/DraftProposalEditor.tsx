@@ -1,0 +1,172 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { RejectedLevel } from '@/core/vocabulary/enums';
+import { getJobContractBidOptions } from '@/features/jobs/contract/bid/getJobContractBidOptions';
+import { JobContractBidEditor } from '@/features/jobs/contract/bid/JobContractBidEditor';
+import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
+import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Textarea } from '@/ui/controls/Textarea';
+import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { PrivateIcon } from '@/ui/icons/PrivateIcon';
+import { AlertBox } from '@/ui/theme/AlertBox';
+import { KeyboardSpacer, useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
+import { Text } from '@/ui/theme/Text';
+import { LightTheme } from '@/ui/theme/themes';
+
+import { JobProfileCardWithWork } from '../proposal/JobProfileCardWithWork';
+import { OwnModelCard } from '../proposal/OwnModelCard';
+import { ProposalActionBar } from '../proposal/ProposalActionBar';
+import type { ProposalProps } from '../proposal/proposalProps';
+import { ProposalSection } from '../proposal/ProposalSection';
+import { CommunityGuidelinesModal } from './CommunityGuidelinesModal';
+import { useDiscardProposal } from './useDiscardProposal';
+import { useProposalDraft } from './useProposalDraft';
+import { useSendProposal } from './useSendProposal';
+
+interface DraftProposalEditorProps extends ProposalProps {
+  /** As it was when the member opened it. */
+  readonly contract: JobContract;
+}
+
+/** Writes a proposal. Whatever the member changes is saved when they pause. */
+export function DraftProposalEditor(props: DraftProposalEditorProps) {
+  const { state, isVisible, onChat, onRefresh } = props;
+  const { jobPost } = state;
+  const [contract] = useState(props.contract);
+  const draft = useProposalDraft(contract);
+  const isKeyboardShowing = useKeyboardShowing();
+  const isScouting = isScoutingJobType(jobPost.jobType);
+
+  const [defaultBid, bidOptions] = getJobContractBidOptions({ contract, jobPost, isClient: false });
+  const [payment, setPayment] = useState<JobPaymentInfo | null>(() =>
+    mayStartWith(defaultBid.paymentInfo, jobPost) ? defaultBid.paymentInfo : null,
+  );
+  const [message, setMessage] = useState(contract.initialMessage);
+  const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
+  const keptIds = new Set(files.existingAttachments.map(({ id }) => id));
+
+  const values = {
+    message,
+    payment: payment ?? getJobPaymentInfo(contract),
+    removedAttachmentIds: contract.attachments.flatMap(({ id }) => (keptIds.has(id) ? [] : [id])),
+    finishUploads: files.finishAttachmentUploads,
+  };
+  const fileCount = files.existingAttachments.length + files.attachmentItems.length;
+  useOnChange([message, payment, fileCount], () => draft.change(values));
+
+  const { isBusy, isAsking, start, agree, disagree, saveForLater } = useSendProposal({
+    draft,
+    jobPost,
+    isPaid: payment?.isPaid === true,
+    onSent: onRefresh,
+  });
+  const discard = useDiscardProposal(jobPost, contract);
+
+  return (
+    <View style={styles.column}>
+      {isClosed(jobPost) ? (
+        <AlertBox type="warning">
+          <View style={styles.closed}>
+            <Text size={15}>{t('applicationsHaveClosed')}</Text>
+            <SimpleButton disabled={isBusy} height={36} onPress={() => void discard()} style="outline">
+              {t('discardProposal')}
+            </SimpleButton>
+          </View>
+        </AlertBox>
+      ) : null}
+      {isScouting ? null : (
+        <ProposalSection note={{ icon: PrivateIcon, text: t('privateBid') }} title={t('yourBid')}>
+          {bidOptions.length === 1 ? (
+            <Text size={14}>
+              {`${t('notSureWhatToCharge')} `}
+              <Text accessibilityRole="button" onPress={onChat} textDecoration="underline">
+                {t('chatWithTheClient')}
+              </Text>
+            </Text>
+          ) : null}
+          <JobContractBidEditor
+            bidOpts={bidOptions}
+            defaultBidType={defaultBid.type}
+            isClient={false}
+            onChange={({ paymentInfo }) => setPayment(paymentInfo)}
+          />
+        </ProposalSection>
+      )}
+      <ProposalSection title={t(isScouting ? 'introduceYourself' : 'proposalDetails')}>
+        <LightTheme>
+          <Textarea
+            accessibilityLabel={t('yourMessage')}
+            maxHeight={200}
+            minHeight={100}
+            onChange={setMessage}
+            placeholder={t(isScouting ? 'sayHiAndIntroduce' : 'sayWhyYouFit')}
+            value={message}
+          />
+        </LightTheme>
+        <EditableAttachments {...files} addButtonPosition="bottom" />
+      </ProposalSection>
+      <OwnModelCard onRefresh={onRefresh} profile={contract.applicantProfile} />
+      <ProposalSection subtitle={t('includedInProposal')} title={t('yourProfile')}>
+        <JobProfileCardWithWork
+          isOwner
+          profile={contract.applicantProfile}
+          showInstagramFollowerCount={false}
+        />
+      </ProposalSection>
+      <KeyboardSpacer />
+      {isClosed(jobPost) ? null : (
+        <ProposalActionBar height={100} isVisible={isVisible}>
+          <SimpleButton
+            disabled={isBusy}
+            loading={isBusy}
+            onPress={() => void start()}
+            style="primary"
+            textWeight={600}
+          >
+            {t(isScouting ? 'submitApplication' : 'sendProposal')}
+          </SimpleButton>
+          {isKeyboardShowing ? null : (
+            <UnderlineButton disabled={isBusy} onPress={() => void saveForLater()}>
+              {t('saveProposalForLater')}
+            </UnderlineButton>
+          )}
+        </ProposalActionBar>
+      )}
+      {isAsking ? (
+        <CommunityGuidelinesModal isClient={false} jobPost={jobPost} onAgree={agree} onDisagree={disagree} />
+      ) : null}
+    </View>
+  );
+}
+
+/** A paid job asks for a sum of the member's own before it counts as chosen. */
+function mayStartWith({ isPaid, rateType }: JobPaymentInfo, jobPost: JobPost): boolean {
+  return isPaid ? rateType !== 'negotiable' : !jobPost.isPaid;
+}
+
+function isClosed({ status, posterProfile }: JobPost): boolean {
+  const isOver = status === 'canceled' || status === 'filled' || status === 'applicationsClosed';
+  return isOver || posterProfile.securityLevel === RejectedLevel;
+}
+
+function useOnChange(watched: readonly unknown[], onChange: () => void) {
+  const isFirstRef = useRef(true);
+  const tell = useEffectEvent(onChange);
+  useEffect(() => {
+    if (!isFirstRef.current) tell();
+    isFirstRef.current = false;
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller names what counts
+  }, watched);
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 35 },
+  closed: { gap: 10 },
+});

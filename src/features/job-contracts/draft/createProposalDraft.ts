@@ -1,0 +1,153 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { reportError } from '@/core/tracking/reportError';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { fetchJobContract } from '@/features/jobs/jobContractApi';
+import {
+  addAttachmentToJobContract,
+  proposeJobContractAsApplicant,
+  removeAttachmentFromJobContract,
+  updateJobContractAsApplicant,
+} from '@/features/jobs/jobContractChangesApi';
+import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+import type { AttachmentUpload } from '@/features/jobs/jobPostApi';
+import type { Attachment } from '@/ui/media/attachments';
+
+const PAUSE_MS = 1000;
+
+/** What the member has written, chosen and attached. */
+export interface ProposalValues {
+  readonly message: string;
+  readonly payment: JobPaymentInfo;
+  /** Files that the proposal had when it was opened, and that the member took away. */
+  readonly removedAttachmentIds: readonly number[];
+  /** Gives the files that were added, once all have arrived. */
+  readonly finishUploads: () => Promise<readonly AttachmentUpload[]>;
+}
+
+interface DraftOptions {
+  readonly contract: JobContract;
+  /** `false` once the member who typed is gone. */
+  readonly isWanted: () => boolean;
+  readonly onSaved: (contract: JobContract) => void;
+}
+
+export type ProposalDraft = ReturnType<typeof createProposalDraft>;
+
+/**
+ * Keeps a proposal that is being written: it saves when the member pauses, one save after the other, and goes on when
+ * they have left the screen. What is sent or discarded is not touched any more.
+ */
+export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, onSaved }: DraftOptions) {
+  const contractId = contract.id;
+  /** Of the files that were added here. */
+  const ownUuids = new Set<string>();
+  let values: ProposalValues | null = null;
+  /** Unknown after a failure: the change may have arrived all the same. */
+  let latest: JobContract | null = contract;
+  let timer: ReturnType<typeof setTimeout> | null = null;
+  let isQueued = false;
+  let isOver = false;
+  let queue: Promise<unknown> = Promise.resolve();
+
+  const enqueue = <TResult>(step: () => Promise<TResult>): Promise<TResult> => {
+    const result = queue.then(step);
+    queue = result.catch(() => undefined);
+    return result;
+  };
+
+  const read = async () => {
+    const answer = await fetchJobContract(apiClient, { contractId });
+    if (!answer) throw new Error('Missing job contract');
+    return answer;
+  };
+
+  const save = async (): Promise<JobContract> => {
+    const before = latest ?? (await read());
+    if (!values) return before;
+    const { message, payment, removedAttachmentIds, finishUploads } = values;
+    latest = null;
+
+    await updateJobContractAsApplicant(apiClient, {
+      contractId,
+      updates: { ...payment, initialMessage: message, expectedVersion: before.version, changeLogNote: null },
+    });
+    const uploads = await finishUploads();
+    const uuids = new Set(uploads.map(({ uuid }) => uuid));
+    const isDropped = ({ id, uuid }: Attachment) =>
+      removedAttachmentIds.includes(id) || (ownUuids.has(uuid) && !uuids.has(uuid));
+    for (const { id: attachmentId } of before.attachments.filter(isDropped)) {
+      await removeAttachmentFromJobContract(apiClient, { contractId, attachmentId, changeLogNote: null });
+    }
+    const known = new Set(before.attachments.map(({ uuid }) => uuid));
+    for (const uploadInfo of uploads.filter(({ uuid }) => !known.has(uuid))) {
+      ownUuids.add(uploadInfo.uuid);
+      await addAttachmentToJobContract(apiClient, { contractId, uploadInfo, changeLogNote: null });
+    }
+    latest = await read();
+    onSaved(latest);
+    return latest;
+  };
+
+  const stopWaiting = () => {
+    if (timer) clearTimeout(timer);
+    timer = null;
+  };
+
+  const saveLater = () => {
+    timer = null;
+    if (isQueued) return;
+    isQueued = true;
+    enqueue(async () => {
+      isQueued = false;
+      if (!isOver && isWanted()) await save();
+    }).catch(reportError); // the next change tries again
+  };
+
+  return {
+    /** Takes what the member has changed; it is saved when they pause. */
+    change(next: ProposalValues) {
+      values = next;
+      if (isOver) return;
+      stopWaiting();
+      timer = setTimeout(saveLater, PAUSE_MS);
+    },
+
+    /** Saves at once, after what is being saved. */
+    save() {
+      stopWaiting();
+      return enqueue(save);
+    },
+
+    /** Saves and sends; the member may change their mind until the sending begins. */
+    send(isAgreed: () => boolean): Promise<boolean> {
+      stopWaiting();
+      return enqueue(async () => {
+        const { version } = await save();
+        if (!isAgreed()) return false;
+        latest = null;
+        await proposeJobContractAsApplicant(apiClient, {
+          contractId,
+          expectedVersion: version,
+          changeLogNote: null,
+        });
+        isOver = true;
+        return true;
+      });
+    },
+
+    /** Saves nothing any more. */
+    end() {
+      isOver = true;
+      stopWaiting();
+    },
+
+    /** Ends once all that was typed is saved, or could not be. */
+    async settle() {
+      if (timer) {
+        stopWaiting();
+        saveLater();
+      }
+      await queue;
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { useApiClient } from '@/core/AppContext';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { getContractNoun } from '@/features/jobs/contract/contractNoun';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { deleteJobContract } from '@/features/jobs/jobContractChangesApi';
+import { clearJobContractCollectionsFromStoreState } from '@/features/jobs/jobContractCollectionStore';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useTheme } from '@/ui/theme/themes';
+
+import { endDraft } from './useProposalDraft';
+
+/** Gives what throws a draft away and leads back to the member's other applications. */
+export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const router = useRouter();
+  const { colors } = useTheme();
+  const isScouting = isScoutingJobType(jobPost.jobType);
+
+  return async () => {
+    const isSure = await showConfirmDialog({
+      title: t('discardQuestion', { noun: getContractNoun({ isScouting }) }),
+      message: t('thisCannotBeUndone'),
+      confirmLabel: t('discardNow'),
+      confirmColor: colors.destructiveFg,
+    });
+    if (!isSure) return;
+    try {
+      endDraft(contract.id);
+      await deleteJobContract(apiClient, { contractId: contract.id });
+    } catch (error) {
+      showJobFailure(error, t('unableToDeleteDraft'));
+      return;
+    }
+    store.setState((state) =>
+      clearJobContractCollectionsFromStoreState(state, { isClient: false, jobPostSlug: jobPost.slug }),
+    );
+    showActionFeedback({
+      type: 'info',
+      message: t(isScouting ? 'applicationDiscarded' : 'proposalDiscarded'),
+    });
+    router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
+  };
+}

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { useRefocused } from '@/navigation/focus';
+import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import type { ProposalDraft } from './createProposalDraft';
+
+interface SendOptions {
+  readonly draft: ProposalDraft;
+  readonly jobPost: JobPost;
+  readonly isPaid: boolean;
+  readonly onSent: () => void;
+}
+
+/** The steps from a written proposal to a sent one, and what keeps it for another day. */
+export function useSendProposal({ draft, jobPost, isPaid, onSent }: SendOptions) {
+  const session = useSession();
+  const router = useRouter();
+  const [isBusy, setIsBusy] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const isAgreedRef = useRef(false);
+  useRefocused(() => setIsBusy(false));
+
+  const isReady = async () => {
+    if (isLoggedIn(session) && session.account.over18 === false) {
+      await showAlertDialog({ title: t('be18Title'), message: t('be18ToApply') });
+      return false;
+    }
+    if (isPaid || !jobPost.isPaid || isScoutingJobType(jobPost.jobType)) return true;
+    return showConfirmDialog({
+      title: t('unpaidWorkQuestion', { noun: 'proposal' }),
+      message: t('unpaidOnPaidPost'),
+      confirmLabel: t('sendUnpaidProposal'),
+    });
+  };
+
+  return {
+    isBusy,
+    isAsking,
+
+    start: async () => {
+      setIsBusy(true);
+      dismissKeyboard();
+      const isGoingOn = await isReady();
+      setIsAsking(isGoingOn);
+      if (!isGoingOn) setIsBusy(false);
+    },
+
+    agree: async () => {
+      isAgreedRef.current = true;
+      try {
+        // The page stays busy until it shows what was sent.
+        if (await draft.send(() => isAgreedRef.current)) onSent();
+        else setIsBusy(false);
+      } catch (error) {
+        setIsBusy(false);
+        showJobFailure(error, t('unableToSubmitProposal'));
+      }
+      setIsAsking(false);
+    },
+
+    disagree: () => {
+      setIsAsking(false);
+      // What is being sent ends by itself.
+      if (!isAgreedRef.current) setIsBusy(false);
+      isAgreedRef.current = false;
+    },
+
+    saveForLater: async () => {
+      setIsBusy(true);
+      try {
+        await draft.save();
+        showActionFeedback({ type: 'info', message: t('draftSaved') });
+        router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
+      } catch (error) {
+        setIsBusy(false);
+        showJobFailure(error, t('unableToSaveDraft'));
+      }
+    },
+  };
+}

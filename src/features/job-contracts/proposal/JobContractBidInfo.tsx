@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
+import { JobPaymentText } from '@/features/jobs/card/JobPaymentText';
+import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
+import { getJobPaymentInfo, jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getBidLabel } from './getBidLabel';
+
+interface JobContractBidInfoProps {
+  readonly jobPost: JobPost;
+  /** The newest first; the post's budget ends it. */
+  readonly bidHistory: readonly JobBidHistoryEntry[];
+  readonly isClient: boolean;
+}
+
+/** The bid that stands, and the one that it replaced. */
+export function JobContractBidInfo({ jobPost, bidHistory, isClient }: JobContractBidInfoProps) {
+  const { colors } = useTheme();
+  const [current, previous] = bidHistory;
+  if (!current) return null;
+
+  const budget = getJobPaymentInfo(jobPost);
+  const isPreviousShown =
+    previous &&
+    !jobPaymentInfoEquals(current.paymentInfo, previous.paymentInfo) &&
+    !(previous.paymentInfo.isPaid && previous.paymentInfo.rateType === 'negotiable');
+  return (
+    <View style={styles.row}>
+      <View style={styles.bid}>
+        <JobPaymentText isPaidAmountRequired paymentRec={current.paymentInfo} textSize={18} />
+        <Text color={colors.semiMuted} size={12}>
+          {t(getBidLabel(current, budget, { isClient, isCurrent: true }))}
+        </Text>
+      </View>
+      {isPreviousShown ? (
+        <View style={styles.bid}>
+          <Text color={colors.semiMuted} size={18} textDecoration="line-through" weight={500}>
+            {formatJobPaymentText(previous.paymentInfo)}
+          </Text>
+          <Text color={colors.semiMuted} size={12}>
+            {t(getBidLabel(previous, budget, { isClient, isCurrent: false }))}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 30 }, bid: { flexShrink: 1, gap: 4 } });

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
+import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
+import type { Profile } from '@/features/profile/profile';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { useTheme } from '@/ui/theme/themes';
+
+interface JobProfileCardWithWorkProps {
+  readonly profile: Profile;
+  readonly isOwner: boolean;
+  readonly showInstagramFollowerCount: boolean;
+  readonly onChat?: () => void;
+}
+
+/** Who is on a side of a contract, and their works. */
+export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
+  const { profile, isOwner, showInstagramFollowerCount, onChat } = props;
+  const { colors } = useTheme();
+  const card = (
+    <JobProfileCard
+      headshotSize={40}
+      infoSize={13}
+      nameSize={15}
+      profile={profile}
+      showInstagramFollowerCount={showInstagramFollowerCount}
+    />
+  );
+
+  return (
+    <View style={[styles.card, { borderColor: colors.divider }]}>
+      <View style={styles.top}>
+        {profile.locked ? (
+          <View style={styles.profile}>{card}</View>
+        ) : (
+          <ProfileLink slug={profile.slug} style={styles.profile}>
+            {card}
+          </ProfileLink>
+        )}
+        {onChat && !profile.locked ? (
+          <View style={styles.button}>
+            <SimpleButton
+              bg={colors.invertedBg}
+              color={colors.invertedFg}
+              height={30}
+              onPress={onChat}
+              style="filled"
+              textSize={13}
+              textWeight={600}
+            >
+              {t('chat')}
+            </SimpleButton>
+          </View>
+        ) : null}
+      </View>
+      <JobProfileCardWork isOwner={isOwner} profile={profile} size="large" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
+  profile: { flex: 1 },
+  button: { width: 80 },
+});

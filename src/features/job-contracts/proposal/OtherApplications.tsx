@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
+import { jobContractStatuses } from '@/core/vocabulary/enums';
+import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
+import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { fetchContractsByApplicantAndClient } from '@/features/jobs/jobContractApi';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
+import { ProposalSection } from './ProposalSection';
+
+interface OtherApplicationsProps {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+}
+
+/** What else the applicant has sent to this client. */
+export function OtherApplications({ jobPost, contract }: OtherApplicationsProps) {
+  const { colors } = useTheme();
+  const { req } = useFetcher(fetchSentContracts, {
+    clientSlug: jobPost.posterProfile.slug,
+    applicantSlug: contract.applicantProfile.slug,
+  });
+  const others = req.data?.filter((other) => other.contract.id !== contract.id) ?? [];
+  if (others.length === 0) return null;
+
+  return (
+    <ProposalSection title={t('moreFromApplicant')}>
+      {others.map(({ contract: other, post }) => (
+        <Link
+          key={other.id}
+          {...getJobContractRoute({ jobPostSlug: post.slug, contractId: other.id })}
+          style={[styles.card, { borderColor: colors.divider }]}
+        >
+          <JobPostTitleText post={post} primaryWeight={500} secondaryColor={colors.fg} size={14} />
+          <Text color={colors.muted} numberOfLines={1} size={12}>
+            {getActivity(other, post)}
+          </Text>
+        </Link>
+      ))}
+    </ProposalSection>
+  );
+}
+
+function getActivity(contract: JobContract, post: JobPost): string {
+  const latestItem = contract.changeLogs.at(-1) ?? null;
+  const date = contract.dateApplicantLastActivity ?? contract.dateCreated;
+  const text = getJobContractLatestActivityTextForClient({ latestItem, contract, post });
+  return [timeAgo({ date, suffix: '' }), text].filter(Boolean).join(' · ');
+}
+
+async function fetchSentContracts(
+  apiClient: ApiClient,
+  sides: { readonly clientSlug: string; readonly applicantSlug: string },
+) {
+  const { contractsWithPosts } = await fetchContractsByApplicantAndClient(apiClient, {
+    ...sides,
+    includeManagedRepContracts: true,
+    statuses: jobContractStatuses.filter((status) => status !== 'draft').join(','),
+    offset: 0,
+    limit: 10,
+  });
+  return contractsWithPosts;
+}
+
+const styles = StyleSheet.create({ card: { gap: 5, padding: 15, borderWidth: 1, borderRadius: 10 } });

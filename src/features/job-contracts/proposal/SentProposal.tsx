@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { ChangeLogList } from '@/features/jobs/contract/logs/ChangeLogList';
+import { ChatButton } from '@/features/jobs/contract/status/ChatButton';
+import { JobContractStatusInfo } from '@/features/jobs/contract/status/JobContractStatusInfo';
+import { isJobContractOfferHot } from '@/features/jobs/jobContractRules';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { useTheme } from '@/ui/theme/themes';
+
+import { JobContractBidInfo } from './JobContractBidInfo';
+import { JobProfileCardWithWork } from './JobProfileCardWithWork';
+import { OwnModelCard } from './OwnModelCard';
+import { ProposalActionBar } from './ProposalActionBar';
+import type { ProposalProps } from './proposalProps';
+import { ProposalSection } from './ProposalSection';
+import { ProposalText } from './ProposalText';
+import { RespondButton } from './RespondButton';
+import { useActivityAnchor } from './useActivityAnchor';
+
+/** An application that was sent, as its applicant sees it. */
+export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, onRefresh }: ProposalProps) {
+  const { jobPost, contract, activity, bidHistory, onRespond, onNegotiate, onEditDescription } = state;
+  const { isMobile } = useTheme();
+  const [activityRef, showActivity] = useActivityAnchor();
+  const { status } = contract;
+  const isScouting = isScoutingJobType(jobPost.jobType);
+  const isPostOver = jobPost.status === 'canceled' || jobPost.status === 'filled';
+  const isEditable = !isPostOver && (status === 'proposed_by_applicant' || status === 'offered_by_client');
+
+  return (
+    <View style={styles.column}>
+      <SlideIn delay={32} key={contract.version}>
+        <JobContractStatusInfo
+          bidHistory={bidHistory}
+          clientStatus={null}
+          combinedChangeLogEntries={activity}
+          contract={contract}
+          hasUnseenConversation={hasUnseenConversation}
+          jobPost={jobPost}
+          onChat={onChat}
+          onRespond={onRespond}
+          onShowActivity={showActivity}
+          showNote
+          showRespondCta={!isMobile}
+        />
+      </SlideIn>
+      {isScouting ? null : (
+        <ProposalSection
+          edit={isEditable ? { label: t('editBid'), onPress: onNegotiate } : null}
+          title={t('currentBidHeading')}
+        >
+          <JobContractBidInfo bidHistory={bidHistory} isClient={false} jobPost={jobPost} />
+        </ProposalSection>
+      )}
+      <ProposalText
+        contract={contract}
+        isFolded
+        jobPost={jobPost}
+        onEdit={isEditable ? onEditDescription : null}
+      />
+      {isMobile && isEditable ? (
+        <ProposalActionBar height={status === 'offered_by_client' ? 48 : 100} isVisible={isVisible}>
+          {status === 'offered_by_client' ? (
+            <RespondButton
+              isClient={false}
+              isHot={isJobContractOfferHot(contract, bidHistory)}
+              onPress={onRespond}
+            />
+          ) : (
+            <ChatButton onPress={onChat} toProfile={jobPost.posterProfile} />
+          )}
+        </ProposalActionBar>
+      ) : null}
+      <OwnModelCard onRefresh={onRefresh} profile={contract.applicantProfile} />
+      <ProposalSection title={t('yourProfile')}>
+        <JobProfileCardWithWork
+          isOwner
+          profile={contract.applicantProfile}
+          showInstagramFollowerCount={false}
+        />
+      </ProposalSection>
+      <View collapsable={false} ref={activityRef}>
+        <ProposalSection title={t('activity')}>
+          <ChangeLogList changeLogs={activity} key={contract.version} />
+        </ProposalSection>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 35 } });

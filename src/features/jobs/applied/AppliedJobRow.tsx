@@ -1,0 +1,87 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { InvariantError } from '@/core/errors';
+import { timeAgo } from '@/core/texts/dates';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { formatJobPaymentText } from '../card/formatJobPaymentText';
+import { JobHeadshot } from '../card/JobHeadshot';
+import { getJobContractRoute } from '../contract/getJobContractRoute';
+import { BlueDot } from '../contract/status/BlueDot';
+import type { JobContract } from '../jobContract';
+import { getLatestValidChangeLogItem } from '../jobContractRules';
+import { isJobContractUnseenByApplicant } from '../jobContractUnseen';
+import { getJobTypeLabel } from '../jobPostTitle';
+import { getActivityItemText } from './getActivityItemText';
+import { JobContractStatusIcon } from './JobContractStatusIcon';
+
+/** An application of the member's: for what, for whom, and what happened last. */
+export const AppliedJobRow = memo(function AppliedJobRow({ contract }: { readonly contract: JobContract }) {
+  const { post, status, moderationStatus } = contract;
+  if (!post) throw new InvariantError('Missing job post in contract');
+  const { colors } = useTheme();
+  const { posterProfile: client } = post;
+  const isUnseen = isJobContractUnseenByApplicant(contract);
+  const entry = getLatestValidChangeLogItem(contract);
+  const activity = getActivityItemText(entry, contract, post)?.replaceAll(/[\r\n]+/g, ' ');
+  const hasAmount = contract.isPaid && contract.rateType !== 'negotiable';
+
+  return (
+    <Link
+      {...getJobContractRoute({ jobPostSlug: post.slug, contractId: contract.id })}
+      style={[
+        styles.row,
+        { borderColor: colors.divider, backgroundColor: isUnseen ? colors.unseenContentBg : undefined },
+      ]}
+    >
+      <View>
+        <JobHeadshot profile={client} size={60} />
+        <View style={styles.status}>
+          <JobContractStatusIcon
+            moderationStatus={moderationStatus}
+            postStatus={post.status}
+            status={status}
+          />
+        </View>
+      </View>
+      <View style={styles.words}>
+        <Text numberOfLines={1} size={15} weight={isUnseen ? 600 : 500}>
+          {getJobTypeLabel(post.jobType)}
+        </Text>
+        <Text numberOfLines={1} size={12} weight={isUnseen ? 500 : 400}>
+          {hasAmount ? (
+            <Text color={colors.jobPayment}>
+              {formatJobPaymentText(contract, { isPaidAmountRequired: true })}
+            </Text>
+          ) : null}
+          {hasAmount ? ' · ' : null}
+          {getCleanName(client.fullName, client.defaultSpecialtyName, client.organizationAccountType)}
+        </Text>
+        <Text color={colors.muted} numberOfLines={1} size={12}>
+          {timeAgo({ date: entry?.dateCreated ?? contract.dateCreated, suffix: '' })}
+          {activity ? ` · ${activity}` : null}
+        </Text>
+      </View>
+      {isUnseen ? <BlueDot size={12} /> : null}
+    </Link>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '100%',
+    maxWidth: 500,
+    alignSelf: 'center',
+    padding: 12,
+    borderBottomWidth: 1,
+  },
+  status: { position: 'absolute', right: 0, bottom: 0 },
+  words: { flex: 1, gap: 4 },
+});

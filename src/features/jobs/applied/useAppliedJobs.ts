@@ -1,0 +1,69 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { getViewerProfile, type Session } from '@/core/session/session';
+
+import {
+  fetchContractsForApplicant,
+  fetchContractsForJobPostApplicant,
+  type JobContractPage,
+} from '../jobContractApi';
+import { fetchJobPost } from '../jobPostApi';
+import { useRefreshOnNews } from '../news/useRefreshOnNews';
+import { useJobContractListFetcher } from '../useJobContractListFetcher';
+import { type ApplicantContractListStatus, getStatusQuery } from './applicantContractStatus';
+
+export interface AppliedJobsParams {
+  readonly viewerSession: Session;
+  /** Whose applications; without it, the viewer's with those of the profiles that they speak for. */
+  readonly forProfileSlug: string | null;
+  /** Only those for one post. */
+  readonly jobPostSlug: string | null;
+  readonly status: ApplicantContractListStatus | null;
+  readonly refreshKey: string;
+}
+
+const NO_CONTRACTS: JobContractPage = { contracts: [], total: 0, complete: true };
+
+/** What a member applied for, the client's latest news first, kept up to date while it is in front. */
+export function useAppliedJobs({
+  viewerSession,
+  jobPostSlug,
+  status,
+  refreshKey,
+  ...params
+}: AppliedJobsParams) {
+  const apiClient = useApiClient();
+  const viewer = getViewerProfile(viewerSession);
+  const forProfileSlug = params.forProfileSlug ?? viewer?.slug ?? null;
+  const includeManagedRepContracts = !params.forProfileSlug;
+
+  const list = useJobContractListFetcher({
+    isClient: false,
+    jobPostSlug,
+    fetchKey: JSON.stringify({ forProfileSlug, includeManagedRepContracts, jobPostSlug, status, refreshKey }),
+    fetchLimit: 20,
+    staleWhileRevalidate: true,
+    revalidate: true,
+    refreshOnRefocus: true,
+    async fetchData({ offset, limit }) {
+      if (!forProfileSlug) return NO_CONTRACTS;
+      const page = { applicantProfileSlug: forProfileSlug, includeManagedRepContracts, offset, limit };
+      return jobPostSlug
+        ? fetchContractsOfPost(apiClient, { ...page, jobPostSlug })
+        : fetchContractsForApplicant(apiClient, { ...page, ...getStatusQuery(status) });
+    },
+  });
+  useRefreshOnNews(viewer?.id ?? null, () => list.refresh());
+  return list;
+}
+
+async function fetchContractsOfPost(
+  apiClient: ApiClient,
+  params: Parameters<typeof fetchContractsForJobPostApplicant>[1],
+): Promise<JobContractPage> {
+  const [post, page] = await Promise.all([
+    fetchJobPost(apiClient, params),
+    fetchContractsForJobPostApplicant(apiClient, params),
+  ]);
+  return { ...page, contracts: page.contracts.map((contract) => ({ ...contract, post: post ?? undefined })) };
+}

@@ -1,0 +1,34 @@
+import { useSession } from '@/core/session/SessionProvider';
+import { readText } from '@/navigation/readParams';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import { useDeleteJobPostDraft } from '../client/useDeleteJobPostDraft';
+import { JobPostForClientList } from '../posted/JobPostForClientList';
+import { parseJobPostClientStatus, parseJobPostStatus } from '../posted/jobPostStatusFilter';
+
+interface PostedTabProps {
+  readonly refreshKey: string;
+  readonly onRefresh: () => void;
+}
+
+/** The jobs that the member has posted; the route holds the filters. */
+export function PostedTab({ refreshKey, onRefresh }: PostedTabProps) {
+  const params = useRouteParams();
+  const { replaceParams } = useRouter();
+  const deleteDraft = useDeleteJobPostDraft();
+
+  return (
+    <JobPostForClientList
+      clientStatus={parseJobPostClientStatus(params.jobPostClientStatus)}
+      forProfileSlug={readText(params.slug)}
+      onChangeForProfile={(slug) => replaceParams({ slug })}
+      onChangeStatus={(jobPostStatus) => replaceParams({ jobPostStatus })}
+      onClearFilters={() => replaceParams({ slug: null, jobPostClientStatus: null, jobPostStatus: null })}
+      onDeleteDraft={(post) => void deleteDraft(post).then(onRefresh)}
+      refreshKey={refreshKey}
+      status={parseJobPostStatus(params.jobPostStatus)}
+      viewerSession={useSession()}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { UnpaidCollabsIcon as TipsIcon } from '@/ui/icons/UnpaidCollabsIcon';

@@ -1,0 +1,45 @@
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { JobPost } from '../jobPost';
+import { deleteJobPost } from '../jobPostApi';
+import { clearJobPostCollectionsFromStoreState } from '../jobPostStore';
+
+/** Gives what deletes a draft once the member confirms it, and then says why it is still there; null means it is gone. */
+export function useDeleteJobPostDraft() {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const { colors } = useTheme();
+
+  async function deleteDraft({ slug }: Pick<JobPost, 'slug'>): Promise<Error | null> {
+    try {
+      await deleteJobPost(apiClient, { jobPostSlug: slug });
+    } catch (error) {
+      reportError(error);
+      void showAlertDialog({ title: t('somethingWentWrong'), message: t('draftNotDeleted') });
+      return normalizeError(error);
+    }
+    store.setState((state) => clearJobPostCollectionsFromStoreState(state, { type: 'posted' }));
+    showActionFeedback({ type: 'info', message: t('draftDeleted') });
+    return null;
+  }
+
+  return async (post: Pick<JobPost, 'slug'>): Promise<Error | null> => {
+    // The dialog may be pulled down while the request runs: that takes nothing back.
+    let deletion: Promise<Error | null> | null = null;
+    await showConfirmDialog({
+      title: t('deleteDraftTitle'),
+      message: t('deleteDraftText'),
+      confirmLabel: t('confirmDeleteDraft'),
+      confirmColor: colors.destructiveFg,
+      onConfirm: () => (deletion = deleteDraft(post)),
+    });
+    return deletion ?? new Error('Canceled');
+  };
+}

@@ -1,0 +1,73 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { useAppInsets } from '@/platform/safeArea';
+import { IconButton } from '@/ui/controls/IconButton';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+
+interface StepSheetProps {
+  readonly label: string;
+  readonly topSnapPoint: `${number}%`;
+  readonly footer: ReactNode;
+  /** Adds a button that leaves everything as it is. */
+  readonly cancelLabel?: string;
+  readonly isBusy?: boolean;
+  readonly onClose: () => void;
+  readonly children: ReactNode;
+}
+
+/** The sheet in which a member takes a step of a contract. */
+export function StepSheet(props: StepSheetProps) {
+  const { label, topSnapPoint, footer, cancelLabel, isBusy, onClose, children } = props;
+  const { bottom } = useAppInsets();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const dismiss = () => sheetRef.current?.dismiss();
+  return (
+    <ContentModal
+      accessibilityLabel={label}
+      footer={
+        <View style={[styles.footer, { paddingBottom: Math.max(15, bottom) }]}>
+          {footer}
+          {cancelLabel ? (
+            <SimpleButton disabled={isBusy} onPress={dismiss} style="outline">
+              {cancelLabel}
+            </SimpleButton>
+          ) : null}
+        </View>
+      }
+      header={
+        <View style={styles.header}>
+          <IconButton box={44} icon={XThinIcon} label={t('close')} onPress={dismiss} size={18} />
+        </View>
+      }
+      onClose={onClose}
+      ref={sheetRef}
+      topSnapPoint={topSnapPoint}
+    >
+      <View style={styles.body}>{children}</View>
+    </ContentModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'flex-end', paddingTop: 8, paddingRight: 8 },
+  body: {
+    width: '100%',
+    maxWidth: 450,
+    alignSelf: 'center',
+    gap: 20,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+  },
+  footer: {
+    width: '100%',
+    maxWidth: 450,
+    alignSelf: 'center',
+    gap: 10,
+    paddingHorizontal: 20,
+    paddingTop: 10,
+  },
+});

@@ -1,0 +1,41 @@
+import { t } from '@/core/texts/translations';
+import { getCleanName, getFirstName } from '@/domain/profile/profileNames';
+import { IconLabel } from '@/features/profile/actions/IconLabel';
+import type { Profile } from '@/features/profile/profile';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { InboxIcon } from '@/ui/icons/InboxIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+interface ChatButtonProps {
+  readonly toProfile: Profile;
+  readonly style?: 'outline' | 'filled';
+  /** In place of whom the chat is with. */
+  readonly label?: string;
+  readonly color?: string;
+  readonly onPress: () => void;
+}
+
+/** Writes to the other side of a job. */
+export function ChatButton({ toProfile, style = 'outline', label, color, onPress }: ChatButtonProps) {
+  const { colors } = useTheme();
+  const text = label ?? t('chatWith', { name: getChatName(toProfile) });
+  const isFilled = style === 'filled';
+  return (
+    <SimpleButton
+      accessibilityLabel={text}
+      bg={isFilled ? colors.invertedBg : undefined}
+      onPress={() => onPress()}
+      style={style}
+    >
+      <IconLabel color={color ?? (isFilled ? colors.invertedFg : colors.fg)} icon={InboxIcon} iconSize={22}>
+        {text}
+      </IconLabel>
+    </SimpleButton>
+  );
+}
+
+function getChatName({ fullName, profileType, defaultSpecialtyName, organizationAccountType }: Profile) {
+  return profileType === 'creative'
+    ? getFirstName(fullName)
+    : getCleanName(fullName, defaultSpecialtyName, organizationAccountType);
+}

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { AccentGradient } from '@/ui/theme/gradients';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { ChangeLogEntryProps } from '../logs/changeLogEntry';
+import { BlueDot } from './BlueDot';
+import { countOtherNews, getNoteOfOtherSide } from './contractSituation';
+import { getContractHeadline } from './getContractHeadline';
+import { JobContractStatusActions, type JobContractStatusActionsProps } from './JobContractStatusActions';
+import { getCardGradient } from './statusColors';
+import { StatusNoteBubble } from './StatusNoteBubble';
+
+interface JobContractStatusCardProps extends JobContractStatusActionsProps {
+  readonly showNote: boolean;
+  readonly combinedChangeLogEntries: readonly ChangeLogEntryProps[] | null;
+  readonly onPressFallback?: () => void;
+}
+
+/** Where a contract stands, and what to do next. */
+export function JobContractStatusCard(props: JobContractStatusCardProps) {
+  const { jobPost, contract, situation, isBlocked, onRespond, onPressFallback } = props;
+  const { colors } = useTheme();
+  const { isClient, isPostClosed, status } = situation;
+  const headline = getContractHeadline(situation);
+  const note = props.showNote ? getNoteOfOtherSide(situation) : null;
+  const gradient = getCardGradient(situation, colors);
+  const isOffer = !isClient && !isPostClosed && status === 'offered_by_client';
+
+  return (
+    <CardFrame
+      disabled={isOffer && isBlocked}
+      label={headline?.title}
+      onPress={isOffer ? onRespond : onPressFallback}
+    >
+      {gradient ? (
+        <AccentGradient endColor={gradient[1]} startColor={gradient[0]} style={StyleSheet.absoluteFill} />
+      ) : null}
+      <View style={styles.column}>
+        {headline ? (
+          <View style={styles.headline}>
+            {headline.emoji ? <Text size={36}>{headline.emoji}</Text> : null}
+            <Text accessibilityRole="header" center size={18} weight={600}>
+              {headline.title}
+            </Text>
+            {note && status === 'accepted_by_both' ? null : (
+              <Text center lineHeight={1.3} size={14} style={styles.text}>
+                {headline.text}
+              </Text>
+            )}
+          </View>
+        ) : null}
+        {note ? (
+          <StatusNoteBubble
+            note={note}
+            writer={isClient ? contract.applicantProfile : jobPost.posterProfile}
+          />
+        ) : null}
+        <JobContractStatusActions {...props} />
+        <OtherNews {...props} />
+      </View>
+    </CardFrame>
+  );
+}
+
+interface CardFrameProps {
+  readonly label?: string;
+  readonly disabled: boolean;
+  readonly onPress?: () => void;
+  readonly children: ReactNode;
+}
+
+function CardFrame({ label, disabled, onPress, children }: CardFrameProps) {
+  const { colors } = useTheme();
+  const look = [styles.card, { backgroundColor: colors.panel3 }];
+  if (!onPress) return <View style={look}>{children}</View>;
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      accessible={false} // its buttons are to be found one by one
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={look}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** What else the other side has changed. */
+function OtherNews({ situation, combinedChangeLogEntries, onShowActivity }: JobContractStatusCardProps) {
+  const { isClient, isPostClosed, lastStep, status } = situation;
+  const count = countOtherNews(situation, combinedChangeLogEntries);
+  if (isPostClosed || !lastStep || !onShowActivity || count === 0) return null;
+
+  const isOwnStep = status === (isClient ? 'offered_by_client' : 'proposed_by_applicant');
+  return (
+    <Pressable accessibilityRole="button" hitSlop={10} onPress={() => onShowActivity()} style={styles.news}>
+      <BlueDot size={10} />
+      <Text size={14} weight={500}>
+        {t(isOwnStep ? 'newChanges' : 'otherChanges', { count })}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', padding: 20, borderRadius: 10, overflow: 'hidden' },
+  column: { width: '100%', maxWidth: 400, gap: 20 },
+  headline: { alignItems: 'center', gap: 6 },
+  text: { maxWidth: 320 },
+  news: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

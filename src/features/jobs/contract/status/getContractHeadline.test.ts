@@ -1,0 +1,51 @@
+import type { ContractSituation } from './contractSituation';
+import { getContractHeadline } from './getContractHeadline';
+
+const sent: ContractSituation = {
+  isClient: true,
+  status: 'proposed_by_applicant',
+  isRejected: false,
+  isWithdrawn: false,
+  isPostClosed: false,
+  hasFixedPlaces: true,
+  isScouting: false,
+  isUpdated: false,
+  isHot: false,
+  lastStep: null,
+};
+const accepted = { status: 'accepted_by_both' } as const;
+const offered = { status: 'offered_by_client' } as const;
+
+test.each<{
+  situation: Partial<ContractSituation>;
+  client: string | undefined;
+  applicant: string | undefined;
+}>([
+  { situation: {}, client: 'Proposal Received', applicant: 'Proposal Sent' },
+  { situation: { isScouting: true }, client: 'Application Received', applicant: 'Application Sent' },
+  { situation: { isUpdated: true }, client: 'Proposal Updated', applicant: 'Proposal Updated' },
+  { situation: { isPostClosed: true }, client: 'Post Closed', applicant: 'Post Closed' },
+  { situation: offered, client: 'Offer Sent', applicant: 'Counter Offer Received' },
+  { situation: { ...offered, isHot: true }, client: 'Offer Sent', applicant: 'Offer Received' },
+  { situation: { ...accepted, isPostClosed: true }, client: 'Offer Accepted', applicant: 'Offer Accepted' },
+  {
+    situation: { status: 'withdrawn_by_applicant', isPostClosed: true },
+    client: 'Proposal Withdrawn',
+    applicant: 'Proposal Withdrawn',
+  },
+  {
+    situation: { ...accepted, isRejected: true, isScouting: true },
+    client: 'Application Rejected',
+    applicant: 'Application Rejected',
+  },
+  { situation: { status: 'draft' }, client: undefined, applicant: undefined },
+])('$situation: client "$client", applicant "$applicant"', ({ situation, client, applicant }) => {
+  const getTitle = (isClient: boolean) => getContractHeadline({ ...sent, ...situation, isClient })?.title;
+  expect([getTitle(true), getTitle(false)]).toEqual([client, applicant]);
+});
+
+test('who filled the last place hears that the others know', () => {
+  const filled = { ...sent, ...accepted, isPostClosed: true };
+  expect(getContractHeadline(filled)?.text).toContain('notified other applicants');
+  expect(getContractHeadline({ ...filled, hasFixedPlaces: false })?.text).toContain('next steps');
+});

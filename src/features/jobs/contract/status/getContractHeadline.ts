@@ -1,0 +1,79 @@
+import { ucFirst } from '@/core/texts/strings';
+
+import { getContractNoun } from '../contractNoun';
+import type { ContractSituation } from './contractSituation';
+
+export interface ContractHeadline {
+  readonly emoji?: string;
+  readonly title: string;
+  readonly text: string;
+}
+
+const REJECTED: ContractHeadline = {
+  emoji: '🚫',
+  title: 'Application Rejected',
+  text: 'This application was rejected',
+};
+
+/** Says where a contract stands; nothing about one that has not been sent. */
+export function getContractHeadline(situation: ContractSituation): ContractHeadline | null {
+  if (situation.isRejected) return REJECTED;
+  return situation.isClient ? getClientHeadline(situation) : getApplicantHeadline(situation);
+}
+
+function getClientHeadline(situation: ContractSituation): ContractHeadline | null {
+  const { status, isPostClosed, isUpdated, isScouting, hasFixedPlaces } = situation;
+  const noun = getContractNoun(situation);
+  if (status === 'accepted_by_both') {
+    const text =
+      hasFixedPlaces && isPostClosed
+        ? "We've notified other applicants that this post has closed"
+        : 'Reach out to coordinate next steps';
+    return { emoji: '🎉', title: 'Offer Accepted', text };
+  }
+  if (status === 'withdrawn_by_applicant') {
+    return { emoji: '✌️', title: `${ucFirst(noun)} Withdrawn`, text: `The applicant withdrew their ${noun}` };
+  }
+  if (status === 'withdrawn_by_client') {
+    return { emoji: '✌️', title: 'Offer Withdrawn', text: 'You have withdrawn your offer' };
+  }
+  if (isPostClosed) return { emoji: '❌', title: 'Post Closed', text: 'This job post is closed' };
+  if (isUpdated) {
+    return { emoji: '📩', title: `${ucFirst(noun)} Updated`, text: `Review the ${noun} and respond` };
+  }
+  if (status === 'proposed_by_applicant') {
+    return { title: `${ucFirst(noun)} Received`, text: 'The applicant is waiting to hear back' };
+  }
+  if (status !== 'offered_by_client') return null;
+  const text = isScouting
+    ? 'Waiting to hear back from applicant'
+    : 'The applicant can accept your offer or counter with a new bid';
+  return { emoji: '💫', title: 'Offer Sent', text };
+}
+
+function getApplicantHeadline(situation: ContractSituation): ContractHeadline | null {
+  const { status, isPostClosed, isUpdated, isHot } = situation;
+  const noun = getContractNoun(situation);
+  if (status === 'accepted_by_both') {
+    return { emoji: '🎉', title: 'Offer Accepted', text: 'Reach out to coordinate next steps' };
+  }
+  if (status === 'withdrawn_by_applicant') {
+    return { emoji: '✌️', title: `${ucFirst(noun)} Withdrawn`, text: `You have withdrawn your ${noun}` };
+  }
+  if (status === 'withdrawn_by_client') {
+    return { emoji: '✌️', title: 'Offer Withdrawn', text: 'The client withdrew their offer' };
+  }
+  if (isPostClosed) {
+    const text = 'The client either filled this job or decided to not move forward with the project';
+    return { emoji: '❌', title: 'Post Closed', text };
+  }
+  if (status === 'proposed_by_applicant') {
+    const title = `${ucFirst(noun)} ${isUpdated ? 'Updated' : 'Sent'}`;
+    return { emoji: '🤞', title, text: `If the client likes your ${noun}, they will send you an offer` };
+  }
+  if (status !== 'offered_by_client') return null;
+  const text = 'Review the offer and respond';
+  return isHot
+    ? { emoji: '🔥', title: 'Offer Received', text }
+    : { emoji: '📩', title: 'Counter Offer Received', text };
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatLocaleDateTime } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
+import { CalendarIcon } from '@/ui/icons/CalendarIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { JobPost } from '../jobPost';
+import { getJobPostDates, type JobPostDate } from './jobPostDates';
+
+interface JobPostDatesTimelineProps {
+  readonly post: JobPost;
+  /** The client learns why nobody asked for the dates. */
+  readonly isClient: boolean;
+  /** When a draft is going to open. */
+  readonly scheduledOpenDate?: number | null;
+}
+
+/** When applications open and close, and when the client decides. */
+export function JobPostDatesTimeline({ post, isClient, scheduledOpenDate }: JobPostDatesTimelineProps) {
+  const { colors } = useTheme();
+  const line = <View style={[styles.line, { backgroundColor: colors.darkDivider }]} />;
+  const [open, close, decision] = getJobPostDates(post, scheduledOpenDate ?? null);
+
+  return (
+    <View>
+      <Text accessibilityRole="header" lineHeight={1.4} size={18} weight={600}>
+        {t('dates')}
+      </Text>
+      <View style={styles.row}>
+        <TimelineDate {...open} />
+        {line}
+        <TimelineDate {...close} />
+        {line}
+        <TimelineDate {...decision} />
+      </View>
+      {isClient ? (
+        <Text color={colors.muted} lineHeight={1.4} size={14} style={styles.note}>
+          {t('jobDatesAreAutomatic')}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+function TimelineDate({ label, date, fallback, isPast }: JobPostDate) {
+  const { colors } = useTheme();
+  const color = isPast ? colors.semiMuted : colors.fg;
+  const dateColor = isPast ? colors.muted : colors.semiMuted;
+
+  return (
+    <View accessible style={styles.date}>
+      <CalendarIcon color={color} size={20} />
+      <Text center color={color} size={14} weight={500}>
+        {t(label)}
+      </Text>
+      <Text center color={dateColor} size={14}>
+        {date === null ? fallback : formatLocaleDateTime(date, { month: 'short', day: 'numeric' })}
+      </Text>
+      {date === null ? null : (
+        <Text center color={dateColor} size={11}>
+          {formatLocaleDateTime(date, { hour: 'numeric', minute: 'numeric' })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 20 },
+  line: { flex: 1, height: 1 },
+  date: { alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 95 },
+  note: { marginTop: 30, paddingHorizontal: 10 },
+});

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { useRefocused } from '@/navigation/focus';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { JobPostCardInfo } from '../card/JobPostCardInfo';
+import type { JobPost } from '../jobPost';
+import { fetchPostedJobPosts } from '../jobPostListApi';
+import { getJobPostRoute } from '../jobPostRoute';
+import { getJobPostTitle } from '../jobPostTitle';
+
+interface JobPostOtherPostsProps {
+  readonly jobPost: JobPost;
+  /** A new one loads the posts again. */
+  readonly refreshKey: number;
+  /** Stands above the heading, when there is one. */
+  readonly introContent?: ReactNode;
+}
+
+/** What else the poster of a job is looking for. */
+export function JobPostOtherPosts({ jobPost, refreshKey, introContent }: JobPostOtherPostsProps) {
+  const { colors } = useTheme();
+  const { slug, fullName, defaultSpecialtyName, organizationAccountType } = jobPost.posterProfile;
+  // The latest answer alone: a job that was closed meanwhile must not stay on offer.
+  const { req, refresh } = useFetcher(fetchOpenPosts, { slug, refreshKey });
+  useRefocused(() => void refresh());
+
+  const posts = (req.data ?? []).filter(({ id }) => id !== jobPost.id);
+  if (posts.length === 0) return null;
+
+  const look = { borderColor: colors.darkDivider, backgroundColor: colors.panel0 };
+  return (
+    <View>
+      {introContent}
+      <Text accessibilityRole="header" size={18} weight={600}>
+        {t('morePostsFrom', { name: getCleanName(fullName, defaultSpecialtyName, organizationAccountType) })}
+      </Text>
+      <View style={styles.posts}>
+        {posts.map((post) => (
+          <Link
+            accessibilityLabel={getJobPostTitle(post)}
+            key={post.slug}
+            {...getJobPostRoute(post)}
+            style={[styles.post, look]}
+          >
+            <JobPostCardInfo post={post} showPoster={false} size="small" />
+          </Link>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface OpenPostsParams {
+  readonly slug: string;
+  readonly refreshKey: number;
+}
+
+async function fetchOpenPosts(apiClient: ApiClient, { slug }: OpenPostsParams): Promise<readonly JobPost[]> {
+  const page = await fetchPostedJobPosts(apiClient, {
+    forProfileSlug: slug,
+    includeManagedRepPosts: false,
+    clientStatus: null,
+    statuses: 'open',
+    includeContractCounts: false,
+    offset: 0,
+    limit: 20,
+  });
+  return page.data;
+}
+
+const styles = StyleSheet.create({
+  posts: { gap: 20, marginTop: 20 },
+  post: { padding: 15, borderWidth: 1, borderRadius: 10 },
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
+
+import { copyJobPostLink } from '../../client/copyJobPostLink';
+import { getJobPostEditRoute } from '../../client/getJobPostEditRoute';
+import type { JobPost } from '../../jobPost';
+import { reopenJobPostApplications } from '../../jobPostApi';
+import { showJobFailure } from '../../showJobFailure';
+import { EditJobPostButton } from './EditJobPostButton';
+import { ShareJobPostButton } from './ShareJobPostButton';
+
+interface JobPostClientActionsProps {
+  readonly jobPost: JobPost;
+  readonly onRefresh: () => void;
+}
+
+/** The next step for who offers the job. */
+export function JobPostClientActions({ jobPost, onRefresh }: JobPostClientActionsProps) {
+  const apiClient = useApiClient();
+  if (jobPost.status === 'draft') {
+    return (
+      <ButtonLink {...getJobPostEditRoute(jobPost)} buttonStyle="primary" textWeight={600}>
+        {t('finishYourPost')}
+      </ButtonLink>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <View style={styles.main}>
+        {jobPost.status === 'open' ? (
+          <SimpleButton
+            onPress={() => void copyJobPostLink(apiClient, jobPost)}
+            style="primary"
+            textWeight={600}
+          >
+            {t('copyLink')}
+          </SimpleButton>
+        ) : (
+          <ReopenButton jobPost={jobPost} onRefresh={onRefresh} />
+        )}
+      </View>
+      {jobPost.status === 'open' ? <ShareJobPostButton jobPost={jobPost} /> : null}
+      <EditJobPostButton jobPost={jobPost} />
+    </View>
+  );
+}
+
+/** Takes applications again, until their last day. */
+function ReopenButton({ jobPost, onRefresh }: JobPostClientActionsProps) {
+  const apiClient = useApiClient();
+  const [isBusy, setIsBusy] = useState(false);
+  const isTooLate = hadLastDay(jobPost);
+
+  const reopen = async () => {
+    setIsBusy(true);
+    try {
+      await reopenJobPostApplications(apiClient, { jobPostSlug: jobPost.slug, changeLogNote: null });
+      showActionFeedback({ type: 'info', message: t('applicationsReopened') });
+      onRefresh();
+    } catch (error) {
+      showJobFailure(error, t('unableToReopenApplications'));
+    }
+    setIsBusy(false);
+  };
+
+  return (
+    <SimpleButton
+      disabled={isTooLate || isBusy}
+      loading={isBusy}
+      onPress={() => void reopen()}
+      style="primary"
+      textWeight={600}
+    >
+      {t(isTooLate ? 'applicationsWereClosed' : 'reopen')}
+    </SimpleButton>
+  );
+}
+
+const hadLastDay = ({ dateApplicationsClose: date }: JobPost) => date !== null && date < Date.now();
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  main: { flex: 1 },
+});

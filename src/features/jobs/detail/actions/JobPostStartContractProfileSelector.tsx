@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { ProfileSelectorButtons } from '@/features/profile/ProfileSelectorButtons';
+import { useAppInsets } from '@/platform/safeArea';
+import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { Text } from '@/ui/theme/Text';
+
+interface ProfileSelectorProps {
+  readonly viewerSession: LoggedInSession;
+  readonly onSelect: (profile: Profile) => void;
+  readonly onClose: () => void;
+}
+
+/** Asks in whose name a member applies who also speaks for others. */
+export function JobPostStartContractProfileSelector(props: ProfileSelectorProps) {
+  const { viewerSession, onSelect, onClose } = props;
+  const { bottom } = useAppInsets();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  return (
+    <ContentModal
+      footer={
+        <View style={[styles.column, { paddingBottom: Math.max(10, bottom) }]}>
+          <UnderlineButton onPress={() => sheetRef.current?.dismiss()}>{t('cancel')}</UnderlineButton>
+        </View>
+      }
+      header={
+        <Text accessibilityRole="header" center size={18} style={styles.heading} weight={600}>
+          {t('applyAs')}
+        </Text>
+      }
+      onClose={onClose}
+      ref={sheetRef}
+    >
+      <View style={styles.column}>
+        <ProfileSelectorButtons
+          onSelect={onSelect}
+          orgPremiumText={t('applyAsBusiness')}
+          personalBasicText={t('applyAsYourself')}
+          viewerSession={viewerSession}
+        />
+      </View>
+    </ContentModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 40, marginBottom: 30 },
+  column: { width: '100%', maxWidth: 360, alignSelf: 'center', paddingHorizontal: 15, paddingBottom: 20 },
+});

@@ -1,0 +1,31 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+
+import type { JobContract } from '../../jobContract';
+import { fetchContractsForJobPostApplicant } from '../../jobContractApi';
+import { createJobContract } from '../../jobContractChangesApi';
+
+interface WantedContract {
+  readonly jobPostSlug: string;
+  readonly postId: number;
+  readonly applicantProfileSlug: string;
+  /** Null for any that is still open. */
+  readonly contractId: number | null;
+}
+
+/** Who has begun to apply goes on with that; nobody applies twice at a time. */
+export async function findOrCreateJobContract(
+  apiClient: ApiClient,
+  { jobPostSlug, postId, applicantProfileSlug, contractId }: WantedContract,
+): Promise<JobContract> {
+  const { contracts } = await fetchContractsForJobPostApplicant(apiClient, {
+    jobPostSlug,
+    applicantProfileSlug,
+    includeManagedRepContracts: false,
+    offset: 0,
+    limit: 20,
+  });
+  const found = contracts.find(({ id, dateFinalized }) =>
+    contractId === null ? !dateFinalized : id === contractId,
+  );
+  return found ?? createJobContract(apiClient, { postId, applicantProfileSlug });
+}

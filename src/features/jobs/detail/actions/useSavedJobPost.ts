@@ -1,0 +1,64 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+
+import type { JobPost } from '../../jobPost';
+import { saveJobPost, unsaveJobPost } from '../../jobPostApi';
+import { addJobPostToStoreState, clearJobPostCollectionsFromStoreState } from '../../jobPostStore';
+import { showJobFailure } from '../../showJobFailure';
+
+/** Whether the member keeps a post for later, and what changes it. */
+export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boolean, () => void] {
+  const session = useSession();
+  const apiClient = useApiClient();
+  const store = useStore();
+  const redirect = useRedirectIfLoggedOut();
+  const { slug, viewerSaves } = jobPost;
+  const isSaved =
+    isLoggedIn(session) && viewerSaves.some(({ profileId }) => profileId === session.profile.id);
+
+  const toggle = () => {
+    if (redirect({ source: 'saveJobPost' }) || !isLoggedIn(session)) return;
+    const { profile, detail } = session;
+    const profiles = [profile, ...(detail.managedReps ?? []).map(({ managedProfile }) => managedProfile)];
+
+    // Any profile's bookmark goes with the first press; a new one is the member's own.
+    const hasSaves = viewerSaves.length > 0;
+    const changed = hasSaves
+      ? viewerSaves.flatMap(({ profileId }) => profiles.find(({ id }) => id === profileId) ?? [])
+      : [profile];
+    const saves = hasSaves
+      ? viewerSaves.filter(({ profileId }) => !changed.some(({ id }) => id === profileId))
+      : [{ profileId: profile.id }];
+    const slugs = changed.map((one) => one.slug);
+
+    store.setState((state) => addJobPostToStoreState(state, { ...jobPost, viewerSaves: saves }));
+    void sendWish(`save-job-post/${slug}`, {
+      send: () => sendSaves(apiClient, slug, slugs, hasSaves ? unsaveJobPost : saveJobPost),
+      onSent() {
+        for (const forProfileSlug of slugs) {
+          store.setState((state) =>
+            clearJobPostCollectionsFromStoreState(state, { type: 'saved', forProfileSlug }),
+          );
+        }
+        onRefresh();
+      },
+      onRefused: (error) => showJobFailure(error, t('unableToSaveJob')),
+    });
+  };
+  return [isSaved, toggle];
+}
+
+async function sendSaves(
+  apiClient: ApiClient,
+  jobPostSlug: string,
+  profileSlugs: readonly string[],
+  send: typeof saveJobPost,
+) {
+  for (const forProfileSlug of profileSlugs) await send(apiClient, { jobPostSlug, forProfileSlug });
+}

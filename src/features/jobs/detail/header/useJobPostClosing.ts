@@ -1,0 +1,89 @@
+import { useApiClient } from '@/core/AppContext';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { type ConfirmOptions, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { JobPost } from '../../jobPost';
+import { closeJobPost, closeJobPostApplications, deleteJobPost } from '../../jobPostApi';
+import { clearJobPostCollectionsFromStoreState } from '../../jobPostStore';
+import { showJobFailure } from '../../showJobFailure';
+
+interface Closing {
+  readonly question: ConfirmOptions;
+  readonly act: () => Promise<void>;
+  readonly success: string;
+  readonly failure: string;
+}
+
+/** The ways in which a client ends a post. Each asks first. */
+export function useJobPostClosing({ slug }: Pick<JobPost, 'slug'>, onRefresh: () => void) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const router = useRouter();
+  const { destructiveFg } = useTheme().colors;
+  const note = { jobPostSlug: slug, changeLogNote: null };
+
+  const closeApplications = () =>
+    close({
+      question: {
+        title: t('closeApplicationsTitle'),
+        message: t('closeApplicationsText'),
+        confirmLabel: t('closeApplications'),
+      },
+      async act() {
+        await closeJobPostApplications(apiClient, note);
+        onRefresh();
+      },
+      success: t('applicationsWereClosed'),
+      failure: t('unableToCloseApplications'),
+    });
+
+  const closePost = () =>
+    close({
+      question: {
+        title: t('closePostTitle'),
+        message: t('closePostText'),
+        confirmLabel: t('closePost'),
+        confirmColor: destructiveFg,
+      },
+      async act() {
+        await closeJobPost(apiClient, note);
+        onRefresh();
+      },
+      success: t('postWasClosed'),
+      failure: t('unableToClosePost'),
+    });
+
+  const deleteDraft = () =>
+    close({
+      question: {
+        title: t('deleteJobDraftTitle'),
+        message: t('deleteJobDraftText'),
+        confirmLabel: t('deleteDraft'),
+        confirmColor: destructiveFg,
+      },
+      async act() {
+        await deleteJobPost(apiClient, { jobPostSlug: slug });
+        store.setState((state) => clearJobPostCollectionsFromStoreState(state, { type: 'posted' }));
+        router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'posted' }));
+      },
+      success: t('jobPostWasDeleted'),
+      failure: t('unableToDeleteJob'),
+    });
+
+  return { closeApplications, closePost, deleteDraft };
+}
+
+async function close({ question, act, success, failure }: Closing) {
+  if (!(await showConfirmDialog(question))) return;
+  try {
+    await act();
+    showActionFeedback({ type: 'info', message: success });
+  } catch (error) {
+    showJobFailure(error, failure);
+  }
+}

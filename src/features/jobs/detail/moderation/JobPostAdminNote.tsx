@@ -1,0 +1,78 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
+import type { FormInputProps } from '@/ui/controls/Form';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Textarea } from '@/ui/controls/Textarea';
+import { EditIcon } from '@/ui/icons/EditIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { JobPost } from '../../jobPost';
+import { updateJobPostAdminNote } from '../../jobPostStaffApi';
+
+interface JobPostAdminNoteProps {
+  readonly jobPostSlug: string;
+  /** Null until it is known. */
+  readonly staffRecord: JobPost | null;
+  readonly onSaved: () => Promise<void>;
+}
+
+/** What staff write down about a post for each other. */
+export function JobPostAdminNote({ jobPostSlug, staffRecord, onSaved }: JobPostAdminNoteProps) {
+  const { colors } = useTheme();
+  const apiClient = useApiClient();
+  const [isEditing, setIsEditing] = useState(false);
+  const note = staffRecord?.adminNote;
+
+  const save = async (adminNote: string) => {
+    await updateJobPostAdminNote(apiClient, { jobPostSlug, adminNote });
+    await onSaved();
+  };
+
+  return (
+    <View style={styles.row}>
+      <Text color={colors.slightlyMuted} lineHeight={1.4} size={14} style={styles.note}>
+        {note ? <Text weight={700}>{`${t('adminNotes')}:\n`}</Text> : null}
+        {staffRecord ? note || t('noAdminNotes') : ' '}
+      </Text>
+      <IconButton
+        box={32}
+        icon={EditIcon}
+        label={t('editAdminNotes')}
+        onPress={() => setIsEditing(true)}
+        size={16}
+        style={[styles.button, { borderColor: colors.outlineButtonBorder }]}
+      />
+      {isEditing ? (
+        <EditableSettingFormModal<string>
+          inputComponent={NoteInput}
+          onClose={() => setIsEditing(false)}
+          onSave={save}
+          title={t('adminNotes')}
+          value={note ?? ''}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function NoteInput(props: FormInputProps) {
+  return (
+    <Textarea
+      {...(props as ComponentProps<typeof Textarea>)}
+      accessibilityLabel={t('adminNotes')}
+      autoFocus
+      minHeight={120}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  note: { flex: 1 },
+  button: { borderWidth: 1, borderRadius: 16 },
+});

@@ -1,0 +1,48 @@
+import { type TextKey, t } from '@/core/texts/translations';
+import type { Notification } from '@/features/notifications/notification';
+import type { Profile } from '@/features/profile/profile';
+
+import { getJobPostFromNotification, type JobActivityNotificationSubType } from './jobNotifications';
+import { getJobPostTitle } from './jobPostTitle';
+
+const VERBS: Readonly<Record<JobActivityNotificationSubType, TextKey>> = {
+  new_applicant: 'appliedToYourJobPost',
+  applicant_proposed_changes: 'updatedJobPostApplication',
+  client_changed_post: 'madeChangesToTheirJobPost',
+  client_offered_terms: 'madeYouAnOffer',
+  withdrawn_by_applicant: 'hasWithdrawnTheirProposal',
+  withdrawn_by_client: 'hasWithdrawnTheirOffer',
+  post_closing_soon_applicant: 'jobPostClosingSoon',
+  post_closing_soon_client: 'jobPostClosingSoon',
+  accepted_by_applicant: 'acceptedYourOffer',
+  applications_closed: 'jobApplicationsClosed',
+  applications_reopened: 'jobApplicationsReopened',
+  post_canceled: 'hasCanceledTheirJobPost',
+  post_filled: 'hasFilledTheirJobPost',
+  unfinished_draft_contract_reminder: 'unfinishedDraftContractReminder',
+  applications_closing_soon_reminder: 'applicationsClosingSoonReminder',
+  pending_client_offer_reminder: 'pendingClientOfferReminder',
+  unfinished_draft_post_reminder: 'unfinishedDraftPostReminder',
+  job_post_tips_reminder: 'jobPostTipsReminder',
+  job_post_decision_date_reminder: 'jobPostDecisionDateReminder',
+  job_post_under_review: 'jobPostUnderReview',
+  job_post_approved: 'jobPostApproved',
+  job_post_rejected: 'jobPostRejected',
+  job_post_restricted: 'jobPostRestricted',
+  job_contract_rejected: 'jobContractRejected',
+};
+
+/** What happened with a job; it follows the names of those who did it. */
+export function getJobNotificationVerbText(
+  notification: Pick<Notification, 'notificationSubType' | 'contentData'>,
+  posterProfile: Pick<Profile, 'fullName'> | null = null,
+): string {
+  const subType = notification.notificationSubType ?? '';
+  if (!Object.hasOwn(VERBS, subType)) return '';
+
+  const post = getJobPostFromNotification(notification);
+  return t(VERBS[subType as JobActivityNotificationSubType], {
+    posterProfileName: (posterProfile ?? post?.posterProfile)?.fullName ?? null,
+    jobPostTitle: post ? `: ${getJobPostTitle(post)}` : '',
+  });
+}

@@ -1,0 +1,43 @@
+import { config } from '@/core/settings/config';
+import type { PushContent } from '@/platform/push.types';
+
+import { getCleanJobPostSlug } from '../jobPostRoute';
+
+type Content = Pick<PushContent, 'data'>;
+
+/** Whether a notification leads to a job post, or to somebody's application for it. */
+export function isNotificationForJobPost(content: Content, jobPostSlug: string): boolean {
+  const url = getUrl(content);
+  const slugs = url
+    ? [getSlugFromPostPath(url), getCleanJobPostSlug(url.searchParams.get('jobPostSlug'))]
+    : [];
+  return slugs.some((slug) => slug !== null && slug === getCleanJobPostSlug(jobPostSlug));
+}
+
+/** Whether a notification leads to a contract, or to its post. */
+export function isNotificationForJobContract(
+  content: Content,
+  contractId: number,
+  jobPostSlug: string,
+): boolean {
+  const url = getUrl(content);
+  if (!url) return false;
+  const isItsPath = url.pathname.startsWith('/job-contract-detail');
+  if (isItsPath && Number(url.searchParams.get('contractId')) === contractId) return true;
+  const slug = getSlugFromPostPath(url);
+  return slug !== null && slug === getCleanJobPostSlug(jobPostSlug);
+}
+
+function getUrl({ data }: Content): URL | null {
+  const { path } = data ?? {};
+  if (typeof path !== 'string') return null;
+  try {
+    return new URL(path, config.appUrl);
+  } catch {
+    return null;
+  }
+}
+
+function getSlugFromPostPath({ pathname }: URL): string | null {
+  return getCleanJobPostSlug(/^\/jobs\/([^/]+)$/.exec(pathname)?.[1]);
+}

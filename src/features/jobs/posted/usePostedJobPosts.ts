@@ -1,0 +1,63 @@
+import { useApiClient } from '@/core/AppContext';
+import { getViewerProfile, type Session } from '@/core/session/session';
+import type { JobPostClientStatus, JobPostStatus } from '@/core/vocabulary/enums';
+
+import type { JobPost } from '../jobPost';
+import { fetchPostedJobPosts, type JobPostListPage } from '../jobPostListApi';
+import { parseJobPostListMetadata } from '../jobPostListMetadata';
+import { useRefreshOnNews } from '../news/useRefreshOnNews';
+import { useJobPostListFetcher } from '../useJobPostListFetcher';
+
+export interface PostedJobPostsParams {
+  readonly viewerSession: Session;
+  /** Whose posts; without it, the viewer's with those of their organisations. */
+  readonly forProfileSlug: string | null;
+  readonly status: JobPostStatus | null;
+  readonly clientStatus: JobPostClientStatus | null;
+  readonly refreshKey: string;
+}
+
+const NO_POSTS: JobPostListPage = {
+  data: [],
+  total: 0,
+  complete: true,
+  metadata: parseJobPostListMetadata(null),
+};
+
+/** What a client has posted, the latest news first, kept up to date while it is in front. */
+export function usePostedJobPosts(params: PostedJobPostsParams) {
+  const { viewerSession, status, clientStatus, refreshKey } = params;
+  const apiClient = useApiClient();
+  const viewer = getViewerProfile(viewerSession);
+  const forProfileSlug = params.forProfileSlug ?? viewer?.slug ?? null;
+  const includeManagedRepPosts = !params.forProfileSlug;
+
+  const { req, metadata, ...list } = useJobPostListFetcher({
+    collectionType: 'posted',
+    forProfileSlug,
+    fetchKey: JSON.stringify({ forProfileSlug, status, clientStatus, includeManagedRepPosts, refreshKey }),
+    fetchLimit: 20,
+    staleWhileRevalidate: true,
+    revalidate: true,
+    refreshOnRefocus: true,
+    fetchData: async ({ offset, limit }) =>
+      forProfileSlug
+        ? fetchPostedJobPosts(apiClient, {
+            forProfileSlug,
+            includeManagedRepPosts,
+            clientStatus,
+            statuses: status,
+            includeContractCounts: true,
+            offset,
+            limit,
+          })
+        : NO_POSTS,
+  });
+  useRefreshOnNews(viewer?.id ?? null, () => list.refresh());
+
+  const posts = req.data && [...req.data].sort((a, b) => getActivityDate(b) - getActivityDate(a));
+  return { ...list, req: { ...req, data: posts }, counts: parseJobPostListMetadata(metadata) };
+}
+
+const getActivityDate = ({ dateLastApplicantActivity, openDate, dateCreated }: JobPost) =>
+  dateLastApplicantActivity ?? openDate ?? dateCreated;

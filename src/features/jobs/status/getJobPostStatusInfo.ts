@@ -1,0 +1,17 @@
+import type { ThemeColors } from '@/ui/theme/palette';
+
+import type { JobPost } from '../jobPost';
+import { isJobPostScheduled } from '../jobPostRules';
+import { jobPostStatusLabels } from './jobPostStatusLabels';
+
+/** How a post stands, in a word and its colour. */
+export function getJobPostStatusInfo(
+  post: Pick<JobPost, 'status' | 'openDate'>,
+  colors: ThemeColors,
+): { readonly label: string; readonly color: string } {
+  if (isJobPostScheduled(post)) return { label: 'Scheduled', color: colors.accentLight };
+
+  const label = jobPostStatusLabels[post.status];
+  if (post.status === 'draft') return { label, color: colors.destructiveFg };
+  return { label, color: post.status === 'filled' ? colors.successText2 : colors.semiMuted };
+}

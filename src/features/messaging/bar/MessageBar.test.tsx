@@ -1,0 +1,117 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+
+import type { SignedUploadUrl } from '@/core/api/ApiClient';
+import * as picker from '@/platform/picker';
+
+import { wait } from '../../../../test/drag';
+import { ana, createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { MessageBar } from './MessageBar';
+
+vi.mock('@/platform/picker');
+
+const getInput = () => screen.getByRole<HTMLTextAreaElement>('textbox');
+const type = (text: string) => fireEvent.change(getInput(), { target: { value: text } });
+const querySend = () => screen.queryByRole('button', { name: 'Send' });
+
+async function showBar(props: Partial<ComponentProps<typeof MessageBar>> = {}, member = ana) {
+  vi.useFakeTimers();
+  const apiClient = new PretendApi();
+  let endUpload!: { resolve: (target: SignedUploadUrl) => void; reject: (error: Error) => void };
+  vi.spyOn(apiClient, 'signedUpload').mockImplementation(() => ({
+    abort: vi.fn(),
+    response: new Promise((resolve, reject) => {
+      endUpload = { resolve, reject };
+    }),
+  }));
+  const onSend = vi.fn<ComponentProps<typeof MessageBar>['onSend']>();
+  const { unmount } = renderInApp(
+    <MessageBar conversationKey="conversation/1" messagesReady onSend={onSend} profile={ana} {...props} />,
+    { apiClient, session: createSession(member) },
+  );
+  await wait(0);
+  const attach = async (name: string) => {
+    vi.mocked(picker.readBlob).mockResolvedValue(new Blob(['x']));
+    vi.mocked(picker.pickFiles).mockResolvedValue([
+      { name, uri: `file:///${name}`, mimeType: 'application/pdf' },
+    ]);
+    fireEvent.click(screen.getByRole('button', { name: 'Attach a file' }));
+    await wait(500);
+    fireEvent.click(screen.getByText('Choose from Files'));
+    await wait(500);
+  };
+  return { onSend, unmount, attach, getUpload: () => endUpload };
+}
+
+test('an unsent text waits for its member, in its conversation', async () => {
+  const first = await showBar();
+  type('Hello');
+  first.unmount();
+
+  const other = await showBar({ conversationKey: 'conversation/2', initialMessageText: 'About the job' });
+  expect(getInput().value).toBe('About the job');
+  other.unmount();
+  const stranger = await showBar({}, { ...ana, id: 8, slug: 'ben' });
+  expect(getInput().value).toBe('');
+  stranger.unmount();
+
+  const { onSend } = await showBar({ initialMessageText: 'About the job' });
+  expect(getInput().value).toBe('Hello');
+  fireEvent.click(querySend()!);
+  fireEvent.click(querySend()!);
+  await wait(0);
+  expect(onSend.mock.calls).toEqual([['Hello', []]]);
+  expect([getInput().value, querySend()]).toEqual(['', null]);
+
+  type('  ');
+  expect(querySend()).toBeNull();
+});
+
+test('a message waits for its file, with the words that come meanwhile', async () => {
+  const { onSend, attach, getUpload } = await showBar({ allowAttachments: true });
+  await attach('Contract.pdf');
+  fireEvent.click(querySend()!);
+  type('Here it is');
+  expect(onSend).not.toHaveBeenCalled();
+
+  await act(async () => getUpload().resolve({ uuid: 'u1', extension: 'pdf', url: 'https://x.test' }));
+  const upload = { uuid: 'u1', extension: 'pdf', originalFileName: 'Contract.pdf' };
+  expect(onSend.mock.calls).toEqual([['Here it is', [upload]]]);
+  expect(screen.queryByLabelText('Contract.pdf')).toBeNull();
+});
+
+test('a file that did not make it holds the message back until it is taken out', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { onSend, attach, getUpload } = await showBar({ allowAttachments: true });
+  await attach('Contract.pdf');
+  type('Here it is');
+  await act(async () => getUpload().reject(new Error('offline')));
+  fireEvent.click(querySend()!);
+  await wait(500);
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
+  expect([onSend.mock.calls.length, getInput().value]).toEqual([0, 'Here it is']);
+
+  fireEvent.click(screen.getByLabelText('Contract.pdf'));
+  fireEvent.click(querySend()!);
+  await wait(0);
+  expect(onSend.mock.calls).toEqual([['Here it is', []]]);
+});
+
+test('a text that the owner could not take comes back, before what was written since', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  let refuse!: (error: Error) => void;
+  const onSend = () =>
+    new Promise((_resolve, reject) => {
+      refuse = reject;
+    });
+  await showBar({ onSend });
+  type('First');
+  fireEvent.click(querySend()!);
+  await wait(0);
+  type('Second');
+  refuse(new Error('no'));
+  await wait(0);
+  expect(getInput().value).toBe('First\nSecond');
+});

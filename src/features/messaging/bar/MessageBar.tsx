@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { getUnsentText, useUnsentText } from '@/core/storage/unsentTexts';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import type { Profile } from '@/features/profile/profile';
+import { EmojiBar } from '@/features/rich-text/emoji/EmojiBar';
+import { keepFocus } from '@/platform/keepFocus';
+import { onKeyboard } from '@/platform/keyboard';
+import { useAppInsets } from '@/platform/safeArea';
+import { useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AttachButton } from './AttachButton';
+import { AttachmentChips, CHIPS_HEIGHT } from './AttachmentChips';
+import type { AttachmentUpload } from './attachmentUploads';
+import { MessageInput } from './MessageInput';
+import { SendButton } from './SendButton';
+import { useSendMessage } from './useSendMessage';
+
+/** The bar has to stand in its place before the keyboard comes. */
+const AUTO_FOCUS_MS = 200;
+
+interface MessageBarProps {
+  /** In whose name the member writes. */
+  readonly profile: Profile;
+  /** The unsent text is kept under it while the app runs. */
+  readonly conversationKey: string;
+  readonly messagesReady: boolean;
+  /** Where there is no unsent text. */
+  readonly initialMessageText?: string | null;
+  readonly showNameInPlaceholder?: boolean;
+  readonly autoFocus?: boolean;
+  readonly allowAttachments?: boolean;
+  readonly showEmojiBar?: boolean;
+  readonly editable?: boolean;
+  /** Takes the text as it was typed. A failure gives it back to the member. */
+  readonly onSend: (text: string, uploads: readonly AttachmentUpload[]) => unknown;
+}
+
+/** Where a member writes a message. */
+export function MessageBar(props: MessageBarProps) {
+  // The files belong to one conversation, and must not end up in the next.
+  return <ConversationMessageBar key={props.conversationKey} {...props} />;
+}
+
+function ConversationMessageBar(props: MessageBarProps) {
+  const { profile, conversationKey, messagesReady, initialMessageText, showNameInPlaceholder } = props;
+  const { autoFocus = false, allowAttachments, showEmojiBar, editable = true, onSend } = props;
+  const { colors } = useTheme();
+  const { bottom } = useAppInsets();
+  const memberSlug = getViewerProfile(useSession())?.slug ?? '';
+  const unsent = getUnsentText(memberSlug, conversationKey);
+  const isBlank = useUnsentText(unsent, (text) => text.trim() === '');
+  const inputRef = useRef<TextInput>(null);
+  const [isWriting, setIsWriting] = useState(false);
+  const { attachmentItems, ...uploader } = useAttachmentUploader();
+  const { isSending, send } = useSendMessage({
+    unsent,
+    attachmentItems,
+    onResetAttachmentItems: uploader.onResetAttachmentItems,
+    onSend,
+  });
+
+  useEffect(() => {
+    const { get, set } = getUnsentText(memberSlug, conversationKey);
+    if (initialMessageText && !get()) set(initialMessageText);
+  }, [memberSlug, conversationKey, initialMessageText]);
+
+  const isFocusWanted = messagesReady && autoFocus;
+  useEffect(() => {
+    if (!isFocusWanted) return undefined;
+    const timer = setTimeout(() => inputRef.current?.focus(), AUTO_FOCUS_MS);
+    return () => clearTimeout(timer);
+  }, [isFocusWanted]);
+
+  // The keyboard also goes by the back button, which leaves the focus where it is.
+  useEffect(
+    () => onKeyboard((height) => setIsWriting(height > 0 && Boolean(inputRef.current?.isFocused()))),
+    [],
+  );
+
+  const name = getCleanName(profile.fullName, profile.defaultSpecialtyName);
+  const hasEmojis = isWriting && editable && showEmojiBar;
+  const spaceBelow = showEmojiBar ? 2 : 10;
+
+  return (
+    <View style={{ paddingBottom: isWriting ? spaceBelow : bottom, backgroundColor: colors.bg }}>
+      <View style={styles.row}>
+        <View style={styles.slot}>
+          {allowAttachments ? (
+            <AttachButton
+              disabled={!editable || isSending}
+              isSending={isSending}
+              onSelect={(files) => void uploader.onAddAttachments(files)}
+            />
+          ) : (
+            <CircleHeadshot hideRing profile={profile} size={48} />
+          )}
+        </View>
+        <View style={styles.inputArea}>
+          <MessageInput
+            editable={editable}
+            onBlur={() => setIsWriting(false)}
+            onFocus={() => setIsWriting(true)}
+            placeholder={showNameInPlaceholder ? t('messageAsName', { name }) : t('message')}
+            ref={inputRef}
+            spaceAbove={attachmentItems.length > 0 ? CHIPS_HEIGHT : 0}
+            unsent={unsent}
+          />
+          {attachmentItems.length > 0 ? (
+            <AttachmentChips items={attachmentItems} onRemove={uploader.onRemoveAttachmentItem} />
+          ) : null}
+          {isBlank && attachmentItems.length === 0 ? null : <SendButton onPress={() => void send()} />}
+        </View>
+      </View>
+      {hasEmojis ? (
+        <SlideIn amount={5} direction="up">
+          <View {...keepFocus}>
+            <EmojiBar onSelect={(emoji) => unsent.set(unsent.get() + emoji)} />
+          </View>
+        </SlideIn>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 10 },
+  slot: { width: 48, height: 50, alignItems: 'center', justifyContent: 'center' },
+  inputArea: { flex: 1, marginBottom: 10 },
+});

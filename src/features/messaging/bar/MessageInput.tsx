@@ -1,0 +1,68 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+
+import { type UnsentText, useUnsentText } from '@/core/storage/unsentTexts';
+import { growWithText } from '@/platform/growWithText';
+import { MAX_FONT_SIZE_MULTIPLIER } from '@/ui/controls/inputStyles';
+import { fontWeightStyleObjects } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+/** The input of a message of one line; it grows with its text. */
+export const MESSAGE_BAR_HEIGHT = 40;
+
+const LINE_HEIGHT = 18;
+const TEXT_SPACE = (MESSAGE_BAR_HEIGHT - 10 - LINE_HEIGHT) / 2;
+
+interface MessageInputProps {
+  readonly unsent: UnsentText;
+  readonly placeholder: string;
+  readonly editable: boolean;
+  /** For what lies over the input. */
+  readonly spaceAbove: number;
+  readonly onFocus: () => void;
+  readonly onBlur: () => void;
+  readonly ref: Ref<TextInput>;
+}
+
+/** The text of a message; typing draws nothing but this. */
+export function MessageInput(props: MessageInputProps) {
+  const { unsent, placeholder, editable, spaceAbove, onFocus, onBlur, ref } = props;
+  const { colors } = useTheme();
+  return (
+    <TextInput
+      accessibilityLabel={placeholder}
+      editable={editable}
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      multiline
+      onBlur={onBlur}
+      onChangeText={unsent.set}
+      onFocus={onFocus}
+      placeholder={placeholder}
+      placeholderTextColor={colors.muted}
+      ref={ref}
+      style={[
+        styles.input,
+        growWithText,
+        { paddingTop: TEXT_SPACE + spaceAbove, color: colors.fg, backgroundColor: colors.panel1 },
+      ]}
+      value={useUnsentText(unsent)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    ...fontWeightStyleObjects[500],
+    minHeight: MESSAGE_BAR_HEIGHT - 10,
+    maxHeight: 200,
+    paddingRight: 65,
+    paddingBottom: TEXT_SPACE,
+    paddingLeft: 10,
+    borderRadius: 8,
+    fontSize: 14,
+    includeFontPadding: false,
+    lineHeight: LINE_HEIGHT,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+});

@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InvariantError } from '@/core/errors';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import { useRefocused } from '@/navigation/focus';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
+
+import { type Conversation, getOtherProfile } from './conversation';
+import { ConversationContent } from './ConversationContent';
+import { ConversationHeader } from './ConversationHeader';
+import type { ConversationDetailParams } from './conversationParams';
+import { ConversationSidebar } from './ConversationSidebar';
+import { useConversation } from './useConversation';
+import { useConversationNotificationWatcher } from './useConversationNotificationWatcher';
+import { useMessages } from './useMessages';
+
+interface ConversationDetailProps extends Omit<ConversationDetailParams, 'slug'> {
+  readonly viewerSession: LoggedInSession;
+  /** In whose name the member talks. */
+  readonly profile: Profile;
+  readonly profileDetail: ProfileDetail | null;
+  readonly showHeader: boolean;
+  /** The job that it is about lies over the top of the chat. */
+  readonly showRelatedContentHeader: boolean;
+  /** What happened to the job stands among the messages. */
+  readonly showRelatedContentActivity: boolean;
+  /** The other profile's page stands beside the chat. */
+  readonly sidebarWidth?: number | null;
+  /** Called with one that was opened by the other profile: the caller goes on with its number. */
+  readonly onConversationLoaded?: (conversation: Conversation) => void;
+}
+
+/** A conversation with its messages, kept up to date while it is in front. */
+export function ConversationDetail(props: ConversationDetailProps) {
+  const { profile, conversationId, otherSlug, onConversationLoaded } = props;
+  if (!conversationId && !otherSlug) throw new InvariantError('Missing conversation ID and profile slug');
+  if (!conversationId && !onConversationLoaded) throw new InvariantError('Missing onConversationLoaded');
+  const { colors } = useTheme();
+  const { req, refresh } = useConversation({ profile, conversationId, otherSlug, onConversationLoaded });
+  const messages = useMessages({ slug: profile.slug, conversationId });
+  const catchUp = () => {
+    void messages.refresh();
+    void refresh();
+  };
+  useRefocused(catchUp);
+  useConversationNotificationWatcher({
+    conversationId,
+    matchAnyConversation: false,
+    hideNotification: true,
+    onReceived: catchUp,
+  });
+  useTrackPageView(
+    { title: t('directMessage'), contentGroup: 'inbox', eventType: 'viewedConversation' },
+    [conversationId],
+    conversationId,
+  );
+
+  const { data: conversation } = req;
+  const error = req.loading ? null : req.error;
+  return (
+    <>
+      {conversation ? (
+        <LoadedConversation {...props} conversation={conversation} messages={messages} />
+      ) : null}
+      {error ? (
+        <View style={conversation ? [styles.notice, { backgroundColor: colors.bg }] : styles.area}>
+          <NiceError
+            buttonLabel={t('retry')}
+            colors={colors}
+            error={error}
+            onButtonPress={() => void refresh()}
+          />
+        </View>
+      ) : conversation ? null : (
+        <View style={styles.area}>
+          <Spinner2 timeout={500} />
+        </View>
+      )}
+    </>
+  );
+}
+
+interface LoadedConversationProps extends ConversationDetailProps {
+  readonly conversation: Conversation;
+  readonly messages: ReturnType<typeof useMessages>;
+}
+
+function LoadedConversation(props: LoadedConversationProps) {
+  const { viewerSession, profile, conversation, messages, showHeader, sidebarWidth } = props;
+  const { colors } = useTheme();
+  const otherProfile = getOtherProfile(conversation, profile);
+  if (!otherProfile) throw new InvariantError('Missing other profile');
+  return (
+    <View style={styles.detail}>
+      {showHeader ? (
+        <ConversationHeader
+          conversation={conversation}
+          otherProfile={otherProfile}
+          profile={profile}
+          showOtherProfile={!sidebarWidth}
+          viewerSession={viewerSession}
+        />
+      ) : null}
+      <View style={styles.row}>
+        <ConversationContent
+          {...props}
+          autoFocus={props.showMessageBar}
+          conversation={conversation}
+          messages={messages}
+          otherProfile={otherProfile}
+        />
+        {sidebarWidth ? (
+          <View style={{ width: sidebarWidth, borderLeftWidth: 1, borderLeftColor: colors.divider }}>
+            <ConversationSidebar
+              conversation={conversation}
+              forProfile={profile}
+              otherProfile={otherProfile}
+            />
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  detail: { flex: 1 },
+  row: { flex: 1, flexDirection: 'row' },
+  area: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
+  notice: { position: 'absolute', top: 50, left: 0, right: 0, zIndex: 3, padding: 10 },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { isRep } from '@/domain/profile/permissions';
+import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import type { Profile } from '@/features/profile/profile';
+
+import { type Conversation, isParticipant } from './conversation';
+import { fetchConversation, fetchConversationBySlug, markConversationSeen } from './conversationApi';
+
+interface Address {
+  /** In whose name the member reads. */
+  readonly slug: string;
+  readonly conversationId: number | null;
+  /** Finds it while its number is not known. */
+  readonly otherSlug: string | null;
+}
+
+async function openConversation(apiClient: ApiClient, address: Address): Promise<Conversation | null> {
+  const { slug, otherSlug, conversationId } = address;
+  if (conversationId !== null) return fetchConversation(apiClient, { slug, conversationId });
+  if (otherSlug === null) return null;
+  if (otherSlug === slug) throw new Error('You cannot message yourself');
+  return fetchConversationBySlug(apiClient, { slug, otherSlug });
+}
+
+interface ConversationOptions extends Omit<Address, 'slug'> {
+  readonly profile: Profile;
+  /** Called with one that was found by its other member: the view goes on with its number. */
+  readonly onConversationLoaded?: (conversation: Conversation) => void;
+}
+
+/** One conversation. Each time that it loads, the member has seen it. */
+export function useConversation({ profile, conversationId, otherSlug, ...options }: ConversationOptions) {
+  const apiClient = useApiClient();
+  const session = useLoggedInSession();
+  const { slug } = profile;
+  const { refreshCounts } = useNotificationContext(isRep(session, profile) ? session.profile.slug : slug);
+  const { req, refresh } = useFetcher(openConversation, {
+    slug,
+    conversationId,
+    otherSlug: conversationId === null ? otherSlug : null,
+  });
+
+  const welcome = useEffectEvent((conversation: Conversation) => {
+    if (conversationId === null) {
+      options.onConversationLoaded?.(conversation);
+    } else if (isParticipant(conversation, session)) {
+      markConversationSeen(apiClient, { slug, conversationId })
+        .then(() => refreshCounts?.())
+        .catch((error: unknown) => console.log('Failed to mark conversation seen', error));
+    }
+  });
+  const { data } = req;
+  useEffect(() => {
+    if (data) welcome(data);
+  }, [data]);
+
+  // The last one stays known while the next is on its way.
+  return { req: { ...req, data: data && data.id === conversationId ? data : null }, refresh };
+}

@@ -1,0 +1,83 @@
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import type { Profile, ProfileDetail } from '@/features/profile/profile';
+
+import type { AttachmentUpload } from '../bar/attachmentUploads';
+import { useOutbox } from '../outbox/useOutbox';
+import type { Conversation, Message } from './conversation';
+import { fetchMessages } from './conversationApi';
+import type { ConversationDetailParams } from './conversationParams';
+import { MESSAGE_PAGE_SIZE, type MessageList } from './useMessages';
+
+interface ChatOptions extends Pick<ConversationDetailParams, 'relatedContentType' | 'relatedContentId'> {
+  readonly profile: Profile;
+  readonly profileDetail: ProfileDetail | null;
+  readonly otherProfile: Profile;
+  readonly conversation: Conversation;
+  readonly messages: MessageList;
+  /** Called once a message has arrived. */
+  readonly onSent: () => Promise<unknown>;
+}
+
+let lastTempId = 0;
+
+/** The messages of a conversation with those on their way, and what sends one. */
+export function useConversationChat(options: ChatOptions) {
+  const { profile, profileDetail, otherProfile, conversation, messages, onSent } = options;
+  const { relatedContentType, relatedContentId } = options;
+  const apiClient = useApiClient();
+  const viewerId = useLoggedInSession().profile.id;
+  const { id: conversationId } = conversation;
+  const stored = messages.req.data;
+
+  const { waiting, send, retry } = useOutbox<Message>(`conversation/${conversationId}`, {
+    stored,
+    isSame: isSameMessage,
+    send: ({ body, attachmentUploads }) =>
+      apiClient.post(apiPath`/v2/profiles/${otherProfile.slug}/message`, {
+        senderSlug: profile.slug,
+        body,
+        conversationId,
+        attachmentUploads: attachmentUploads ?? [],
+        relatedContentType,
+        relatedContentId,
+      }),
+    fetchNewest: async () => {
+      const page = { slug: profile.slug, conversationId, limit: MESSAGE_PAGE_SIZE };
+      return (await fetchMessages(apiClient, page)).data;
+    },
+    async refresh() {
+      await messages.refresh();
+      await onSent();
+    },
+  });
+
+  const sendMessage = (text: string, attachmentUploads: readonly AttachmentUpload[]) => {
+    const body = text.trim();
+    if (!body && attachmentUploads.length === 0) return;
+    lastTempId -= 1;
+    const rep = profileDetail?.reps?.find(({ repProfile }) => repProfile.id === viewerId);
+    send({
+      id: lastTempId,
+      body,
+      profileId: profile.id,
+      repId: rep?.id ?? null,
+      dateCreated: Date.now(),
+      attachmentUploads,
+    });
+  };
+  return { shown: stored && [...waiting, ...stored], sendMessage, retry };
+}
+
+/** Whether two messages say the same in the same name. */
+function isSameMessage(message: Message, other: Message): boolean {
+  return (
+    message.profileId === other.profileId &&
+    message.body === other.body &&
+    countFiles(message) === countFiles(other)
+  );
+}
+
+const countFiles = ({ attachments, attachmentUploads }: Message) =>
+  (attachmentUploads ?? attachments ?? []).length;

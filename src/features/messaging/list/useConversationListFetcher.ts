@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import { distinctBy } from '@/core/lists';
+import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+
+import type { Conversation } from '../conversation/conversation';
+
+const PAGE_SIZE = 20;
+
+/** The conversations of a profile, the latest first. */
+export function useConversationListFetcher({
+  slug,
+  viewerId,
+}: {
+  readonly slug: string;
+  readonly viewerId: number;
+}): PaginatedFetcherResult<Conversation> {
+  const apiClient = useApiClient();
+  const list = usePaginatedFetcher<Conversation>({
+    fetchKey: slug,
+    fetchLimit: PAGE_SIZE,
+    refreshOnRefocus: true,
+    mergeData: mergeConversations,
+    fetchData: ({ offset, limit, lastItem }) =>
+      apiClient.getRequiredRecords(apiPath`/v2/profiles/${slug}/conversations`, 'conversation', {
+        limit,
+        beforeMessageId: offset > 0 ? lastItem?.latestMessage?.id : null,
+      }),
+  });
+
+  const refresh = useEffectEvent(() => void list.refresh());
+  useEffect(() => subscribeToInAppNotifications(viewerId, () => refresh()), [viewerId]);
+  return list;
+}
+
+/** A conversation with a new message moves to the top; what was loaded further down stays. */
+export function mergeConversations({
+  prevData,
+  nextData,
+}: {
+  readonly prevData: readonly Conversation[] | null;
+  readonly nextData: readonly Conversation[];
+}): Conversation[] {
+  return distinctBy([...nextData, ...(prevData ?? [])], ({ id }) => id).sort(
+    (a, b) => (b.latestMessage?.dateCreated ?? 0) - (a.latestMessage?.dateCreated ?? 0),
+  );
+}

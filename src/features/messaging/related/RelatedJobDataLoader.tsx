@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useJobContractContext } from '@/features/jobs/contract/JobContractContext';
+import type { ChangeLogEntryProps } from '@/features/jobs/contract/logs/changeLogEntry';
+import { useCombinedJobContractChangeLogEntryProps } from '@/features/jobs/contract/logs/useCombinedJobContractChangeLogEntryProps';
+import { useJobContractFetcher } from '@/features/jobs/contract/useJobContractFetcher';
+import { useJobContractNotificationWatcher } from '@/features/jobs/contract/useJobContractNotificationWatcher';
+import { useJobPostFetcher } from '@/features/jobs/contract/useJobPostFetcher';
+import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobPost } from '@/features/jobs/jobPost';
+import type { Profile } from '@/features/profile/profile';
+
+export interface RelatedJobData {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract | null;
+  /** What happened to the contract, the newest first. */
+  readonly activity: readonly ChangeLogEntryProps[] | null;
+}
+
+type OnLoaded = (data: RelatedJobData, refresh: () => void) => void;
+
+interface RelatedJobDataLoaderProps {
+  /** In whose name the member talks. */
+  readonly profile: Profile;
+  readonly jobPostSlug: string;
+  readonly initialJobPost: JobPost | null;
+  readonly initialContract: JobContract | null;
+  readonly onLoaded: OnLoaded;
+}
+
+/** Keeps the job that a conversation is about up to date. It draws nothing. */
+export function RelatedJobDataLoader(props: RelatedJobDataLoaderProps) {
+  const context = useJobContractContext();
+  // Beside the contract itself everything is there already.
+  return context ? (
+    <Report data={context} onLoaded={props.onLoaded} refresh={doNothing} />
+  ) : (
+    <Loader {...props} />
+  );
+}
+
+function Loader({
+  profile,
+  jobPostSlug,
+  initialJobPost,
+  initialContract,
+  onLoaded,
+}: RelatedJobDataLoaderProps) {
+  const post = useJobPostFetcher({ jobPostSlug, initialJobPost });
+  const contractId = initialContract?.id ?? null;
+  const contract = useJobContractFetcher({ contractId, initialContract });
+  const isClient = contract.data?.applicantProfileId !== profile.id;
+  const [activity, refreshActivity] = useCombinedJobContractChangeLogEntryProps({
+    contract: contract.data,
+    jobPost: post.data,
+    isClient,
+    isSupport: false,
+  });
+  const refresh = () => {
+    void contract.refresh();
+    void post.refresh();
+    void refreshActivity();
+  };
+  useJobContractNotificationWatcher({
+    contractId,
+    jobPostSlug,
+    hideNotification: true,
+    onReceived: refresh,
+  });
+
+  const isReady = post.data && (activity || contractId === null);
+  return isReady ? (
+    <Report
+      data={{ jobPost: post.data, contract: contract.data, activity }}
+      onLoaded={onLoaded}
+      refresh={refresh}
+    />
+  ) : null;
+}
+
+interface ReportProps {
+  readonly data: RelatedJobData;
+  readonly refresh: () => void;
+  readonly onLoaded: OnLoaded;
+}
+
+function Report({ data: { jobPost, contract, activity }, refresh, onLoaded }: ReportProps) {
+  const refreshLatest = useEffectEvent(refresh);
+  const report = useEffectEvent(() => onLoaded({ jobPost, contract, activity }, () => refreshLatest()));
+  useEffect(() => report(), [jobPost, contract, activity]);
+  return null;
+}
+
+const doNothing = () => {};

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+
+import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
+import { useJobContractContext } from '@/features/jobs/contract/JobContractContext';
+import { useJobContractsByProfilesFetcher } from '@/features/jobs/contract/shared/useJobContractsByProfilesFetcher';
+import type { Profile } from '@/features/profile/profile';
+import { useRouter } from '@/navigation/router';
+
+import { isMessageContextData } from '../conversation/conversation';
+import type { ConversationDetailParams } from '../conversation/conversationParams';
+import type { MessageList } from '../conversation/useMessages';
+import { getMessageDateRange } from './getMessageDateRange';
+import { getRelatedContentParams, type RelatedContentParams } from './getRelatedContentParams';
+import { type RelatedJobData, RelatedJobDataLoader } from './RelatedJobDataLoader';
+
+interface RelatedJobOptions extends Pick<
+  ConversationDetailParams,
+  'relatedContentType' | 'relatedContentId' | 'relatedContentSlug'
+> {
+  readonly profile: Profile;
+  readonly otherProfile: Profile;
+  readonly messages: MessageList;
+  /** The job's card lies over the top of the chat. */
+  readonly hasCard: boolean;
+}
+
+/** What the card needs, at most. */
+const CARD_HEIGHT = 100;
+
+/** The job that a conversation is about, found among those between the two profiles. The caller draws `loader`. */
+export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...named }: RelatedJobOptions) {
+  const context = useJobContractContext();
+  const router = useRouter();
+  const [openedAt] = useState(() => Date.now());
+  const [loaded, setLoaded] = useState<RelatedJobData & { readonly refresh: () => void }>();
+
+  const { data, loading } = messages.req;
+  const isEmpty = data?.length === 0 && !loading;
+  const { startDate, endDate } = data ? getMessageDateRange(data) : { startDate: null, endDate: null };
+  const lookup = useJobContractsByProfilesFetcher({
+    profile,
+    otherProfile,
+    activeStartDate: startDate,
+    activeEndDate: isEmpty ? openedAt : endDate,
+    limit: 10,
+  });
+  const contractsInRange = lookup.req.data;
+  const { metadata } = messages;
+  const related =
+    contractsInRange &&
+    getRelatedContentParams({
+      ...named,
+      contractsInRange,
+      relatedContentDataFromMessages: isMessageContextData(metadata) ? metadata.relatedContentData : [],
+    });
+
+  const isNamed = named.relatedContentType && (named.relatedContentId || named.relatedContentSlug);
+  const viewProposal = () => {
+    if (context) context.onViewProposal();
+    else if (loaded?.contract) {
+      const { contract, jobPost } = loaded;
+      router.navigate(getJobContractRoute({ jobPostSlug: jobPost.slug, contractId: contract.id }));
+    }
+  };
+
+  return {
+    job: related ? (loaded ?? null) : null,
+    isLookedUp: contractsInRange !== null || lookup.req.error !== null,
+    error: lookup.req.error,
+    /** Kept free from the start: the card comes later. */
+    topRoom: hasCard && (isNamed || related) ? CARD_HEIGHT : 0,
+    viewProposal,
+    loader: related ? (
+      <RelatedJobDataLoader
+        {...getLoaderProps(related)}
+        onLoaded={(job, refresh) => setLoaded({ ...job, refresh })}
+        profile={profile}
+      />
+    ) : null,
+  };
+}
+
+function getLoaderProps(related: RelatedContentParams) {
+  if ('jobPostSlug' in related) {
+    return { jobPostSlug: related.jobPostSlug, initialJobPost: null, initialContract: null };
+  }
+  const { post, contract } = related;
+  return { jobPostSlug: post.slug, initialJobPost: post, initialContract: contract };
+}

@@ -1,0 +1,55 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { ContentType } from '@/core/vocabulary/enums';
+import type { Profile } from '@/features/profile/profile';
+import { useRefocused } from '@/navigation/focus';
+import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
+
+import { canSendMessage } from './canSendMessage';
+
+interface MessageWay {
+  readonly from: Profile;
+  readonly to: Profile;
+  readonly conversationId: number | null;
+  readonly relatedContentType: ContentType | null;
+  readonly relatedContentId: number | null;
+}
+
+export interface MessageInfo extends Pick<MessageWay, 'from' | 'to'> {
+  readonly inNetwork: boolean;
+  readonly canSendMessage: boolean;
+}
+
+type Question = Omit<MessageWay, 'from' | 'to'> & { readonly fromSlug: string; readonly toSlug: string };
+
+/** Asked again for a sender who was approved meanwhile: that may change the answer. */
+async function isInNetworkMessage(
+  apiClient: ApiClient,
+  { fromSlug, toSlug, conversationId, relatedContentType, relatedContentId }: Question,
+): Promise<boolean> {
+  const path = apiPath`/v2/profiles/${fromSlug}/conversations/is-in-network/${toSlug}`;
+  const about = { conversationId, relatedContentType, relatedContentId };
+  return (await apiClient.getRequiredRecord<{ readonly boolean: boolean }>(path, 'boolean', about)).boolean;
+}
+
+/** Whether a member may write to another. The answer can change while they are elsewhere. */
+export function useMessageLimitFetcher({ from, to, ...about }: MessageWay) {
+  const { securityLevel } = from;
+  const { req, refresh } = useFetcher(isInNetworkMessage, {
+    ...about,
+    fromSlug: from.slug,
+    toSlug: to.slug,
+    securityLevel,
+  });
+  const refreshQuietly = () => {
+    if (!req.loading && !req.error) void refresh();
+  };
+  useAppStateReactivateListener(refreshQuietly);
+  useRefocused(refreshQuietly);
+
+  const { data: inNetwork } = req;
+  const info: MessageInfo | null =
+    inNetwork === null ? null : { from, to, inNetwork, canSendMessage: canSendMessage(from, to, inNetwork) };
+  return { req: { ...req, data: info }, refresh };
+}

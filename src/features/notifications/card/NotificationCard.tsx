@@ -1,0 +1,134 @@
+import { memo, type Ref, useImperativeHandle } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { InvariantError } from '@/core/errors';
+import { canProfileFollow } from '@/domain/profile/permissions';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useTheme } from '@/ui/theme/themes';
+
+import { type CardSubject, getCardSubject, type NotificationCardData } from './cardSubject';
+import { type CardAction, getCardAction } from './getCardAction';
+import { getTargetRoute, isAboutWork } from './getTargetRoute';
+import { NotificationPicture } from './NotificationPicture';
+import { NotificationText } from './NotificationText';
+
+export interface NotificationCardHandle {
+  readonly onPressCard: () => void;
+}
+
+interface CardHandlers {
+  readonly onFollow?: (profileId: number) => void;
+  readonly onShowLoveBack?: (work: Work, profiles: readonly Profile[], date: number) => void;
+  readonly onShowProfileApproved?: (profile: Profile) => void;
+}
+
+interface NotificationCardProps extends CardHandlers {
+  /** Whom it is for: the viewer, or a profile that they manage. */
+  readonly toProfile: Profile;
+  readonly viewer: Profile;
+  readonly data: NotificationCardData;
+  readonly followedFromProfile?: boolean | null;
+  readonly followedRelatedProfile?: boolean | null;
+  readonly showAction?: boolean;
+  readonly ref?: Ref<NotificationCardHandle>;
+}
+
+/** One notification, or several that tell the same. */
+export const NotificationCard = memo(function NotificationCard(props: NotificationCardProps) {
+  const { toProfile, viewer, data, followedFromProfile, followedRelatedProfile, showAction, ref } = props;
+  if (!['group', 'notification', 'notificationPushData'].includes(data.type)) {
+    throw new InvariantError(`Unsupported notification data type: ${data.type}`);
+  }
+  const subject = getCardSubject(data, {
+    toProfile,
+    viewer,
+    isSenderFollowed: followedFromProfile ?? false,
+    isRelatedFollowed: followedRelatedProfile ?? false,
+  });
+  const action = showAction === false ? null : getCardAction(subject);
+  const press = useCardPresses(subject, props);
+  useImperativeHandle(ref, () => ({ onPressCard: press.card }));
+
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={press.card}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <NotificationPicture notification={subject.notification} />
+        <View style={[styles.text, action && styles.besideAction]}>
+          <NotificationText subject={subject} />
+        </View>
+      </Pressable>
+      {action ? <ActionButton action={action} onPress={() => press.action(action)} /> : null}
+    </View>
+  );
+});
+
+function ActionButton({ action, onPress }: { readonly action: CardAction; readonly onPress: () => void }) {
+  const { colors } = useTheme();
+  const { label, style } = action;
+  return (
+    <SimpleButton
+      bg={style === 'outline' ? colors.bg : undefined}
+      customStyle={styles.action}
+      height={30}
+      onPress={onPress}
+      style={style}
+      textSize={13}
+    >
+      {label}
+    </SimpleButton>
+  );
+}
+
+function useCardPresses(subject: CardSubject, handlers: CardHandlers) {
+  const router = useRouter();
+  const { notification, senders, toProfile, path, submissionId } = subject;
+  const { notificationType: type, work, dateCreated, appPath, fromProfile } = notification;
+
+  const openTarget = () => {
+    const route = getTargetRoute(subject);
+    if (route) router.navigate(route);
+  };
+  const openPath = (ownPath: unknown = appPath) => {
+    if (typeof ownPath === 'string' && ownPath) navigateToPath(ownPath);
+    else openTarget();
+  };
+
+  const pressCard = () => {
+    const { onShowLoveBack, onShowProfileApproved } = handlers;
+    if (type === 'love' && work?.credits && dateCreated && onShowLoveBack) {
+      return onShowLoveBack(work, senders, dateCreated);
+    }
+    if (type === 'follower' || type === 'message' || work || submissionId) return openTarget();
+    if (type === 'profile_approved' && onShowProfileApproved && canProfileFollow(toProfile)) {
+      return onShowProfileApproved(toProfile);
+    }
+    if (type === 'agency_roster') return router.navigate(getProfileRoute(fromProfile.slug));
+    if (type === 'job_post_activity') return openPath(path || appPath);
+    if (!isAboutWork(type)) openPath();
+  };
+
+  const pressAction = ({ effect }: CardAction) => {
+    if (effect === 'card') pressCard();
+    else if (effect === 'target') openTarget();
+    else if (effect === 'path') openPath();
+    else if (effect.follow !== null) handlers.onFollow?.(effect.follow);
+  };
+  return { card: pressCard, action: pressAction };
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingVertical: 10, paddingHorizontal: 15 },
+  pressed: { opacity: 0.7 },
+  text: { flex: 1, minHeight: 50, paddingLeft: 15, justifyContent: 'center' },
+  besideAction: { paddingRight: 110 },
+  action: { position: 'absolute', top: 10, right: 15, width: 100 },
+});

@@ -1,0 +1,228 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { canProfileFollow } from '@/domain/profile/permissions';
+import { canProfileSubmit } from '@/domain/profile/profileRules';
+import { useRedirectToJobContractChat } from '@/features/messaging/conversation/useRedirectToJobContractChat';
+import { InboxListHeader } from '@/features/messaging/inbox/InboxListHeader';
+import { getInboxTitle, InboxNav } from '@/features/messaging/inbox/InboxNav';
+import {
+  InboxProfileSwitcher,
+  shouldShowInboxProfileSwitcher,
+} from '@/features/messaging/inbox/InboxProfileSwitcher';
+import { ConversationLayout } from '@/features/messaging/list/ConversationLayout';
+import { ConnectionRequestCountPrompt } from '@/features/network/ConnectionRequestCountPrompt';
+import { useConnectionRequestCount } from '@/features/network/useConnectionRequestCount';
+import type { Profile } from '@/features/profile/profile';
+import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { SubmissionLayout } from '@/features/submissions/inbox/SubmissionLayout';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { readNumber } from '@/navigation/readParams';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { Nav } from '@/ui/navigation/Nav';
+import { NiceError } from '@/ui/theme/NiceError';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
+import { ScreenTheme, useTheme } from '@/ui/theme/themes';
+
+import { useNotificationContext } from '../counts/NotificationProvider';
+import { NotificationList } from '../list/NotificationList';
+import { NotificationListItemWrapper } from '../list/NotificationListItemWrapper';
+import { chooseInbox } from './chooseInbox';
+
+const WIDE_FROM = 1024;
+
+/** What waits for a member: news, messages and submissions, of their own or of whom they act for. */
+export function InboxScreen() {
+  return (
+    <ScreenTheme type="light">
+      <InboxContent />
+    </ScreenTheme>
+  );
+}
+
+const PAGE_VIEWS: Readonly<Record<string, readonly [contentGroup: string, eventType: string]>> = {
+  messages: ['inbox', 'viewedInbox'],
+  submissions: ['submission-dashboard', 'viewedSubmitterDashboard'],
+};
+
+function InboxContent() {
+  const viewerSession = useLoggedInSession();
+  const params = useRouteParams();
+  const router = useRouter();
+  const { colors } = useTheme();
+  const { insets, topNavHeight, bottomNavHeight } = useNavDimensions();
+  const { tab, slug, isGuess } = chooseInbox(params, viewerSession);
+  const [contentKey, setContentKey] = useState(() => Date.now());
+  const ownProfile = slug === viewerSession.profile.slug ? viewerSession.profile : null;
+  const fetched = useProfileDetailFetcher(slug, ownProfile, {
+    revalidate: false,
+    updateViewerSession: false,
+    onSlugChange: (newSlug) => router.replaceParams({ slug: newSlug }),
+  });
+  const profile = fetched.data?.slug === slug ? fetched.data : null;
+  const conversationId = readNumber(params.conversationId) || null;
+  const { checkingForRedirect } = useRedirectToJobContractChat({ profile, conversationId });
+
+  const [contentGroup, eventType] = PAGE_VIEWS[tab] ?? ['activity', 'viewedActivity'];
+  useTrackPageView({ title: getInboxTitle(tab), contentGroup, eventType }, [tab, slug]);
+
+  const nameInbox = useEffectEvent(() => router.replaceParams({ slug, tab }));
+  useEffect(() => {
+    if (isGuess) nameInbox();
+  }, [isGuess]);
+
+  const startAnew = useEffectEvent((event: { readonly preventDefault: () => void }) => {
+    if (!router.isFocused()) return;
+    event.preventDefault();
+    void fetched.refresh();
+    setContentKey(Date.now());
+  });
+  const listen = useEffectEvent(() => router.addListener('tabPress', (event) => startAnew(event)));
+  useEffect(() => listen(), []);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.bg, paddingBottom: bottomNavHeight }]}>
+      <View style={{ height: insets.top + topNavHeight }} />
+      {checkingForRedirect ? (
+        <Loading />
+      ) : (
+        <>
+          <InboxTitle profile={profile} tab={tab} viewerSession={viewerSession} />
+          {profile ? (
+            <InboxTab key={contentKey} profile={profile} tab={tab} viewerSession={viewerSession} />
+          ) : fetched.error && !fetched.loading ? (
+            <NiceError
+              buttonLabel={t('retry')}
+              colors={colors}
+              error={fetched.error}
+              onButtonPress={fetched.refresh}
+            />
+          ) : (
+            <Loading />
+          )}
+        </>
+      )}
+      <Nav />
+    </View>
+  );
+}
+
+interface InboxTitleProps {
+  readonly profile: Profile | null;
+  readonly tab: string;
+  readonly viewerSession: LoggedInSession;
+}
+
+function InboxTitle({ profile, tab, viewerSession }: InboxTitleProps) {
+  const notifCtx = useNotificationContext(profile?.slug);
+  const isWide = useWindowDimensions().width > WIDE_FROM;
+  const selectedTab = tab === 'messages' || tab === 'submissions' ? tab : 'notifications';
+  return (
+    <>
+      {!isWide && shouldShowInboxProfileSwitcher(selectedTab, null, profile, viewerSession) ? (
+        <View style={styles.switcher}>
+          <InboxProfileSwitcher
+            combineCounts
+            notifCtx={notifCtx}
+            selectedProfile={profile}
+            selectedTab={selectedTab}
+            viewerSession={viewerSession}
+          />
+        </View>
+      ) : null}
+      <View style={styles.title}>
+        <Text accessibilityRole="header" size={24} weight={600}>
+          {t('inbox')}
+        </Text>
+      </View>
+      {profile ? (
+        <InboxNav
+          canSubmit={canProfileSubmit(profile)}
+          notifInfo={notifCtx.info}
+          selectedTab={selectedTab}
+          slug={profile.slug}
+        />
+      ) : null}
+    </>
+  );
+}
+
+interface InboxTabProps {
+  readonly profile: Profile;
+  readonly tab: string;
+  readonly viewerSession: LoggedInSession;
+}
+
+function InboxTab({ profile, tab, viewerSession }: InboxTabProps) {
+  const notifCtx = useNotificationContext(profile.slug);
+  const isWide = useWindowDimensions().width > WIDE_FROM;
+  if (tab === 'submissions') return <SubmissionLayout profile={profile} viewerSession={viewerSession} />;
+  if (tab === 'messages') {
+    return (
+      <ConversationLayout
+        profile={profile}
+        profileDetail={profile.detail ?? null}
+        viewerSession={viewerSession}
+      />
+    );
+  }
+  return (
+    <NotificationList
+      header={
+        isWide ? (
+          <View style={styles.wideHeader}>
+            <NotificationListItemWrapper>
+              <InboxListHeader profile={profile} selectedTab="notifications" viewerSession={viewerSession} />
+            </NotificationListItemWrapper>
+          </View>
+        ) : (
+          <ConnectionRequestCountHeader profile={profile} />
+        )
+      }
+      key={profile.slug}
+      notifCtx={notifCtx}
+      profile={profile}
+      viewerSession={viewerSession}
+    />
+  );
+}
+
+/** Who asked to connect; a count that comes late slides in. */
+export function ConnectionRequestCountHeader({ profile }: { readonly profile: Profile }) {
+  const count = useConnectionRequestCount({ profileSlug: canProfileFollow(profile) ? profile.slug : null });
+  const [wasKnown] = useState(count !== null);
+  if (!count) return null;
+
+  const prompt = (
+    <NotificationListItemWrapper>
+      <View style={styles.prompt}>
+        <ConnectionRequestCountPrompt count={count} />
+      </View>
+    </NotificationListItemWrapper>
+  );
+  return wasKnown ? prompt : <SlideIn delay={32}>{prompt}</SlideIn>;
+}
+
+function Loading() {
+  return (
+    <View style={styles.loading}>
+      <Spinner2 timeout={500} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  switcher: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  title: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  loading: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  wideHeader: { paddingTop: 10 },
+  prompt: { padding: 15 },
+});

@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+
+import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import type { LoggedInSession } from '@/core/session/session';
+import type { Profile } from '@/features/profile/profile';
+import { useIsFocused } from '@/navigation/focus';
+
+import type { UnseenCounts } from '../counts/notificationCounts';
+import type { useNotificationContext } from '../counts/NotificationProvider';
+import { NotificationCardList } from './NotificationCardList';
+import { useFetchNotifications } from './useFetchNotifications';
+
+interface NotificationListProps {
+  readonly viewerSession: LoggedInSession;
+  readonly profile: Profile;
+  /** Stands above the rows. */
+  readonly header: ReactNode;
+  readonly notifCtx: Pick<
+    ReturnType<typeof useNotificationContext>,
+    'info' | 'recordActivityCheck' | 'refreshCounts'
+  >;
+}
+
+/** What happened to a profile. Looking at it counts as having seen it. */
+export function NotificationList({ viewerSession, profile, header, notifCtx }: NotificationListProps) {
+  const { recordActivityCheck, refreshCounts } = notifCtx;
+  const isFocused = useIsFocused();
+  const [refreshKey, setRefreshKey] = useState<number | null>(null);
+  const list = useFetchNotifications({ profileSlug: profile.slug, refreshKey });
+  const dateCheckedActivity = useDateCheckedActivity(notifCtx.info, isFocused);
+
+  const markSeen = useEffectEvent(async () => {
+    await recordActivityCheck?.();
+    await refreshCounts?.();
+  });
+  const canRecord = recordActivityCheck !== null;
+  useEffect(() => {
+    if (canRecord && isFocused) void markSeen();
+  }, [canRecord, isFocused, profile.slug]);
+
+  const refresh = () => {
+    void recordActivityCheck?.().then(() => refreshCounts?.());
+    setRefreshKey(Date.now());
+  };
+
+  // Under another screen nobody sees what comes: the list catches up when it is in front again.
+  const viewerId = viewerSession.profile.id;
+  const showNews = useEffectEvent(() => {
+    void recordActivityCheck?.();
+    setRefreshKey(Date.now());
+  });
+  useEffect(
+    () => (isFocused ? subscribeToInAppNotifications(viewerId, () => showNews()) : undefined),
+    [isFocused, viewerId],
+  );
+
+  return (
+    <NotificationCardList
+      dateCheckedActivity={dateCheckedActivity}
+      header={header}
+      list={list}
+      onRefresh={refresh}
+      profile={profile}
+      viewerSession={viewerSession}
+    />
+  );
+}
+
+/** When the member last looked before this visit: the marks of what is new stay until they leave. */
+function useDateCheckedActivity(info: UnseenCounts | undefined, isFocused: boolean): number | null {
+  const [visit, setVisit] = useState({ info, isFocused });
+  const hasLeft = visit.isFocused && !isFocused;
+  if (visit.isFocused !== isFocused || (!visit.info && info)) {
+    setVisit({ info: hasLeft || !visit.info ? info : visit.info, isFocused });
+  }
+  return visit.info?.dateCheckedActivity ?? null;
+}

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { registerInAppNotificationFilter } from '@/core/push/inAppNotifications';
+import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
+import { useIsFocused } from '@/navigation/focus';
+import type { PushContent } from '@/platform/push.types';
+
+interface NewsWatcher {
+  readonly isMeant: (content: PushContent) => boolean;
+  /** The member sees the news on the screen: no notice is needed. */
+  readonly hideNotification: boolean;
+  readonly onReceived: () => void;
+}
+
+/**
+ * Tells of news about what is on screen, once they have been dealt with. A screen under others hears nothing: it
+ * refreshes when it comes back.
+ */
+export function useNewsWatcher({ isMeant, hideNotification, onReceived }: NewsWatcher) {
+  const isFocused = useIsFocused();
+  const tell = useEffectEvent(() => onReceived());
+  const receive = useEffectEvent((content: PushContent) => {
+    if (!isMeant(content)) return true;
+    setTimeout(() => tell());
+    return !hideNotification;
+  });
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const ends = [
+      registerInAppNotificationFilter(({ request }) => receive(request.content)),
+      subscribeToNotificationResponse(({ notification }) => void receive(notification.request.content)),
+    ];
+    return () => ends.forEach((end) => end());
+  }, [isFocused]);
+}

@@ -1,0 +1,95 @@
+import type { SignedUploadUrl } from '@/core/api/ApiClient';
+import type { SubmissionAttachment } from '@/features/submit/submission';
+import type { PickedFile } from '@/ui/media/pickedFile';
+
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import type { SubmissionAttachmentItem } from './attachmentItems';
+import { createSubmissionAttachments } from './submissionAttachments';
+
+const ATTACH = 'POST /v2/submissions/77/attachment-signed';
+const DELETE = 'DELETE /v2/submissions/77/attachments/501';
+
+const pick = (name: string): PickedFile => ({
+  type: 'documentPicker',
+  name,
+  data: { type: 'application/pdf', uri: `file:///${name}` },
+  blob: new Blob(['x']),
+});
+const stored = { id: 501, filename: 'a.pdf', purpose: 'otherDoc' } as SubmissionAttachment;
+
+function createAttachments(initialAttachments: readonly SubmissionAttachment[] = []) {
+  const apiClient = new PretendApi();
+  const abort = vi.fn();
+  const target: SignedUploadUrl = { uuid: 'u1', url: 'https://x.test/u1', extension: 'pdf' };
+  const signedUpload = vi.spyOn(apiClient, 'signedUpload');
+  signedUpload.mockImplementation(() => ({ response: Promise.resolve(target), abort }));
+
+  let items: readonly SubmissionAttachmentItem[] = [];
+  const attachments = createSubmissionAttachments({
+    apiClient,
+    submissionId: 77,
+    forProfileSlug: 'ana',
+    initialAttachments,
+    onChange: (next) => {
+      items = next;
+    },
+  });
+  const getSentNames = () => signedUpload.mock.calls.map(([file]) => file.name);
+  return { ...attachments, apiClient, abort, getItems: () => items, getSentNames };
+}
+
+test('files show at once and are sent one after the other, past one that fails', async () => {
+  const { onAddAttachments, apiClient, getItems, getSentNames } = createAttachments();
+  const first = createDelayedAnswer();
+  apiClient.on(ATTACH, first.answer);
+  const added = onAddAttachments([pick('a.pdf'), pick('b.PDF')], 'modelRelease');
+  await vi.waitFor(() => expect(apiClient.received(ATTACH)).toHaveLength(1));
+  expect(getItems().map(({ attachment, isTemp }) => [attachment.extension, isTemp])).toEqual([
+    ['pdf', true],
+    ['pdf', true],
+  ]);
+  expect(getSentNames()).toEqual(['a.pdf']);
+
+  apiClient.on(ATTACH, { submissionAttachment: [stored] });
+  first.reject(new Error('refused'));
+  await added;
+  expect(getSentNames()).toEqual(['a.pdf', 'b.PDF']);
+  expect(getItems()).toMatchObject([
+    { isTemp: true, error: new Error('refused') },
+    { isTemp: false, attachment: { id: 501 } },
+  ]);
+});
+
+test('a file that the member takes back never stays with the submission', async () => {
+  const { onAddAttachments, onRemoveAttachmentItem, apiClient, abort, getItems, getSentNames } =
+    createAttachments();
+  const answer = createDelayedAnswer();
+  apiClient.on(ATTACH, answer.answer).on(DELETE, {});
+  const added = onAddAttachments([pick('a.pdf'), pick('b.pdf')], 'otherDoc');
+  await vi.waitFor(() => expect(apiClient.received(ATTACH)).toHaveLength(1));
+
+  for (const item of getItems()) await onRemoveAttachmentItem(item);
+  expect(getItems()).toEqual([]);
+  expect(abort).toHaveBeenCalledOnce();
+
+  answer.resolve({ submissionAttachment: [stored] });
+  await added;
+  expect(getSentNames()).toEqual(['a.pdf']);
+  expect(apiClient.received(DELETE)).toHaveLength(1);
+});
+
+test('a row drawn while its file was uploading still removes the stored one; a refusal keeps it', async () => {
+  const { onAddAttachments, onRemoveAttachmentItem, apiClient, getItems } = createAttachments();
+  const answer = createDelayedAnswer();
+  apiClient.on(ATTACH, answer.answer).on(DELETE, new Error('offline'));
+  const added = onAddAttachments([pick('a.pdf')], 'otherDoc');
+  const [drawn] = getItems();
+  answer.resolve({ submissionAttachment: [stored] });
+  await added;
+
+  await onRemoveAttachmentItem(drawn!);
+  expect(getItems()).toMatchObject([{ attachment: { id: 501 }, error: new Error('offline') }]);
+  apiClient.on(DELETE, {});
+  await onRemoveAttachmentItem(drawn!);
+  expect(getItems()).toEqual([]);
+});

@@ -1,0 +1,73 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import type { Submission } from '@/features/submit/submission';
+import { useRouter } from '@/navigation/router';
+import { Field } from '@/ui/controls/Field';
+import { Textarea } from '@/ui/controls/Textarea';
+import { FormModal } from '@/ui/dialogs/FormModal';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import { showSubmissionFailure } from '../showSubmissionFailure';
+
+interface CancelForm {
+  readonly customMessage?: string;
+}
+
+interface SubmissionCancelModalProps {
+  readonly submission: Submission;
+  readonly onClose: () => void;
+}
+
+/** Takes a submission back; once the publisher has accepted it, asks them to let go of it. */
+export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelModalProps) {
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const [req, actions] = useRequestReducer();
+
+  const submit = async ({ customMessage }: CancelForm) => {
+    actions.start();
+    try {
+      const isAccepted = submission.status === 'accepted';
+      await (isAccepted ? askToCancel : cancel)(apiClient, submission, customMessage);
+      showActionFeedback({
+        type: 'info',
+        message: t(isAccepted ? 'requestSubmitted' : 'submissionCanceled'),
+      });
+    } catch {
+      void showSubmissionFailure(submission, {
+        router,
+        subject: `Problem requesting cancel for submission ${submission.id}`,
+      });
+    }
+    actions.success();
+    return null;
+  };
+
+  return (
+    <FormModal<CancelForm>
+      cancelLabel={t('cancel')}
+      onClose={onClose}
+      onSubmit={submit}
+      submitLabel={t('submit')}
+      submitState={req}
+      title={t('cancelSubmission')}
+    >
+      <Field label="Why would you like to cancel?">
+        <Textarea minHeight={200} name="customMessage" placeholder="Enter a reason" />
+      </Field>
+    </FormModal>
+  );
+}
+
+const cancel = (apiClient: ApiClient, { id }: Submission, customMessage?: string) =>
+  apiClient.post(apiPath`/v2/submissions/${id}/cancel`, { customMessage });
+
+const askToCancel = (apiClient: ApiClient, { id }: Submission, reason?: string) =>
+  apiClient.post(apiPath`/v2/submissions/${id}/send-message`, {
+    body: reason?.trim()
+      ? `Please cancel my submission for the following reason:\n\n${reason}`
+      : 'Please cancel my submission',
+  });

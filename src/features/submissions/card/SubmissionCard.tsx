@@ -1,0 +1,100 @@
+import { useMemo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
+import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import type { Submission } from '@/features/submit/submission';
+import { getSubmissionWorks } from '@/features/submit/submissionWorks';
+import { getWorkDetailRoute } from '@/navigation/routeHelpers';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getSubmisssionCredits } from '../getSubmisssionCredits';
+import { SubmissionVerifiedCreditsBadge } from '../team/SubmissionVerifiedCreditsBadge';
+
+const WORK_HEIGHT = 110;
+const MAX_HEADSHOTS = 8;
+
+interface SubmissionCardProps {
+  readonly submission: Submission;
+  /** Says how many of the team verified their credits. */
+  readonly showVerified: boolean;
+  readonly onView?: () => void;
+  readonly onEdit?: () => void;
+}
+
+/** What was submitted: the works, their title and who made them. */
+export function SubmissionCard({ submission, showVerified, onView, onEdit }: SubmissionCardProps) {
+  const { id, title, workEntries, statusDate } = submission;
+  const { colors, invertedColors } = useTheme();
+  const collectionId = `submission/${id}`;
+  const works = useMemo(() => getSubmissionWorks(workEntries, statusDate), [workEntries, statusDate]);
+  const { aggCredits, verifiedCount, totalCount } = useMemo(
+    () => getSubmisssionCredits(workEntries, statusDate),
+    [workEntries, statusDate],
+  );
+  const team = aggCredits.slice(0, MAX_HEADSHOTS).map(({ creditedProfile }) => creditedProfile);
+
+  return (
+    <View>
+      <View style={{ height: WORK_HEIGHT, backgroundColor: colors.panel1 }}>
+        <WorkFeedHorizontal
+          align="left"
+          collectionId={collectionId}
+          getWorkDetailRoute={({ slug }) =>
+            getWorkDetailRoute(slug, 'standalone-work-detail', { collectionId })
+          }
+          showLove={false}
+          showPublicationCredit={false}
+          workHeight={WORK_HEIGHT}
+          works={works}
+        />
+      </View>
+      <View style={styles.content}>
+        <Pressable
+          accessibilityRole={onView && 'button'}
+          disabled={!onView}
+          onPress={onView}
+          style={styles.info}
+        >
+          <Text size={15} weight={500}>
+            {title || t('untitledSubmission')}
+          </Text>
+          <View style={styles.team}>
+            <OverlappingHeadshots fadeAfterFirst={false} offset={17} profiles={team} size={30} />
+            {showVerified ? (
+              <SubmissionVerifiedCreditsBadge totalCount={totalCount} verifiedCount={verifiedCount} />
+            ) : null}
+          </View>
+        </Pressable>
+        <EvenlySplitRow spacer={10}>
+          {onView ? (
+            <SimpleButton
+              bg={invertedColors.bg}
+              color={invertedColors.fg}
+              height={36}
+              onPress={onView}
+              textSize={14}
+            >
+              {t('view')}
+            </SimpleButton>
+          ) : null}
+          {onEdit ? (
+            <SimpleButton height={36} onPress={onEdit} style="outline" textSize={14}>
+              {t('edit')}
+            </SimpleButton>
+          ) : null}
+        </EvenlySplitRow>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, padding: 15 },
+  info: { gap: 10 },
+  team: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

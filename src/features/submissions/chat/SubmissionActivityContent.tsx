@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { MessageBar } from '@/features/messaging/bar/MessageBar';
+import type { Invite } from '@/features/network/invite';
+import type { Profile } from '@/features/profile/profile';
+import type { Submission } from '@/features/submit/submission';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
+
+import { SubmissionContext } from '../SubmissionContext';
+import { SubmissionActivityList } from './SubmissionActivityList';
+import { UnfinishedSubmissionContent } from './UnfinishedSubmissionContent';
+import type { SubmissionActivityFetcher } from './useSubmissionActivityFetcher';
+import { useSubmissionChat } from './useSubmissionChat';
+
+interface SubmissionActivityContentProps extends SubmissionActivityFetcher {
+  /** In whose name the member writes. */
+  readonly profile: Profile;
+  readonly submission: Submission;
+  readonly teamInvite: Invite;
+  readonly refreshInvite: () => void;
+  /** The details stand beside the chat. */
+  readonly detailShowing: boolean;
+  readonly onDelete: () => void;
+}
+
+/** The chat between a submitter and a publisher, among what happened to the submission. */
+export function SubmissionActivityContent(props: SubmissionActivityContentProps) {
+  const { profile, submission, teamInvite, refreshInvite, detailShowing, onDelete } = props;
+  const { items, sendText, retry } = useSubmissionChat(props);
+  const { error } = props.activityRequest;
+
+  return (
+    <KeyboardAvoidingView style={styles.chat}>
+      {!items && !error ? (
+        <View style={styles.center}>
+          <Spinner2 timeout={500} />
+        </View>
+      ) : items?.length === 0 && !error ? (
+        <UnfinishedSubmissionContent onDelete={onDelete} submission={submission} />
+      ) : (
+        <SubmissionContext
+          forProfile={profile}
+          refreshInvite={refreshInvite}
+          submission={submission}
+          teamInvite={teamInvite}
+        >
+          <SubmissionActivityList
+            detailShowing={detailShowing}
+            fetcher={props}
+            items={items}
+            onRetrySend={retry}
+            profile={profile}
+            submission={submission}
+          />
+        </SubmissionContext>
+      )}
+      <Pressable accessible={false} onPress={dismissKeyboard} style={styles.rest} />
+      {submission.status === 'unfinished' ? null : (
+        <MessageBar
+          conversationKey={`submission/${submission.id}`}
+          // What is sent can be told from what was there only once that is known.
+          editable={items !== null}
+          messagesReady={items !== null}
+          onSend={sendText}
+          profile={profile}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  chat: { flex: 1 },
+  center: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import type { Profile } from '@/features/profile/profile';
+import type { SubmissionActivity, SubmissionMessage } from '@/features/submit/submission';
+
+export type DynamicItemType =
+  | 'submissionCard'
+  | 'safetyNotice'
+  | 'upsell'
+  | 'timeline'
+  | 'recommendedActions'
+  | 'rejectionInfo'
+  | 'tearSheets';
+
+/** Something that the app itself puts among the messages. */
+export interface DynamicActivityItem {
+  readonly id: number;
+  readonly type: 'dynamic';
+  readonly dateCreated: number;
+  readonly profile: null;
+  readonly data: { readonly type: DynamicItemType };
+}
+
+interface SendingState {
+  /** Why a message could not be sent; null while it is tried again. */
+  readonly sendError?: Error | null;
+}
+
+/** What the service has, or what it is about to get, with an id below 0. */
+export type SubmissionActivityItem = SubmissionActivity & SendingState;
+
+export type SubmissionChatItem = SubmissionActivityItem | DynamicActivityItem;
+
+let lastTempId = 0;
+
+export function createTempMessageItem(profile: Profile, body: string): SubmissionMessage {
+  lastTempId -= 1;
+  const sent = { id: lastTempId, dateCreated: Date.now() };
+  return {
+    ...sent,
+    type: 'add_message',
+    message: body,
+    profile,
+    data: { ...sent, body, internal: false, sender: profile, createdBy: profile },
+  };
+}
+
+/** Whether two messages say the same in the same name. */
+export function isSameMessage(item: SubmissionActivity, other: SubmissionActivity): boolean {
+  return (
+    item.type === 'add_message' &&
+    other.type === 'add_message' &&
+    item.message === other.message &&
+    item.data?.sender?.id === other.data?.sender?.id
+  );
+}

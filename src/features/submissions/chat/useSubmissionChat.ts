@@ -1,0 +1,53 @@
+import { useMemo } from 'react';
+
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import { useOutbox } from '@/features/messaging/outbox/useOutbox';
+import type { Profile } from '@/features/profile/profile';
+import type { Submission } from '@/features/submit/submission';
+import { fetchSubmissionActivity } from '@/features/submit/submissionApi';
+
+import { getActivityItemText } from '../getActivityItemText';
+import { ACTIVITY_PAGE_SIZE } from './activityPages';
+import { addDynamicSubmissionActivityItems } from './addDynamicSubmissionActivityItems';
+import { createTempMessageItem, isSameMessage, type SubmissionActivityItem } from './submissionChatItem';
+import type { SubmissionActivityFetcher } from './useSubmissionActivityFetcher';
+
+interface ChatOptions extends Pick<SubmissionActivityFetcher, 'activityRequest' | 'onRefreshActivity'> {
+  readonly profile: Profile;
+  readonly submission: Submission;
+}
+
+/** What the chat of a submission shows, and what sends a message in it. */
+export function useSubmissionChat(options: ChatOptions) {
+  const { profile, submission, activityRequest, onRefreshActivity } = options;
+  const { id: submissionId } = submission;
+  const stored = activityRequest.data;
+  const apiClient = useApiClient();
+  const { waiting, send, retry } = useOutbox<SubmissionActivityItem>(`submission/${submissionId}`, {
+    stored,
+    isSame: isSameMessage,
+    send: (item) =>
+      apiClient.post(apiPath`/v2/submissions/${submissionId}/send-message`, {
+        senderSlug: item.profile?.slug,
+        body: getActivityItemText(item),
+      }),
+    fetchNewest: () => fetchSubmissionActivity(apiClient, { submissionId, limit: ACTIVITY_PAGE_SIZE }),
+    refresh: () => onRefreshActivity(0),
+  });
+
+  const items = useMemo(
+    () => stored && addDynamicSubmissionActivityItems(submission, [...waiting, ...stored]),
+    [submission, waiting, stored],
+  );
+
+  const sendText = (text: string) => {
+    const body = text.trim();
+    if (body) send(createTempMessageItem(profile, body));
+  };
+  const retryItem = (item: SubmissionActivityItem) => {
+    if (item.id >= 0) console.warn("Can't resend already-sent message");
+    else retry(item);
+  };
+  return { items, sendText, retry: retryItem };
+}

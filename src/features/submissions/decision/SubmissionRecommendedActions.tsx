@@ -1,0 +1,77 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { t } from '@/core/texts/translations';
+import { SubmittedLevel } from '@/core/vocabulary/enums';
+import { ChatCard } from '@/features/messaging/chat/ChatCard';
+import type { Profile } from '@/features/profile/profile';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getSubmisssionCredits } from '../getSubmisssionCredits';
+import { isSubmissionAccepted } from '../isSubmissionAccepted';
+import { useSubmissionContext } from '../SubmissionContext';
+import { AddPhotosAction } from './AddPhotosAction';
+import { VerifyCreditsAction } from './VerifyCreditsAction';
+
+/** What the submitter can do next, once the works are with the publisher. */
+export function SubmissionRecommendedActions() {
+  const { submission, forProfile, teamInvite, refreshInvite } = useSubmissionContext();
+  const { workEntries, statusDate } = submission;
+  const { aggCredits, allVerified } = useMemo(
+    () => getSubmisssionCredits(workEntries, statusDate),
+    [workEntries, statusDate],
+  );
+  // Sharing the invite from here must not take the card away under the member's finger.
+  const [isInviteShared] = useState(teamInvite.shares.length > 0);
+  const isAccepted = isSubmissionAccepted(submission.status);
+
+  if (!allVerified && !isInviteShared) {
+    return (
+      <ActionCard isAccepted={isAccepted}>
+        <VerifyCreditsAction
+          aggCredits={aggCredits}
+          refreshInvite={refreshInvite}
+          submission={submission}
+          teamInvite={teamInvite}
+        />
+      </ActionCard>
+    );
+  }
+  if (hasSomethingToShow(forProfile)) return null;
+  return (
+    <ActionCard isAccepted={isAccepted}>
+      <AddPhotosAction isSubmissionAccepted={isAccepted} submission={submission} />
+    </ActionCard>
+  );
+}
+
+function hasSomethingToShow({ detail, securityLevel }: Profile): boolean {
+  if (detail && getDefaultOrgForRep(detail)) return true;
+  return securityLevel >= SubmittedLevel && (detail?.publicWorkCount ?? 0) > 0;
+}
+
+function ActionCard({
+  isAccepted,
+  children,
+}: {
+  readonly isAccepted: boolean;
+  readonly children: ReactNode;
+}) {
+  const { colors } = useTheme();
+  return (
+    <ChatCard>
+      <View style={[styles.header, { borderColor: colors.divider }]}>
+        <Text size={14} weight={500}>
+          {t(isAccepted ? 'recommendedAction' : 'improveYourChances')}
+        </Text>
+      </View>
+      {children}
+    </ChatCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 15, paddingBottom: 15, borderBottomWidth: 1 },
+});

@@ -1,0 +1,7 @@
+import type { Submission, SubmissionAttachment } from '@/features/submit/submission';
+
+/** The proofs of publication that the submitter may see by now. */
+export const getAvailableTearSheets = ({
+  tearSheets,
+}: Pick<Submission, 'tearSheets'>): SubmissionAttachment[] =>
+  tearSheets.filter(({ availableDate }) => availableDate <= Date.now()).map(({ attachment }) => attachment);

@@ -1,0 +1,162 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
+import type { Submission } from '@/features/submit/submission';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { getSubmitRoute } from '@/navigation/routeHelpers';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { IconButton } from '@/ui/controls/IconButton';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { ArchiveIcon } from '@/ui/icons/ArchiveIcon';
+import { MoreIcon } from '@/ui/icons/MoreIcon';
+import { UnarchiveIcon } from '@/ui/icons/UnarchiveIcon';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { CallForWorkLink } from '@/ui/navigation/CallForWorkLink';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { canEditSubmission } from '../canEditSubmission';
+import { SubmissionCallLine } from '../SubmissionCallLine';
+import { SubmissionStatusIcon } from '../SubmissionStatusIcon';
+import { type SubmissionActions, SubmissionActionsSheet } from './SubmissionActionsSheet';
+import { SubmissionDetailTabs } from './SubmissionDetailTabs';
+
+const TABS_HEIGHT = 40;
+
+interface SubmissionHeaderProps extends SubmissionActions {
+  readonly viewerSession: LoggedInSession;
+  readonly submission: Submission;
+  readonly titlePosition: 'center' | 'left';
+}
+
+/** What a submission is called, where it went and what can be done with it. */
+export function SubmissionHeader(props: SubmissionHeaderProps) {
+  const { viewerSession, submission, titlePosition, ...actions } = props;
+  const { tab } = useRouteParams();
+  const { subnavHeight } = useNavDimensions();
+  const { colors } = useTheme();
+  const isDesktop = isDesktopWidth(useWindowDimensions().width);
+  const isLeft = isDesktop && titlePosition === 'left';
+
+  return (
+    <View
+      style={{ height: subnavHeight + (isDesktop ? 0 : TABS_HEIGHT), zIndex: 2, backgroundColor: colors.bg }}
+    >
+      <View style={[styles.bar, { height: subnavHeight }, isLeft && styles.left]}>
+        <SubmissionTitle isDesktop={isDesktop} submission={submission} />
+      </View>
+      {isDesktop ? null : (
+        <SubmissionDetailTabs height={TABS_HEIGHT} selectedTab={tab === 'detail' ? 'detail' : 'chat'} />
+      )}
+      <View style={[styles.buttons, { height: subnavHeight }]}>
+        <ActionButtons
+          {...actions}
+          isDesktop={isDesktop}
+          submission={submission}
+          viewerSession={viewerSession}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface SubmissionTitleProps {
+  readonly submission: Submission;
+  readonly isDesktop: boolean;
+}
+
+function SubmissionTitle({ submission, isDesktop }: SubmissionTitleProps) {
+  const { colors } = useTheme();
+  const { title, status, category } = submission;
+  return (
+    <View style={isDesktop ? styles.wideTitle : styles.title}>
+      <View style={styles.titleLine}>
+        <View style={styles.status}>
+          <SubmissionStatusIcon status={status} />
+        </View>
+        <Text accessibilityRole="header" numberOfLines={1} size={14} style={styles.titleText} weight={600}>
+          {title || t('untitledSubmission')}
+        </Text>
+      </View>
+      <CallForWorkLink
+        catSlug={category.slug}
+        groupId="submissionHeader"
+        hitSlop={{ bottom: 8 }}
+        orgSlug={category.owner.slug}
+      >
+        <SubmissionCallLine
+          align={isDesktop ? undefined : 'center'}
+          color={colors.muted}
+          submission={submission}
+          weight={500}
+        />
+      </CallForWorkLink>
+    </View>
+  );
+}
+
+interface ActionButtonsProps extends SubmissionActions, SubmissionTitleProps {
+  readonly viewerSession: LoggedInSession;
+}
+
+function ActionButtons({ viewerSession, isDesktop, ...actions }: ActionButtonsProps) {
+  const { submission, onArchive, onUnarchive } = actions;
+  const { id, submitter, archivedDate } = submission;
+  const [isOpen, toggle, , close] = useToggleState(false);
+  const [reportModal, report] = useReportContentModal({
+    content: { type: 'submission', context: submission },
+    description: t('submissionReportDescription'),
+  });
+  const canEdit = canEditSubmission(viewerSession, submission);
+
+  return (
+    <>
+      {canEdit && isDesktop ? (
+        <View style={styles.edit}>
+          <ButtonLink
+            {...getSubmitRoute({ slug: submitter.slug, submissionId: id })}
+            buttonStyle="outline"
+            height={32}
+            textSize={14}
+          >
+            {t('edit')}
+          </ButtonLink>
+        </View>
+      ) : null}
+      {archivedDate ? (
+        <IconButton icon={UnarchiveIcon} label={t('unarchive')} onPress={onUnarchive} />
+      ) : (
+        <IconButton icon={ArchiveIcon} label={t('archive')} onPress={onArchive} />
+      )}
+      <IconButton icon={MoreIcon} label={t('more')} onPress={toggle} />
+      {isOpen ? (
+        <SubmissionActionsSheet {...actions} canEdit={canEdit} onClose={close} onReport={report} />
+      ) : null}
+      {reportModal}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', justifyContent: 'center' },
+  left: { alignItems: 'flex-start', paddingLeft: 20 },
+  title: { width: 190, gap: 2 },
+  wideTitle: { maxWidth: 300, gap: 2 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  titleText: { flexShrink: 1 },
+  status: { width: 23 },
+  buttons: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingRight: 15,
+  },
+  edit: { width: 60 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import { useIsFocused } from '@/navigation/focus';
+import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+
+import { subscribeToArchivedSubmissions } from '../archiveSubmission';
+import { fetchSubmissions } from '../submissionTrackingApi';
+import type { ListedSubmission } from './listedSubmission';
+import { mergeSubmissionPage } from './mergeSubmissions';
+import type { SubmissionListParams } from './parseSubmissionListParams';
+
+const PAGE_SIZE = 20;
+
+interface SubmissionListOptions extends SubmissionListParams {
+  readonly slug: string;
+  /** Whose news tell that the list may have changed. */
+  readonly viewerId: number;
+}
+
+/** The submissions of a profile, kept up to date while they are in front. */
+export function useSubmissionListFetcher(
+  options: SubmissionListOptions,
+): PaginatedFetcherResult<ListedSubmission> {
+  const { slug, viewerId, search, status, archived } = options;
+  const apiClient = useApiClient();
+  const list = usePaginatedFetcher<ListedSubmission>({
+    fetchKey: `${slug}/${JSON.stringify([search, status, archived])}`,
+    fetchLimit: PAGE_SIZE,
+    refreshOnRefocus: true,
+    fetchData: ({ offset, limit }) =>
+      fetchSubmissions(apiClient, { slug, search, status, archived, offset, limit }),
+    mergeData: (pages) => mergeSubmissionPage({ ...pages, limit: PAGE_SIZE }),
+  });
+
+  const isFocused = useIsFocused();
+  const refresh = useEffectEvent(() => void list.refresh());
+  useEffect(() => {
+    if (!isFocused) return undefined; // it loads anew when the member comes back
+    return subscribeToInAppNotifications(viewerId, () => refresh());
+  }, [isFocused, viewerId]);
+
+  /** Where submissions stood that were archived from here: the member may undo it. */
+  const placesRef = useRef(new Map<number, number>());
+  const refreshAround = useEffectEvent((submissionId: number) => {
+    const place = findPlace(list.req.data, submissionId) ?? placesRef.current.get(submissionId) ?? 0;
+    placesRef.current.set(submissionId, place);
+    void list.refresh(Math.max(0, place - 1));
+  });
+  useEffect(() => subscribeToArchivedSubmissions((submissionId) => refreshAround(submissionId)), []);
+
+  return list;
+}
+
+export function findPlace(
+  submissions: readonly ListedSubmission[] | null,
+  submissionId: number,
+): number | null {
+  const index = submissions?.findIndex(({ id }) => id === submissionId) ?? -1;
+  return index < 0 ? null : index;
+}

@@ -1,0 +1,93 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { passesInAppNotificationFilters } from '@/core/push/inAppNotifications';
+import { parsePusherNotification } from '@/core/push/realtime';
+import { createStore } from '@/core/store/store';
+import type { Submission } from '@/features/submit/submission';
+
+import { createInvite } from '../../../../test/invites';
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { createSubmission } from '../../../../test/submissions';
+import { SubmissionScreen } from './SubmissionScreen';
+
+const refreshCounts = vi.hoisted(() => vi.fn());
+vi.mock(import('@/features/notifications/counts/NotificationProvider'), async (importOriginal) => ({
+  ...(await importOriginal()),
+  useNotificationContext: () => ({ refreshCounts }) as never,
+}));
+
+const DETAIL = 'GET /v2/submissions/77/detail';
+const SEEN = 'POST /v2/submissions/77/mark-notifications-seen';
+
+interface Visit {
+  readonly submission?: Partial<Submission>;
+  readonly viewer?: Parameters<typeof createSession>[0];
+  readonly params?: object;
+}
+
+function open({ submission, viewer, params }: Visit = {}) {
+  const apiClient = new PretendApi()
+    .on(DETAIL, () => ({
+      submission: [createSubmission({ title: 'Salt', status: 'submitted', ...submission })],
+    }))
+    .on('GET /v2/submissions/77/team-invite', { invite: [createInvite()] })
+    .on('GET /v2/submissions/77/activity', { submissionActivity: [] })
+    .on(SEEN, {});
+  const session = createSession(viewer);
+  const store = createStore({ profilesBySlug: { ana: { ...createSession().profile, detail: {} } } });
+  const router = { navigate: vi.fn(), replaceParams: vi.fn(), back: vi.fn() };
+  const route = { name: 'submission', params: { slug: 'ana', submissionId: '77', ...params } };
+  renderInApp(<SubmissionScreen />, { apiClient, session, store, route, router });
+  return { apiClient, store, ...router, count: (name: string) => apiClient.asked(name).length };
+}
+
+beforeEach(() => refreshCounts.mockClear());
+
+test.each<Visit & { who: string; marks: number }>([
+  { who: 'the submitter', marks: 1 },
+  { who: 'the submitter, who has seen it all', submission: { lastSeen: 2000 }, marks: 0 },
+  { who: 'the submitter of an unfinished one', submission: { status: 'unfinished' }, marks: 0 },
+  { who: 'staff', viewer: { id: 9, slug: 'ilva', securityLevel: 35 }, marks: 0 },
+])('$who follows a submission', async ({ marks, ...visit }) => {
+  const { store, count } = open(visit);
+  await screen.findByRole('heading', { name: 'Salt' });
+  expect(store.getState().workCollectionsById).toHaveProperty(['submission/77']);
+  expect(count(SEEN)).toBe(marks);
+  await waitFor(() => expect(refreshCounts).toHaveBeenCalledTimes(marks));
+});
+
+test('others are refused, and nothing counts as seen', async () => {
+  const { store, count } = open({ viewer: { id: 8, slug: 'bo' } });
+  await screen.findByText(/Not authorized to view submission as submitter/);
+  expect(store.getState().workCollectionsById).toBeUndefined();
+  expect(count(SEEN)).toBe(0);
+});
+
+test('news about the submission is not announced but shown; other news pass', async () => {
+  const { count } = open();
+  await screen.findByRole('heading', { name: 'Salt' });
+  const announce = (submissionId: unknown) =>
+    passesInAppNotificationFilters(parsePusherNotification({ title: 'Vela', data: { submissionId } })!);
+
+  expect([announce(78), announce('77'), count(DETAIL)]).toEqual([true, true, 1]);
+  act(() => expect(announce(77)).toBe(false));
+  await waitFor(() => expect(count(DETAIL)).toBe(2));
+});
+
+test('a submission is left before it is archived', async () => {
+  const { apiClient, back } = open();
+  let wasLeft = false;
+  apiClient.on('POST /v2/submissions/77/archive', () => {
+    wasLeft = back.mock.calls.length > 0;
+    return {};
+  });
+  fireEvent.click(await screen.findByRole('button', { name: 'Archive' }));
+  await waitFor(() => expect(wasLeft).toBe(true));
+});
+
+test('without a profile in its route, the screen takes the member’s own', async () => {
+  const { replaceParams } = open({ params: { slug: undefined } });
+  await waitFor(() => expect(replaceParams).toHaveBeenCalledWith({ slug: 'ana' }));
+});

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import type { LoggedInSession } from '@/core/session/session';
+import { useStore } from '@/core/store/store';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import type { Submission } from '@/features/submit/submission';
+import { fetchDetailedSubmission } from '@/features/submit/submissionApi';
+import { getSubmissionWorks } from '@/features/submit/submissionWorks';
+import { useIsFocused } from '@/navigation/focus';
+
+import { isOwnSubmission } from '../isOwnSubmission';
+import { isSubmissionUnseen } from '../isSubmissionUnseen';
+
+interface SubmissionDetailOptions {
+  readonly submissionId: number;
+  readonly viewerSession: LoggedInSession;
+  /** Whose counts of news go down once the submission is seen. */
+  readonly forProfileSlug: string;
+}
+
+interface SubmissionDetailFetcher {
+  readonly req: RequestState<Submission>;
+  readonly refresh: () => Promise<void>;
+}
+
+/** A submission for those who made it, and for staff. Whoever made it has seen its news by that. */
+export function useSubmissionDetailFetcher(options: SubmissionDetailOptions): SubmissionDetailFetcher {
+  const { submissionId, viewerSession, forProfileSlug } = options;
+  const apiClient = useApiClient();
+  const store = useStore();
+  const isFocused = useIsFocused();
+  const { refreshCounts } = useNotificationContext(forProfileSlug);
+  const { req, refresh } = useFetcher(fetchSubmission, submissionId);
+
+  const submission = req.data;
+  const isOwn = submission !== null && isOwnSubmission(viewerSession, submission);
+  const isRefused = submission !== null && !isOwn && !isStaffAdmin(viewerSession);
+
+  const takeIn = useEffectEvent((loaded: Submission) => {
+    if (isRefused) return;
+    const { id, workEntries, statusDate } = loaded;
+    store.setState((prevState) =>
+      addWorksToCollectionStoreState({
+        prevState,
+        collectionId: `submission/${id}`,
+        newWorks: getSubmissionWorks(workEntries, statusDate),
+        position: 0,
+        complete: true,
+        reset: true,
+      }),
+    );
+    if (!isOwn || !isFocused || !isSubmissionUnseen(loaded)) return;
+    apiClient.post(apiPath`/v2/submissions/${id}/mark-notifications-seen`).then(
+      () => refreshCounts?.(),
+      (error: unknown) => console.log('Failed to mark submission seen', normalizeError(error).name),
+    );
+  });
+  useEffect(() => {
+    if (submission) takeIn(submission);
+  }, [submission]);
+
+  return { req: isRefused ? { ...req, data: null, error: NOT_AUTHORIZED } : req, refresh };
+}
+
+const NOT_AUTHORIZED = new Error('Not authorized to view submission as submitter');
+
+const fetchSubmission = (apiClient: ApiClient, submissionId: number) =>
+  fetchDetailedSubmission(apiClient, submissionId, { includeDeletedWorks: true });

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import type { Invite } from '@/features/network/invite';
+import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
+import type { Submission } from '@/features/submit/submission';
+import type { AggregatedCredit } from '@/features/work/workCredits';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getVerifiedAndUnverifiedCredits } from '../getSubmisssionCredits';
+import { SubmissionTeamUnverifiedCredits } from './SubmissionTeamUnverifiedCredits';
+
+interface SubmissionTeamCreditsProps {
+  readonly submission: Submission;
+  readonly aggCredits: readonly AggregatedCredit[];
+  readonly teamInvite: Invite;
+  readonly refreshInvite: () => void;
+}
+
+/** Who made the works of a submission, and who of them is still to confirm it. */
+export function SubmissionTeamCredits(props: SubmissionTeamCreditsProps) {
+  const { submission, aggCredits, teamInvite, refreshInvite } = props;
+  const { colors } = useTheme();
+  const { verifiedCredits, unverifiedCredits } = getVerifiedAndUnverifiedCredits(aggCredits);
+  if (aggCredits.length === 0) return <Text color={colors.mutedText}>{t('none')}</Text>;
+
+  return (
+    <View style={styles.credits}>
+      {verifiedCredits.map(({ creditedProfile, specialtyNames }) => (
+        <ProfileLink key={creditedProfile.id} slug={creditedProfile.slug}>
+          <ProfileCardInfo
+            headshotSize={40}
+            profile={creditedProfile}
+            specialtyName={specialtyNames.join(', ')}
+          />
+        </ProfileLink>
+      ))}
+      {unverifiedCredits.length > 0 ? (
+        <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
+          <SubmissionTeamUnverifiedCredits
+            refreshInvite={refreshInvite}
+            submission={submission}
+            teamInvite={teamInvite}
+            unverifiedCredits={unverifiedCredits}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  credits: { gap: 15 },
+  panel: { padding: 15, borderRadius: 10 },
+});

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+import type { AggregatedCredit } from '@/features/work/workCredits';
+import { getAddWorkRoute, getWorkDetailRoute } from '@/navigation/routeHelpers';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+
+import { fetchCombinedWorksForProfiles } from './fetchCombinedWorksForProfiles';
+
+export const PAST_WORK_HEIGHT = 110;
+
+interface SubmissionTeamPastWorkProps {
+  readonly submissionId: number;
+  /** Whose works are among them, for a submitter who acts for an organisation. */
+  readonly submitterOrg: Pick<Profile, 'slug'> | null;
+  readonly aggCredits: readonly AggregatedCredit[];
+}
+
+/** What the people behind a submission have made before. */
+export function SubmissionTeamPastWork({
+  submissionId,
+  submitterOrg,
+  aggCredits,
+}: SubmissionTeamPastWorkProps) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const [req, actions] = useRequestReducer<readonly Work[]>();
+  const collectionId = `submission/${submissionId}/team`;
+
+  const load = async () => {
+    const slugs = aggCredits.map(({ creditedProfile }) => creditedProfile.slug);
+    if (submitterOrg?.slug) slugs.push(submitterOrg.slug);
+    actions.start();
+    await fetchCombinedWorksForProfiles({ apiClient, store, slugs, type: 'hot', offset: 0, limit: 15 }).then(
+      actions.success,
+      (error: unknown) => actions.fail(normalizeError(error)),
+    );
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
+
+  return (
+    <LoadingContent
+      onRetry={load}
+      req={{ ...req, error: req.loading ? null : req.error }}
+      style={styles.strip}
+    >
+      {(works) =>
+        works.length > 0 ? (
+          <WorkFeedHorizontal
+            align="left"
+            collectionId={collectionId}
+            getWorkDetailRoute={({ slug }) =>
+              getWorkDetailRoute(slug, 'standalone-work-detail', { collectionId })
+            }
+            showLove={false}
+            workHeight={PAST_WORK_HEIGHT}
+            works={works}
+          />
+        ) : (
+          <NoPastWork />
+        )
+      }
+    </LoadingContent>
+  );
+}
+
+function NoPastWork() {
+  return (
+    <View style={styles.empty}>
+      <Text center size={12}>
+        {t('noPublicWorkByTeam')}
+      </Text>
+      <View style={styles.button}>
+        <ButtonLink
+          {...getAddWorkRoute({ source: 'submissionTeamPastWork' })}
+          buttonStyle="outline"
+          height={32}
+          textSize={12}
+        >
+          {t('addPhotos')}
+        </ButtonLink>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { minHeight: PAST_WORK_HEIGHT, justifyContent: 'center' },
+  empty: { alignItems: 'center', gap: 10 },
+  button: { width: 120 },
+});

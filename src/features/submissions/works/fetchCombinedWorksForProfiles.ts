@@ -1,0 +1,49 @@
+import type { Store } from '@/core/store/store';
+import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
+import {
+  addWorksToCollectionStoreState,
+  getCollectionWorksFromStoreState,
+} from '@/features/feed/workCollectionStore';
+import { fetchWorksForProfile, takeInTurn } from '@/features/work/profileWorkApi';
+import type { Work } from '@/features/work/work';
+
+interface CombinedWorksRequest {
+  readonly apiClient: Parameters<typeof fetchWorksForProfile>[0]['apiClient'];
+  readonly store: Store;
+  readonly slugs: readonly string[];
+  readonly type: ProfileWorkType;
+  readonly offset: number;
+  readonly limit: number;
+}
+
+/** Works of several profiles in turn. What the store holds of a profile is not asked for again. */
+export async function fetchCombinedWorksForProfiles({
+  slugs,
+  ...request
+}: CombinedWorksRequest): Promise<Work[]> {
+  const lists = await Promise.all(slugs.map((slug) => loadWorks({ ...request, slug })));
+  return takeInTurn(lists, request.limit);
+}
+
+async function loadWorks({
+  store,
+  slug,
+  ...request
+}: Omit<CombinedWorksRequest, 'slugs'> & { readonly slug: string }): Promise<readonly Work[]> {
+  const { type, offset, limit } = request;
+  const collectionId = `profile/${slug}/${type}`;
+  const stored = getCollectionWorksFromStoreState(store.getState(), collectionId);
+  if (stored) return stored;
+
+  const { works, complete } = await fetchWorksForProfile({ ...request, slug, categorySlug: null });
+  store.setState((prevState) =>
+    addWorksToCollectionStoreState({
+      prevState,
+      collectionId,
+      newWorks: works,
+      position: offset,
+      complete: complete ?? works.length < limit,
+    }),
+  );
+  return works;
+}

@@ -1,0 +1,241 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { fetchCustomerInfo } from '@/features/profile/profileApi';
+import { paymentKit } from '@/platform/payments';
+import type { CardFormSubmission, WalletPaymentEvent } from '@/platform/payments.types';
+import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
+import { RadioSelect } from '@/ui/controls/RadioSelect';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { SubmitButton } from '@/ui/controls/SubmitButton';
+import { LockIcon } from '@/ui/icons/LockIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { ChargedItem } from './checkoutAmounts';
+import type { SelectedPaymentMethod, WalletFacts } from './paymentMethod';
+import { PayPalPayment } from './PayPalPayment';
+import { usePaymentCapture } from './usePaymentCapture';
+
+/** Wallets could have a view of their own; they stand among the other ways to pay. */
+const STANDALONE_APPLE_PAY = false;
+const WALLET_PATIENCE_MS = 2000;
+
+interface PaymentSelectorProps {
+  /** Of the payer. */
+  readonly session: LoggedInSession;
+  readonly description: string;
+  readonly referenceId: string;
+  /** In cents, as the items. */
+  readonly price: number;
+  readonly items: readonly ChargedItem[];
+  /** Fails when the payment did. */
+  readonly onPayment: (method: SelectedPaymentMethod, facts: WalletFacts) => Promise<void>;
+}
+
+/** Asks how the member pays, and pays. */
+export function PaymentSelectorWeb(props: PaymentSelectorProps) {
+  return (
+    <paymentKit.PayPalProvider intent="capture">
+      <PaymentSelector {...props} />
+    </paymentKit.PayPalProvider>
+  );
+}
+
+function PaymentSelector({
+  session,
+  description,
+  referenceId,
+  price,
+  items,
+  onPayment,
+}: PaymentSelectorProps) {
+  const { colors } = useTheme();
+  const { req: savedCardReq } = useFetcher(fetchSavedCard, { slug: session.profile.slug });
+  const [paymentRequest, wallets] = paymentKit.usePaymentRequest({
+    itemLabel: description,
+    itemAmount: price,
+  });
+  const isPatient = useIsPatient();
+  const [way, setWay] = useState<'savedCard' | 'newPaymentMethod'>('savedCard');
+  const [isCardKept, setIsCardKept] = useState(false);
+
+  const canUseApplePay = Boolean(wallets && wallets.applePay);
+  const facts = { canUseApplePay, standaloneApplePay: STANDALONE_APPLE_PAY };
+  const payment = usePaymentCapture({
+    session,
+    description,
+    price,
+    onPayment: (method) => onPayment(method, facts),
+  });
+  const { status, begin, pay, capture, fail, reset } = payment;
+
+  const payWithWallet = useEffectEvent(({ paymentMethod, complete }: WalletPaymentEvent) => {
+    if (!paymentMethod) {
+      complete('fail');
+      fail('Missing paymentMethod in paymentRequest');
+      return;
+    }
+    const type = canUseApplePay ? 'stripeApplePay' : 'stripePaymentRequest';
+    void pay(() => capture({ type, data: paymentMethod }, { complete }));
+  });
+  const cancelWallet = useEffectEvent(reset);
+  useEffect(() => {
+    if (!paymentRequest) return undefined;
+    const listener = (event: WalletPaymentEvent) => payWithWallet(event);
+    const cancel = () => cancelWallet();
+    paymentRequest.on('paymentmethod', listener);
+    paymentRequest.on('cancel', cancel);
+    return () => {
+      paymentRequest.off('paymentmethod', listener);
+      paymentRequest.off('cancel', cancel);
+    };
+  }, [paymentRequest]);
+
+  const savedCard = savedCardReq.data?.card ?? null;
+  const isLoading = (!savedCardReq.data && !savedCardReq.error) || (wallets === null && isPatient);
+  const isProcessing = status.type === 'processing' || status.type === 'success';
+
+  const payWithCard = ({ stripe, cardElement }: CardFormSubmission) => {
+    if (!begin()) return;
+    void pay(async () => {
+      if (savedCard && way === 'savedCard') {
+        await capture({ type: 'stripeSavedCard' }, { stripe });
+        return;
+      }
+      if (!cardElement) throw new Error('Missing Stripe Card Element');
+      const result = await stripe.createPaymentMethod({
+        type: 'card',
+        card: cardElement,
+        billing_details: { name: session.profile.fullName, email: getBillingEmail(session) },
+      });
+      if (result?.error) throw new Error(result.error.message);
+      if (!result?.paymentMethod) throw new Error('Missing paymentMethod in result');
+      await capture({ type: 'stripeNewCard', data: result.paymentMethod, save: isCardKept }, { stripe });
+    });
+  };
+
+  return (
+    <View>
+      {status.type === 'error' ? (
+        <Text accessibilityRole="alert" color={colors.destructiveFg} lineHeight={1.3} size={16} weight={500}>
+          {`${t('unableToProcessPayment')}: ${status.message.replace(/;.+/, '')}`}
+        </Text>
+      ) : null}
+      <View
+        aria-busy={isLoading || isProcessing}
+        style={[styles.methods, isProcessing && styles.processing, isLoading && styles.loading]}
+      >
+        <paymentKit.StripePaymentForm onSubmit={payWithCard}>
+          {savedCard ? (
+            <RadioSelect
+              onChange={setWay}
+              options={[
+                { value: 'savedCard' as const, label: <SavedCardLabel {...savedCard} /> },
+                { value: 'newPaymentMethod' as const, label: 'New payment method' },
+              ]}
+              radioSize={20}
+              textSize={16}
+              value={way}
+            />
+          ) : null}
+          {way === 'newPaymentMethod' || (!isLoading && !savedCard) ? (
+            <>
+              {wallets ? (
+                <paymentKit.PaymentRequestButton
+                  onClick={() => {
+                    // Link alone opens no sheet that could be cancelled.
+                    if (wallets.applePay || wallets.googlePay || !wallets.link) begin();
+                  }}
+                  paymentRequest={paymentRequest}
+                />
+              ) : null}
+              <PayPalPayment
+                description={description}
+                items={items}
+                key={price}
+                onApprove={(data) =>
+                  begin() ? pay(() => capture({ type: 'paypal', data })) : Promise.resolve()
+                }
+                onError={() => fail(t('unableToProcessPaypalPayment'))}
+                price={price}
+                referenceId={referenceId}
+              />
+              <Text center color={colors.mutedText} size={12}>
+                {t('orPayWithCard')}
+              </Text>
+              <paymentKit.CardField />
+              <CheckboxWithLabel checked={isCardKept} onChange={setIsCardKept} size={18} textSize={14}>
+                {t('makePreferredWayToPay')}
+              </CheckboxWithLabel>
+            </>
+          ) : null}
+          <SubmitButton
+            extraContent={
+              <View style={styles.secure}>
+                <LockIcon color={colors.defaultButtonFg} size={16} />
+              </View>
+            }
+            textWeight={600}
+          >
+            Pay
+          </SubmitButton>
+        </paymentKit.StripePaymentForm>
+      </View>
+      {isLoading || isProcessing ? (
+        <View style={styles.spinner}>
+          <Spinner2 />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function SavedCardLabel({ brand, last4 }: SavedCard) {
+  return (
+    <Text size={16}>
+      <Text weight={700}>{brand.toUpperCase()}</Text>
+      {` •••• ${last4}`}
+    </Text>
+  );
+}
+
+interface SavedCard {
+  readonly brand: string;
+  readonly last4: string;
+}
+
+async function fetchSavedCard(
+  apiClient: ApiClient,
+  params: { readonly slug: string },
+): Promise<{ readonly card: SavedCard | null }> {
+  const { defaultCardBrand: brand, defaultCardLast4: last4 } =
+    (await fetchCustomerInfo(apiClient, params)) ?? {};
+  return { card: brand && last4 ? { brand, last4 } : null };
+}
+
+/** True until a wallet that has not answered is no longer waited for. */
+function useIsPatient(): boolean {
+  const [isPatient, setIsPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), WALLET_PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPatient;
+}
+
+function getBillingEmail({ account }: LoggedInSession): string | null {
+  return account.email || account.orgSettings?.billingEmail || account.orgSettings?.contactEmail || null;
+}
+
+const styles = StyleSheet.create({
+  methods: { gap: 14 },
+  processing: { opacity: 0.3, pointerEvents: 'none' },
+  loading: { height: 0, opacity: 0, pointerEvents: 'none', overflow: 'hidden' },
+  secure: { position: 'absolute', right: 20, top: 0, bottom: 0, justifyContent: 'center' },
+  spinner: { position: 'absolute', top: '40%', left: 0, right: 0, alignItems: 'center' },
+});

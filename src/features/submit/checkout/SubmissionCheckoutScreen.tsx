@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { InvariantError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { readFlag, readNumber } from '@/navigation/readParams';
+import { getSubmitRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Nav } from '@/ui/navigation/Nav';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import type { Submission } from '../submission';
+import { fetchCheckout } from './fetchCheckout';
+import { PaymentsNotAvailable } from './PaymentsNotAvailable';
+import { SubmissionPayment } from './SubmissionPayment';
+
+/** Where the fee of a submission is paid. This app can't take it, and says so. */
+export function SubmissionCheckoutScreen() {
+  const params = useRouteParams();
+  const submissionId = readNumber(params.submissionId);
+  if (!submissionId) throw new InvariantError('Expected submission id');
+
+  const { profile } = useLoggedInSession();
+  const router = useRouter();
+  const copyrightHolder = readFlag(params.copyrightHolder);
+  const { req } = useFetcher(fetchCheckout, { submissionId, copyrightHolder, viewerId: profile.id });
+  if (req.error) throw req.error;
+
+  const showReceived = ({ id, submitter }: Submission) =>
+    router.replace({
+      routeName: 'submission-received',
+      params: { slug: submitter.slug, submissionId: id },
+    });
+  const paidSubmission = req.data?.submission.paid ? req.data.submission : null;
+  const leave = useEffectEvent(showReceived);
+  useEffect(() => {
+    if (paidSubmission) leave(paidSubmission);
+  }, [paidSubmission]);
+
+  useTrackPageView(
+    {
+      title: t('submissionCheckout'),
+      eventType: 'viewedSubmissionCheckout',
+      contentGroup: 'submission-payment',
+    },
+    [submissionId],
+  );
+  useSilenceInAppNotifications();
+
+  return (
+    <ScreenTheme type="dark">
+      <View style={styles.screen}>
+        <Nav backFallbackRoute={getSubmitRoute({ slug: profile.slug, submissionId })} />
+        <LoadingContent req={{ data: paidSubmission ? null : req.data }} style={styles.content}>
+          {(checkout) =>
+            canMakeSubmissionPayments() ? (
+              <SubmissionPayment checkout={checkout} onPaid={() => showReceived(checkout.submission)} />
+            ) : (
+              <PaymentsNotAvailable />
+            )
+          }
+        </LoadingContent>
+      </View>
+    </ScreenTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  content: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { normalizeError } from '@/core/errors';
+import { t } from '@/core/texts/translations';
+import type { PricingOption } from '@/features/calls/pricingOption';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import type { ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { AlertBox } from '@/ui/theme/AlertBox';
+import { AutoScroll } from '@/ui/theme/AutoScroll';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { FramedSubmitSection } from '../editor/FramedSubmitSection';
+import { doImageCountsDiffer } from '../pricing/optionTexts';
+import { PricingOptionButton } from '../pricing/PricingOptionButton';
+import { SubmitPricingOptionsModal } from '../pricing/SubmitPricingOptionsModal';
+import type { Submission } from '../submission';
+
+/** The chosen option stays in sight for a moment. */
+const CHOICE_SHOWS_MS = 500;
+
+interface SubmitPricingOptionSectionProps {
+  readonly submission: Submission;
+  /** The call's options; there is at least one. */
+  readonly options: readonly PricingOption[];
+  readonly selectedPricingOption: PricingOption | null;
+  /** Told before the choice is saved. */
+  readonly onChangeSelectedPricingOption: (option: PricingOption, isProOption: boolean) => void;
+  readonly onRefreshSubmission: () => void;
+}
+
+/** The way the member submits, and the button to change it. */
+export function SubmitPricingOptionSection(props: SubmitPricingOptionSectionProps) {
+  const { submission, options, selectedPricingOption: option, onRefreshSubmission } = props;
+  const { colors, isMobile } = useTheme();
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const [isPickerOpen, , openPicker, closePicker] = useToggleState(false);
+  const [saveError, setSaveError] = useState<Error | null>(null);
+  const pickerRef = useRef<ContentModalHandle>(null);
+  useMissingOptionWarning(!options.some(({ id }) => id === option?.id));
+
+  async function change(chosen: PricingOption, isProOption: boolean, save: Promise<unknown>) {
+    // The member may close this picker and open another before the answer comes.
+    const picker = pickerRef.current;
+    props.onChangeSelectedPricingOption(chosen, isProOption);
+    await save.catch((error: unknown) => setSaveError(normalizeError(error)));
+    setTimeout(() => picker?.dismiss(), CHOICE_SHOWS_MS);
+  }
+
+  return (
+    <FramedSubmitSection>
+      <Text size={20} weight={600}>
+        {`1. ${t('submissionOption')}`}
+      </Text>
+      <View style={{ height: 20 }} />
+      {saveError ? (
+        <AutoScroll top={insets.top + topNavHeight + subnavHeight + 40}>
+          <NiceError
+            buttonLabel={t('refreshSubmission')}
+            colors={colors}
+            error={saveError}
+            onButtonPress={onRefreshSubmission}
+          />
+        </AutoScroll>
+      ) : null}
+      {option ? (
+        <PricingOptionButton
+          collapseDescription
+          collapseLength="short"
+          hideUnselectedButton
+          onStart={doNothing}
+          option={option}
+          selected
+          showDiscount
+          showGradient={false}
+          showImageMinMax={doImageCountsDiffer(options)}
+          startButtonSelectedText={t('selected')}
+          startButtonText={t('select')}
+          startButtonTextSize={14}
+          startLoading
+        />
+      ) : (
+        <AlertBox type="warning">{t('noOptionSelectedMustSelect')}</AlertBox>
+      )}
+      {!submission.paid && submission.status === 'unfinished' ? (
+        <View style={{ marginTop: 10, width: isMobile ? '100%' : 300 }}>
+          <SimpleButton onPress={openPicker} style="outline">
+            {t('changeOption')}
+          </SimpleButton>
+        </View>
+      ) : null}
+      <View style={{ height: isMobile ? 15 : 30 }} />
+      {isPickerOpen ? (
+        <SubmitPricingOptionsModal
+          initialSelectedPricingOption={option}
+          onChangeSelectedPricingOption={(...choice) => void change(...choice)}
+          onClose={closePicker}
+          ref={pickerRef}
+          submission={submission}
+        />
+      ) : null}
+    </FramedSubmitSection>
+  );
+}
+
+const doNothing = () => {};
+
+/** Tells the member, once, that the call doesn't offer what they have. */
+function useMissingOptionWarning(isMissing: boolean) {
+  const isToldRef = useRef(false);
+  useEffect(() => {
+    if (!isMissing || isToldRef.current) return;
+    isToldRef.current = true;
+    void showAlertDialog({
+      title: t('optionNoLongerAvailable'),
+      message: t('optionNotAvailableDescription'),
+    });
+  }, [isMissing]);
+}

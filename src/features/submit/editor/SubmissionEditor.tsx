@@ -1,0 +1,180 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { isUnanswered } from '@/core/api/ApiError';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { getShortName } from '@/domain/profile/profileNames';
+import { useEditWorkState } from '@/features/add-work/edit/useEditWorkState';
+import { EditableWorkSetProvider } from '@/features/add-work/set/EditableWorkSetProvider';
+import type { WorkCollection } from '@/features/add-work/set/workSet';
+import { useSubmissionTeamInviteFetcher } from '@/features/submissions/useSubmissionTeamInviteFetcher';
+import { getSubmissionRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { WebTitle } from '@/ui/controls/WebTitle';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { Center } from '@/ui/theme/Box';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AddSubmissionWorkError } from '../AddSubmissionWorkError';
+import type { Submission } from '../submission';
+import { addWorkToSubmission, removeWorkFromSubmission, reorderSubmissionWorks } from '../submissionApi';
+import {
+  getInitialCollectionFromSubmission,
+  validateTempWorkForSubmission,
+  validateWorkForSubmission,
+} from '../submissionWorkRules';
+import { fetchEditableSubmission } from './fetchEditableSubmission';
+import { handleSubmit } from './handleSubmit';
+import { isProOnlyOption } from './isProOnlyOption';
+import { SubmissionEditorContent } from './SubmissionEditorContent';
+
+/** Older submissions are resumed, not started. */
+const START_MS = 15_000;
+
+interface SubmissionEditorProps {
+  readonly submissionId: number;
+  readonly forProfileSlug: string;
+  /** How the member came here, for analytics. */
+  readonly buttonUsed: string | null;
+  readonly groupId: string | null;
+  readonly onRefresh: () => void;
+  /** The member is on the way to the next screen, and the submission is not what it was. */
+  readonly onComplete: () => void;
+}
+
+/** One submission, loaded once: a refresh mounts another editor. */
+export function SubmissionEditor(props: SubmissionEditorProps) {
+  const { submissionId, forProfileSlug, onRefresh, onComplete } = props;
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const editorSession = useLoggedInSession();
+  const { forProfileSession, collabs } = useEditWorkState({ forProfileSlug });
+  const { req } = useFetcher(fetchEditableSubmission, { submissionId });
+  const invite = useSubmissionTeamInviteFetcher({ forProfileSlug, submissionId });
+  const [reorderError, setReorderError] = useState<Error | null>(null);
+  if (req.error) throw req.error;
+  if (invite.req.error && !invite.req.data) throw invite.req.error;
+
+  const submission = req.data;
+  const isLockedOut = Boolean(submission?.locked) && !isStaffAdmin(editorSession);
+  useStartEvent(submission, props);
+  useWayOut(isLockedOut ? submission : null);
+
+  if (!submission || !forProfileSession || !collabs || !invite.req.data || isLockedOut) return <Waiting />;
+  const { profile, account } = forProfileSession;
+  const { submitter, category } = submission;
+  if (submitter.id !== profile.id) throw new Error('Submitter does not match profile');
+
+  const collection: WorkCollection = {
+    async addWorkToCollection({ work, order }) {
+      try {
+        return await addWorkToSubmission({ apiClient, work, order, submission });
+      } catch (error) {
+        // A lost connection is no refusal: the photo waits for the next one.
+        const cause = error instanceof AddSubmissionWorkError ? error.rootCause : null;
+        throw isUnanswered(cause) ? cause : error;
+      }
+    },
+    async removeWorkFromCollection(work) {
+      await removeWorkFromSubmission(apiClient, work, submission);
+      showActionFeedback({ type: 'info', message: t('photoRemoved') });
+    },
+    async reorderWorks(workIds) {
+      try {
+        await reorderSubmissionWorks(apiClient, submission, workIds);
+        showActionFeedback({ type: 'info', message: t('orderSaved') });
+      } catch (error) {
+        if (isUnanswered(error)) throw error; // it is sent again
+        setReorderError(normalizeError(error));
+      }
+    },
+  };
+
+  return (
+    <EditableWorkSetProvider
+      {...collection}
+      collabs={collabs}
+      editorSession={editorSession}
+      forProfile={profile}
+      initialCollection={getInitialCollectionFromSubmission(submission, editorSession)}
+      purpose="submission"
+      submissionId={submissionId}
+      validateSyncedWork={(work, securityInfo) =>
+        validateWorkForSubmission(work, securityInfo, profile, editorSession, category)
+      }
+      validateTempWork={(tempWork) => validateTempWorkForSubmission(tempWork, category)}
+    >
+      <WebTitle>{`${t('submit')} - ${getShortName(category.owner.fullName, category.owner.defaultSpecialtyName)}`}</WebTitle>
+      <SubmissionEditorContent
+        onCompleteSubmission={async (choices) => {
+          await handleSubmit(apiClient, router, { ...choices, editorSession, submission });
+          onComplete();
+        }}
+        onRefresh={onRefresh}
+        privateWorkCount={account.privateWorkCount ?? 0}
+        refreshInvite={() => void invite.refresh()}
+        reorderError={reorderError}
+        submission={submission}
+        teamInvite={invite.req.data}
+      />
+    </EditableWorkSetProvider>
+  );
+}
+
+/** Tells once whether the member started the submission or came back to it. */
+function useStartEvent(
+  submission: Submission | null,
+  { buttonUsed, groupId }: Pick<SubmissionEditorProps, 'buttonUsed' | 'groupId'>,
+) {
+  const session = useLoggedInSession();
+  const isSentRef = useRef(false);
+
+  const send = useEffectEvent(({ id, status, dateCreated, category, pricingOption }: Submission) => {
+    if (isSentRef.current) return;
+    isSentRef.current = true;
+    const { id: catId, owner, pricingOptions = [] } = category;
+    const data = { subId: id, catId, orgId: owner.id };
+    const isNew = status === 'unfinished' && Date.now() - dateCreated < START_MS;
+    const start = {
+      ...data,
+      optId: pricingOption?.id ?? null,
+      orgLevel: owner.profileLevel,
+      hasProOnly: pricingOptions.some(isProOnlyOption),
+      buttonUsed,
+      groupId,
+    };
+    void trackEvent(
+      session,
+      isNew ? { type: 'startedSubmission', data: start } : { type: 'resumedSubmission', data },
+    );
+  });
+  useEffect(() => {
+    if (submission) send(submission);
+  }, [submission]);
+}
+
+/** Leads from a submission that can't be edited any more to its page. */
+function useWayOut(locked: Submission | null) {
+  const router = useRouter();
+  const isLeftRef = useRef(false);
+  useEffect(() => {
+    if (!locked || isLeftRef.current) return;
+    isLeftRef.current = true;
+    router.replace(getSubmissionRoute({ slug: locked.submitter.slug, submissionId: locked.id }));
+  }, [locked, router]);
+}
+
+function Waiting() {
+  const { colors } = useTheme();
+  return (
+    <Center height={400}>
+      <Spinner2 color={colors.muted} timeout={500} />
+    </Center>
+  );
+}

@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { getSubmissionRoute } from '@/navigation/routeHelpers';
+import { ButtonIcon } from '@/ui/controls/ButtonIcon';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { ConfirmDialog } from '@/ui/dialogs/ConfirmDialog';
+import { LockIcon as SecureIcon } from '@/ui/icons/LockIcon';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { SubmissionStatus } from '../submission';
+
+interface SubmitButtonsProps {
+  readonly submissionId: number;
+  readonly submissionStatus: SubmissionStatus;
+  readonly submitterSlug: string;
+  readonly paymentDue: boolean;
+  readonly readyToSubmit: boolean;
+  readonly loading: boolean;
+  readonly onSubmit: () => void;
+  /** The member has confirmed it. */
+  readonly onDiscard: () => void;
+}
+
+/** The ways out of the editor: on to the publisher, to another day, or into the bin. */
+export function SubmitButtons(props: SubmitButtonsProps) {
+  const { submissionId, submissionStatus, submitterSlug, paymentDue, readyToSubmit, loading } = props;
+  const { colors } = useTheme();
+  const [isDiscarding, , askToDiscard, endQuestion] = useToggleState(false);
+  const label = submissionStatus === 'unfinished' ? t('submit') : t('done');
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.submit}>
+        <SimpleButton
+          disabled={loading || !readyToSubmit}
+          extraContent={
+            paymentDue ? (
+              <ButtonIcon>
+                <View style={styles.secure}>
+                  <SecureIcon color={colors.defaultButtonFg} size={18} />
+                </View>
+              </ButtonIcon>
+            ) : null
+          }
+          height={56}
+          loading={loading}
+          onPress={props.onSubmit}
+          style="primary"
+          textSize={18}
+          textWeight={500}
+        >
+          {paymentDue ? t('continueToPayment') : label}
+        </SimpleButton>
+      </View>
+      <View style={styles.links}>
+        <Link {...getSubmissionRoute({ slug: submitterSlug, submissionId })} hitSlop={15} style={styles.link}>
+          <Text align="right" color={colors.mutedText} size={14}>
+            {t('saveForLater')}
+          </Text>
+        </Link>
+        <View style={[styles.rule, { backgroundColor: colors.veryMuted }]} />
+        <Pressable accessibilityRole="button" hitSlop={15} onPress={askToDiscard} style={styles.link}>
+          <Text color={colors.mutedText} size={14}>
+            {t('discard')}
+          </Text>
+        </Pressable>
+      </View>
+      {isDiscarding ? (
+        <ConfirmDialog
+          confirmColor={colors.errorBg}
+          confirmLabel={t('discard')}
+          message={t('discardSubmissionDescription')}
+          onCancel={endQuestion}
+          onConfirm={() => {
+            endQuestion();
+            props.onDiscard();
+          }}
+          title={t('discardSubmissionQuestion')}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 20 },
+  submit: { width: '100%', maxWidth: 380 },
+  secure: { opacity: 0.5 },
+  links: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  link: { width: 120 },
+  rule: { width: 1, height: 16 },
+});

@@ -1,0 +1,130 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react';
+
+import * as tracking from '@/core/tracking/tracking';
+import type { RouteRecord } from '@/navigation/routeNames';
+
+import { wait } from '../../../../test/drag';
+import { createSession } from '../../../../test/members';
+import { createCall } from '../../../../test/orgs';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { createPricingOption, createSubmission } from '../../../../test/submissions';
+import type { Submission } from '../submission';
+import { SubmitScreen } from './SubmitScreen';
+
+const option = createPricingOption({ minImages: 0 });
+const category = createCall({ pricingOptions: [option] });
+
+const Screen = ({ params }: { readonly params: object }) => (
+  <NavigationRouteContext value={{ key: 'submit', name: 'submit', params }}>
+    <SubmitScreen />
+  </NavigationRouteContext>
+);
+
+function open(submissions: readonly Partial<Submission>[], params: object = {}) {
+  vi.useFakeTimers();
+  const trackEvent = vi.spyOn(tracking, 'trackEvent').mockClear().mockResolvedValue();
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/account', { session: [createSession()] })
+    .on('GET /v2/profiles/ana/recent-collaborators', { collaborator: [] });
+  for (const one of submissions) {
+    const submission = createSubmission({ category, pricingOption: option, ...one });
+    const path = `/v2/submissions/${submission.id}`;
+    apiClient
+      .on(`GET ${path}/detail`, { submission: [submission] })
+      .on(`GET ${path}/team-invite`, { invite: [{ token: 'x', shares: [] }] })
+      .on(`POST ${path}/update-info`, {})
+      .on(`POST ${path}/validate`, {})
+      .on(`POST ${path}/submit`, {});
+  }
+  const moves: unknown[] = [];
+  const move = (kind: string) => (route: RouteRecord) => moves.push([kind, route.routeName, route.params]);
+  const view = renderInApp(<Screen params={{ slug: 'ana', submissionId: '77', ...params }} />, {
+    apiClient,
+    router: {
+      navigate: move('navigate'),
+      replace: move('replace'),
+      replaceParams: (changed) => moves.push(['replaceParams', changed]),
+    },
+  });
+  const getEvent = () =>
+    trackEvent.mock.calls.map(([, event]) => event).find(({ type }) => type.endsWith('edSubmission'));
+  return { ...view, apiClient, moves, getEvent };
+}
+
+const getTitle = () => screen.getByLabelText<HTMLInputElement>('Title');
+const type = (value: string) => fireEvent.change(getTitle(), { target: { value } });
+
+test('what is written for one submission never ends up in the next one', async () => {
+  const { apiClient, rerender } = open([{ title: 'Salt' }, { id: 78, title: 'Rain' }]);
+  await wait(100);
+  type('Sea Salt');
+  rerender(<Screen params={{ slug: 'ana', submissionId: '78' }} />);
+  await wait(100);
+  expect(getTitle().value).toBe('Rain');
+  type('Rainy');
+  await wait(1000);
+
+  const getTitles = (id: number) =>
+    apiClient.received(`POST /v2/submissions/${id}/update-info`).map((body) => (body as Submission).title);
+  expect([getTitles(77), getTitles(78)]).toEqual([['Sea Salt'], ['Rainy']]);
+});
+
+test('the last words are saved before the submission is sent, and without them nothing is', async () => {
+  const { apiClient, moves } = open([{ title: 'Salt' }]);
+  await wait(100);
+  vi.spyOn(console, 'warn').mockReturnValue(); // the report
+  const saving = createDelayedAnswer();
+  apiClient.on('POST /v2/submissions/77/update-info', saving.answer);
+  const getSent = () =>
+    apiClient.requests.filter(({ name }) => name.startsWith('POST /v2/submissions')).length;
+  const press = () => fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
+  type('Sea');
+  press();
+  press();
+  await wait(5000);
+  expect(getSent()).toBe(1);
+
+  apiClient.on('POST /v2/submissions/77/update-info', new Error('offline'));
+  saving.reject(new Error('offline'));
+  await wait(100);
+  expect(screen.getByText('We couldn’t send your submission')).toBeTruthy();
+  expect(moves).toEqual([]);
+
+  apiClient.on('POST /v2/submissions/77/update-info', {});
+  press();
+  await wait(100);
+  expect(apiClient.requests.slice(-3).map(({ name }) => name.split('/').at(-1))).toEqual([
+    'update-info',
+    'validate',
+    'submit',
+  ]);
+  expect(moves).toEqual([['navigate', 'submission-received', { slug: 'ana', submissionId: 77 }]]);
+});
+
+test('a locked submission leads to its page', async () => {
+  const { moves } = open([{ locked: true, status: 'accepted' }]);
+  await wait(100);
+  expect(moves).toEqual([['replace', 'submission', { slug: 'ana', submissionId: 77 }]]);
+  expect(screen.queryByLabelText('Title')).toBeNull();
+});
+
+test('a link to the member’s own submission gets their name', async () => {
+  const { apiClient, moves } = open([{}], { slug: 'my' });
+  await wait(100);
+  expect([moves, apiClient.requests.filter(({ path }) => path.includes('submissions'))]).toEqual([
+    [['replaceParams', { slug: 'ana', submissionId: 77 }]],
+    [],
+  ]);
+});
+
+test.each([
+  { age: 10_000, status: 'unfinished', event: 'startedSubmission' },
+  { age: 20_000, status: 'unfinished', event: 'resumedSubmission' },
+  { age: 10_000, status: 'submitted', event: 'resumedSubmission' },
+] as const)('$status, $age ms old: $event', async ({ age, status, event }) => {
+  const { getEvent } = open([{ status, dateCreated: Date.now() - age }], { buttonUsed: 'top' });
+  await wait(100);
+  expect(getEvent()).toMatchObject({ type: event, data: { subId: 77 } });
+});

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+
+import { t } from '@/core/texts/translations';
+import { isCategoryOpen } from '@/features/calls/callRules';
+import { AlertBox } from '@/ui/theme/AlertBox';
+
+import type { Submission } from '../submission';
+import { useRestrictedSubmissionInfo } from '../useRestrictedSubmissionInfo';
+import { SubmitSection } from './SubmitSection';
+
+interface SubmitStatusNoticeProps {
+  readonly submission: Pick<Submission, 'status'>;
+  readonly category: Submission['category'];
+}
+
+/** What the member should know before they change anything. */
+export const SubmitStatusNotice = memo(function SubmitStatusNotice(props: SubmitStatusNoticeProps) {
+  const { submission, category } = props;
+  const { restrictedInfo } = useRestrictedSubmissionInfo({ publisherSlug: category.owner.slug });
+  const notice = getNotice(submission, category, restrictedInfo);
+  return notice ? (
+    <SubmitSection pb={25}>
+      <AlertBox type={notice.type}>{notice.text}</AlertBox>
+    </SubmitSection>
+  ) : null;
+});
+
+function getNotice(
+  { status }: SubmitStatusNoticeProps['submission'],
+  category: Submission['category'],
+  restriction: ReturnType<typeof useRestrictedSubmissionInfo>['restrictedInfo'],
+): { readonly type: 'error' | 'warning' | 'info'; readonly text: string } | null {
+  if (status === 'accepted') return { type: 'warning', text: t('submissionAcceptedEditWarning') };
+  if (status !== 'unfinished') return { type: 'warning', text: t('submissionSubmittedEditWarning') };
+  if (!isCategoryOpen(category)) return { type: 'error', text: t('thisCallForWorkHasClosed') };
+  return restriction.isRestricted
+    ? { type: 'info', text: restriction.restrictedMessage ?? t('submissionsRestrictedGeneric') }
+    : null;
+}

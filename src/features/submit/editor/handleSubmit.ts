@@ -1,0 +1,59 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import type { LoggedInSession } from '@/core/session/session';
+import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { getSubmissionRoute } from '@/navigation/routeHelpers';
+import type { Router } from '@/navigation/router';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+import { isSubmissionPaymentDue } from '../isSubmissionPaymentDue';
+import type { Submission } from '../submission';
+import { trackFinishedSubmission } from '../trackFinishedSubmission';
+import { completeOnce } from './completeOnce';
+import type { SubmitChoices } from './SubmitChecklistAndButtonsSection';
+
+interface FinishedSubmission extends SubmitChoices {
+  readonly editorSession: LoggedInSession;
+  readonly submission: Submission;
+}
+
+/** Sends a submission, or leads to its payment. One that was sent before is only left. */
+export async function handleSubmit(
+  apiClient: ApiClient,
+  router: Pick<Router, 'navigate'>,
+  finished: FinishedSubmission,
+): Promise<void> {
+  const { submission, copyrightDeclared } = finished;
+  const { id: submissionId, status, submitter } = submission;
+  const isUnfinished = status === 'unfinished';
+  if (isUnfinished) {
+    const path = apiPath`/v2/submissions/${submissionId}/validate`;
+    await apiClient.post(path, { copyrightHolder: copyrightDeclared });
+  }
+
+  if (isSubmissionPaymentDue(finished)) {
+    if (!canMakeSubmissionPayments()) refusePayment();
+    router.navigate({
+      routeName: 'submission-checkout',
+      params: { submissionId, copyrightHolder: copyrightDeclared },
+    });
+    return;
+  }
+
+  const params = { slug: submitter.slug, submissionId };
+  if (!isUnfinished) {
+    router.navigate(getSubmissionRoute(params));
+    return;
+  }
+  await completeOnce(apiClient, submissionId, copyrightDeclared ? { copyrightHolder: true } : {});
+  trackFinishedSubmission(finished.editorSession, submission, finished.selectedPricingOption);
+  router.navigate({ routeName: 'submission-received', params });
+}
+
+/** The store's rules: what is paid for in the app would have to be paid through the store. */
+function refusePayment(): never {
+  const title = t('paidOptionsNotAvailable');
+  void showAlertDialog({ title, message: t('paidOptionsNotAvailableDesc', { platform: 'Android' }) });
+  throw new Error(title);
+}

@@ -1,0 +1,71 @@
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { t } from '@/core/texts/translations';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Submission } from '../../submission';
+import { FramedSubmitSection } from '../FramedSubmitSection';
+import type { EditableSubmissionInfo } from './editableSubmissionInfo';
+import { SubmissionInfoForm } from './SubmissionInfoForm';
+import { isSubmissionInfoUnsaved, saveSubmissionInfo } from './submissionInfoSaves';
+
+interface SubmitSubmissionInfoSectionProps {
+  readonly submission: Submission;
+  readonly editableInfo: EditableSubmissionInfo;
+  readonly onChangeEditableInfo: (update: (info: EditableSubmissionInfo) => EditableSubmissionInfo) => void;
+}
+
+/** The submission in its member's words. Every change is saved as it is made. */
+export const SubmitSubmissionInfoSection = memo(function SubmitSubmissionInfoSection(
+  props: SubmitSubmissionInfoSectionProps,
+) {
+  const { submission, editableInfo, onChangeEditableInfo } = props;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+  const [saveError, setSaveError] = useState<Error | null>(null);
+  // The last words may come while the screen goes away, and are drawn no more.
+  const infoRef = useRef(editableInfo);
+
+  function save() {
+    setSaveError(null);
+    return send();
+  }
+
+  async function send() {
+    const info = infoRef.current;
+    const { title, description, optOutUpsells } = info;
+    const saving = saveSubmissionInfo(apiClient, submission.id, { title, description, optOutUpsells });
+    const error = await saving.then(() => null, normalizeError);
+    if (infoRef.current === info) setSaveError(error);
+  }
+
+  function change(changes: Partial<EditableSubmissionInfo>) {
+    const info = { ...infoRef.current, ...changes };
+    const fields = Object.keys(changes) as (keyof EditableSubmissionInfo)[];
+    if (fields.every((field) => info[field] === infoRef.current[field])) return;
+    infoRef.current = info;
+    onChangeEditableInfo((previous) => ({ ...previous, ...changes }));
+    void save();
+  }
+
+  const saveWhatWasLeft = useEffectEvent(() => {
+    if (isSubmissionInfoUnsaved(submission.id)) void send();
+  });
+  useEffect(() => saveWhatWasLeft(), []);
+
+  return (
+    <FramedSubmitSection pb={40} zIndex={1}>
+      <Text accessibilityRole="header" size={20} style={{ marginBottom: 20 }} weight={600}>
+        {`3. ${t('submissionInfoTitle')}`}
+      </Text>
+      {saveError ? (
+        <NiceError buttonLabel={t('retry')} colors={colors} error={saveError} onButtonPress={save} />
+      ) : null}
+      <SubmissionInfoForm initialInfo={editableInfo} onChangeInfo={change} submission={submission} />
+    </FramedSubmitSection>
+  );
+});

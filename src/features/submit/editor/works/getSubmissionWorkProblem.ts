@@ -1,0 +1,48 @@
+import { t } from '@/core/texts/translations';
+import { getStoredWork } from '@/features/add-work/set/workItems';
+import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
+import { formatAllowedPixelDimensions } from '@/features/calls/page/images/imageRequirementRules';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { getFileExtension } from '@/ui/media/attachments';
+
+import type { AddSubmissionWorkErrorCode } from '../../AddSubmissionWorkError';
+
+interface SubmissionWorkProblem {
+  readonly message: string;
+  /** Support may know better. */
+  readonly showSupport: boolean;
+}
+
+/** What a call has against a photo, in the member's words. */
+export function getSubmissionWorkProblem(
+  errorCode: AddSubmissionWorkErrorCode,
+  item: EditableWorkSetItem,
+  category: Pick<SubmissionCategory, 'imageRequirements' | 'allowedExtensions'>,
+): SubmissionWorkProblem {
+  switch (errorCode) {
+    case 'doesNotMeetImageRequirements': {
+      const { width, height } = getStoredWork(item) ?? item.tempWork;
+      const dimensions = `${width}×${height}`;
+      const allowedDimensions = formatAllowedPixelDimensions(category.imageRequirements);
+      const message = allowedDimensions
+        ? t('submitWorkError.doesNotMeetImageRequirements', { dimensions, allowedDimensions })
+        : t('submitWorkError.doesNotMeetImageRequirementsNoAllowedDimensions', { dimensions });
+      return { message, showSupport: false };
+    }
+    case 'invalidExtension': {
+      const source = item.tempWork._source;
+      const extension = source.type === 'file' ? getFileExtension(source.file.name) : t('unknownExtension');
+      const expectedExtensions = category.allowedExtensions.filter((name) => name !== 'mp4').join(', ');
+      const message = expectedExtensions
+        ? t('submitWorkError.invalidExtension', { extension, expectedExtensions })
+        : t('submitWorkError.invalidExtensionNoExpected');
+      return { message, showSupport: false };
+    }
+    case 'submissionExclusivityRequired':
+    case 'submissionExclusivityTaken':
+    case 'submissionWorkCannotBePublic':
+      return { message: t(`submitWorkError.${errorCode}`), showSupport: false };
+    default:
+      return { message: t(`submitWorkError.${errorCode}`), showSupport: true };
+  }
+}
