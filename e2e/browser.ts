@@ -19,8 +19,9 @@ async function unpackBrowser(): Promise<string> {
   return packaged.executablePath();
 }
 
-export async function launchBrowser(): Promise<Browser> {
-  return chromium.launch({
+/** On a busy machine the browser may die while it starts: then it gets another chance. */
+export async function launchBrowser(chances = 3): Promise<Browser> {
+  const options = {
     executablePath: await findBrowser(),
     args: [
       '--disable-background-networking',
@@ -30,5 +31,11 @@ export async function launchBrowser(): Promise<Browser> {
       '--disable-sync',
       '--no-first-run',
     ],
-  });
+  };
+  try {
+    return await chromium.launch(options);
+  } catch (error) {
+    if (chances <= 1) throw error;
+    return launchBrowser(chances - 1);
+  }
 }

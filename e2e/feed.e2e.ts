@@ -38,6 +38,18 @@ test('a member looks through 2,000 photos, opens one and comes back to the same 
   await expect.poll(() => tile.boundingBox()).toEqual(place); // once the screen has moved back
 }, 150_000); // forty pages take their time on a busy machine
 
+test('a member swipes on from photo to photo, past those that the feed had loaded', async () => {
+  const app = await openApp(await startService(), '/feed?category=all');
+  await (await findTile(app)).tap();
+  await app.see('Add comment...');
+  // The feed begins with 25 photos, each about a screen high.
+  await expect.poll(() => app.scrollTo('window', 1_000_000), { timeout: 25_000 }).toBeGreaterThan(40_000);
+
+  await app.press('Back');
+  await expect.poll(() => getOffset(app)).toBeGreaterThan(1000); // the feed has come along
+  await findTile(app);
+});
+
 test('a love given in the feed counts in the photo', async () => {
   const service = await startService();
   const app = await openApp(service, '/feed?category=all');

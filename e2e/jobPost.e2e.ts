@@ -5,7 +5,9 @@ test('a photographer follows a link to a job, applies, and looks at what else it
   const service = await startService();
   const { slug } = service.db
     .get(jobPosts)
-    .all.find(({ specialtyName, jobType }) => specialtyName === 'Photographer' && jobType === 'product-shots')!;
+    .all.find(
+      ({ specialtyName, jobType }) => specialtyName === 'Photographer' && jobType === 'product-shots',
+    )!;
   const app = await openApp(service, `/jobs/seeking-photographer-${slug}`);
   await app.see(/Our bags for the new shop/);
 

@@ -1,3 +1,5 @@
+import { jobPosts, type StoredJobPost } from '../service/jobs/jobPosts';
+import { members } from '../service/profile/members';
 import { openApp, startService } from './app';
 
 const BOARD = 'job-board-all';
@@ -27,4 +29,41 @@ test('a model looks for paid work, reads about a job and who offers it, and come
   await app.press('Back');
   await app.see('Search Results');
   expect(await app.getOffset(BOARD)).toBe(place);
+});
+
+test('a photographer applies, the magazine counters, she accepts, and both read the same history', async () => {
+  const service = await startService();
+  const magazine = service.db.get(members).bySlug('verande')!.id;
+  const isMeant = ({ posterId, specialtyName }: StoredJobPost) =>
+    posterId === magazine && specialtyName === 'Photographer';
+  const post = service.db.get(jobPosts).all.find(isMeant)!;
+  const history = ['EUR €400/day', 'EUR €450/day'];
+
+  const photographer = await openApp(service, `/jobs/${post.slug}`);
+  await photographer.press('Apply');
+  await photographer.write('Your message', 'I never sleep either.');
+  await photographer.press('Send Proposal');
+  await photographer.press('Got It');
+  await photographer.press('Agree and Send');
+  await photographer.see('Proposal Sent');
+
+  service.logIn('helenesanderviken');
+  const editor = await openApp(service, `/job-contract-list?jobPostSlug=${post.slug}`);
+  await editor.press('Mirela Petrosian');
+  await editor.see('I never sleep either.');
+  await editor.press('Respond');
+  await editor.press('Negotiate Price');
+  await editor.press('Custom Bid');
+  await editor.write('Amount', '400');
+  await editor.press('Offer Job');
+  await editor.see('Offer Sent');
+  for (const bid of history) await editor.see(bid);
+
+  service.logIn('mirelapetrosian');
+  const again = await openApp(service, '/jobs?tab=applied');
+  await again.press('Editorial');
+  await again.press('Review Offer');
+  await again.press('Accept Offer');
+  await again.see('Offer Accepted');
+  for (const bid of history) await again.see(bid);
 });

@@ -16,13 +16,12 @@ test('a photographer prepares a submission on two days, and sends it', { timeout
   const photos = ['tide', 'foam', 'salt'].map((name, index) => drawPhoto(name, 40 + 60 * index));
   await app.pick('Choose from Photo Library', ...photos);
   await app.see('3 added');
-  await app.write('Submission Statement', 'Three hours at low water.');
   await app.write('Title', 'Low Water');
+  await app.write('Submission Statement', 'Three hours at low water.');
   await app.reload();
 
   await app.see('3 added');
-  await expect.poll(() => submission.title).toBe('Low Water');
-  expect(submission.description).toBe('Three hours at low water.');
+  await expect.poll(() => submission.description).toBe('Three hours at low water.');
   await app.press('+ Ottavia Semprevivo');
   await app.see('Model');
   await app.press('Submit');

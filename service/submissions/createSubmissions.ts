@@ -5,8 +5,9 @@ import type { Db } from '../db';
 import { members } from '../profile/members';
 import { random } from '../random';
 import { isStanding, type StoredWork, works } from '../work/works';
+import { getOnlyOption } from './getOnlyOption';
 import { getSubmissionId } from './submissionIds';
-import { getOnlyOption, type StoredActivity, type StoredSubmission } from './submissions';
+import type { StoredActivity, StoredSubmission } from './submissions';
 import { OWN_SUBMISSIONS } from './submissionSeeds';
 
 const DAY = 86_400_000;

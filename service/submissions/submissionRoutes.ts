@@ -9,16 +9,11 @@ import { PlainAnswer, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { getOnlyOption } from './getOnlyOption';
 import { checkSubmission, getAmountDue, sendSubmission } from './sendSubmission';
 import { showSubmission } from './showSubmission';
 import { getOwnSubmission, getSubmission } from './submissionRights';
-import {
-  getCallOf,
-  getLastActivityDate,
-  getOnlyOption,
-  type StoredSubmission,
-  submissions,
-} from './submissions';
+import { getCallOf, getLastActivityDate, type StoredSubmission, submissions } from './submissions';
 
 /** From the first press to the day it is sent. */
 export const submissionRoutes: Routes = {

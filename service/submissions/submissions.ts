@@ -99,10 +99,6 @@ export const countUnseenSubmissions = (db: Db, submitterId: number): number =>
 const isUnseen = (submission: StoredSubmission) =>
   submission.status !== 'unfinished' && (submission.lastSeen ?? 0) < getLastActivityDate(submission);
 
-/** Where there is no choice, nobody has to make it. */
-export const getOnlyOption = ({ pricingOptions = [] }: StoredCall) =>
-  pricingOptions.length === 1 ? pricingOptions[0]! : null;
-
 export function getCallOf(db: Db, { callId }: StoredSubmission): StoredCall {
   const call = db.get(calls).byId(callId);
   if (!call) throw new Error(`There is no call ${callId}`);

@@ -36,6 +36,19 @@ export function updateStoreStateDetailedSubmissionCategory<
   return isKnown ? addDetailedCategoriesToStoreState(state, [call]) : state;
 }
 
+/** Shows a call as saved, or as forgotten, in lists and on its own page. */
+export function markSavedCall(
+  state: Pick<StoreState, 'submissionCategoriesBySlugs' | 'detailedSubmissionCategoriesBySlugs'>,
+  { owner, slug }: Pick<SubmissionCategory, 'owner' | 'slug'>,
+  saved: boolean,
+): typeof state {
+  const key = getCallKey({ owner, slug });
+  const listed = getOwn(state.submissionCategoriesBySlugs, key);
+  const detailed = getOwn(state.detailedSubmissionCategoriesBySlugs, key);
+  const marked = listed ? updateStoreStateSubmissionCategory(state, { ...listed, saved }) : state;
+  return detailed ? updateStoreStateDetailedSubmissionCategory(marked, { ...detailed, saved }) : marked;
+}
+
 function addCalls(stored: Calls, calls: readonly SubmissionCategory[]) {
   const callsByKey = copyKeyedRecord(stored);
   for (const call of calls) callsByKey[getCallKey(call)] = call;

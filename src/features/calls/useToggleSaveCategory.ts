@@ -10,7 +10,7 @@ import { saveCategory, unSaveCategory } from './callApi';
 import { dropCallCollectionStoreState, getSavedCallsId } from './callCollectionStore';
 import { getCategoryBySlugs } from './callRules';
 import type { SubmissionCategory } from './submissionCategory';
-import { updateStoreStateSubmissionCategory } from './submissionCategoryStore';
+import { markSavedCall } from './submissionCategoryStore';
 
 /**
  * Gives the action that saves a call for later or forgets it again. It never fails, and tells whether the service knows
@@ -37,9 +37,7 @@ export function useToggleSaveCategory({ abortIfMissingFromState = true } = {}) {
     }
 
     const isSaved = stored?.saved ?? call.saved;
-    if (stored) {
-      store.setState((state) => updateStoreStateSubmissionCategory(state, { ...stored, saved: !isSaved }));
-    }
+    store.setState((state) => markSavedCall(state, call, !isSaved));
 
     // Who goes back to the saved calls finds them as they are now.
     const dropSavedCalls = () => store.setState((state) => dropCallCollectionStoreState(state, savedCallsId));

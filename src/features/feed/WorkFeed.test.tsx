@@ -129,7 +129,8 @@ test('a detail screen that nears the last photo brings the next page, though not
   expect(fetchMore).not.toHaveBeenCalled();
   change({ fetchMore, focusedSlug: works[290]!.slug });
   expect(fetchMore).toHaveBeenCalledTimes(1);
-  expect(getShownIds()).toContain(works[290]!.id);
+  change({ fetchMore, focusedSlug: works[291]!.slug });
+  expect(getShownIds()).toContain(works[291]!.id); // the grid is ready for the way back
 });
 
 test('an empty list says so', async () => {

@@ -78,4 +78,12 @@ export const jobContractScreenTexts = {
   unblockClient: 'Unblock Client',
   markFiltered: 'Mark Filtered',
   reportAProblem: 'Report a Problem',
+
+  // Who applied
+  allApplications: 'All',
+  archiveTab: 'Archive',
+  filteredTab: 'Filtered',
+  totalApplications: '{{total}} applications',
+  whyFiltered:
+    'Pelgra determined these applications are probably not a good fit for your job, and automatically filtered them.',
 } as const;

@@ -1,6 +1,7 @@
+import { JobContractListScreen } from './applicants/JobContractListScreen';
 import { JobContractDetailScreen } from './detail/JobContractDetailScreen';
 
 export const jobContractsScreens = {
   JobContractDetailScreen: () => JobContractDetailScreen,
-  JobContractListScreen: { title: 'Applicants', promise: 'Everyone who applied for your job.' },
+  JobContractListScreen: () => JobContractListScreen,
 };

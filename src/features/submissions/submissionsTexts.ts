@@ -14,7 +14,6 @@ export const submissionsTexts = {
     'There was a problem completing your request. Please contact support.',
   requestCancel: 'Request Cancel',
   requestSubmitted: 'Request sent',
-  submissionCanceled: 'Submission Canceled',
   submissionDeleted: 'Submission deleted',
   submissionReportDescription:
     'Your report goes to our support team, not to the publisher. For questions about your work, write in the chat.',

@@ -71,6 +71,6 @@ export const submitTexts = {
       '{{count}} people on your team have not verified their credits. Publishers prefer credits that are.',
   },
   allCreditsVerified: 'Everybody on your team has verified their credits.',
-  noTeamCreditsAdded: 'Your photos credit nobody but you',
+  noTeamCreditsAdded: 'No team credits added',
   submissionNoCreditsDisclaimer: 'I worked alone: there is nobody else to credit',
 } as const;

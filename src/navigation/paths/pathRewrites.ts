@@ -57,7 +57,7 @@ const REWRITES: readonly Rewrite[] = [
   {
     starts: ['jobs/'],
     rewrite: ({ segments, query }) =>
-      toPath('/job-post-detail', { slug: segments.slice(1).join('/'), ...query }),
+      toPath('/job-post-detail', { ...query, slug: segments.slice(1).join('/') }),
   },
   // Applications belong to a post.
   { starts: ['job-contract-'], rewrite: ({ query }) => (query.jobPostSlug ? null : '/jobs') },

@@ -48,6 +48,7 @@ export function CallForWorkScreen() {
     org,
     detailedCall,
     unfinishedSubmission,
+    refreshUnfinishedSubmission: page.refreshUnfinishedSubmission,
     hasFailed: error !== null,
   });
   const { isOverPicture, isNearTop, onScroll } = useCallScrollPlace();

@@ -37,14 +37,14 @@ export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
   const detailed = useDetailedCategoryFetcher(orgSlug, catSlug, { revalidate });
   const unfinished = useUnfinishedSubmission({ orgSlug, catSlug, enabled: detailed.category !== null });
 
-  const parts = [
+  const mainParts = [
     { ...profile, isKnown: Boolean(profile.data?.detail) },
     { ...detailed, isKnown: detailed.category !== null },
-    unfinished,
-    { ...org, isKnown: org.data !== null },
   ];
+  const parts = [...mainParts, unfinished, { ...org, isKnown: org.data !== null }];
   const error = parts.find(isFailed)?.error ?? null;
-  useFailedRefreshNotice(parts.find((part) => !isFailed(part) && part.error)?.error ?? null);
+  const failedRefresh = mainParts.find((part) => part.error && !part.loading && !isFailed(part));
+  useFailedRefreshNotice(failedRefresh?.error ?? null);
 
   return {
     org: profile.data,
@@ -52,6 +52,7 @@ export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
     call: detailed.category ?? listed,
     detailedCall: detailed.category,
     unfinishedSubmission: unfinished.submission,
+    refreshUnfinishedSubmission: unfinished.refresh,
     error,
     /** The name that the service doesn't know. */
     missingSlug: detailed.error && !profile.error ? catSlug : orgSlug,

@@ -29,6 +29,7 @@ interface CallToStart extends CallSlugs {
   /** Only the call's own record knows its prices. */
   readonly detailedCall: SubmissionCategory | null;
   readonly unfinishedSubmission: Submission | null;
+  readonly refreshUnfinishedSubmission: () => Promise<void>;
   /** The page can't be shown. */
   readonly hasFailed: boolean;
 }
@@ -72,8 +73,10 @@ export function useCallStart(page: CallToStart) {
   }, [duePress]);
 
   const { error } = startReq;
+  const lookForBegun = useEffectEvent(page.refreshUnfinishedSubmission);
   useEffect(() => {
     if (!error) return;
+    void lookForBegun(); // just the answer may have been lost: the next press must not begin another one
     reportError(error);
     void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
   }, [error]);

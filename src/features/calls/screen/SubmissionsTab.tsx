@@ -10,9 +10,10 @@ import { useNotificationContext } from '@/features/notifications/counts/Notifica
 import { parseSubmissionListParams } from '@/features/submissions/list/parseSubmissionListParams';
 import { NoSubmissions, SubmissionList } from '@/features/submissions/list/SubmissionList';
 import { readText } from '@/navigation/readParams';
-import { getSubmissionDetailRoute } from '@/navigation/routeHelpers';
+import { getSubmissionDetailRoute, getSubmissionListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTheme } from '@/ui/theme/themes';
 
 import { getSubmitterProfile } from './getSubmitterProfile';
 
@@ -21,6 +22,7 @@ export function SubmissionsTab() {
   const session = useSession();
   const params = useRouteParams();
   const { replaceParams } = useRouter();
+  const { isDesktop } = useTheme();
   const notifCtx = useNotificationContext(getViewerProfile(session)?.slug);
   if (!isLoggedIn(session)) return <NoSubmissions />;
 
@@ -41,7 +43,7 @@ export function SubmissionsTab() {
       ) : null}
       <SubmissionList
         {...parseSubmissionListParams(params)}
-        getSubmissionRoute={getSubmissionDetailRoute}
+        getSubmissionRoute={isDesktop ? getSubmissionListRoute : getSubmissionDetailRoute}
         key={profile.slug}
         onChangeListParams={(filters) => replaceParams({ ...filters })}
         profile={profile}

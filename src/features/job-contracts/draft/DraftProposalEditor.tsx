@@ -122,7 +122,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
       </ProposalSection>
       <KeyboardSpacer />
       {isClosed(jobPost) ? null : (
-        <ProposalActionBar height={100} isVisible={isVisible}>
+        <ProposalActionBar height={100} isAboveKeyboard isVisible={isVisible}>
           <SimpleButton
             disabled={isBusy}
             loading={isBusy}

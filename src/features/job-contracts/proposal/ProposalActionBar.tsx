@@ -7,14 +7,17 @@ interface ProposalActionBarProps {
   readonly height: number;
   /** `false` while another tab is in front. */
   readonly isVisible: boolean;
+  /** Stays in reach while the member writes in the page. */
+  readonly isAboveKeyboard?: boolean;
   readonly children: ReactNode;
 }
 
 /** What a side can do now, always in reach. */
-export function ProposalActionBar({ height, isVisible, children }: ProposalActionBarProps) {
+export function ProposalActionBar({ height, isVisible, isAboveKeyboard, children }: ProposalActionBarProps) {
   return (
     <ContentWithMobileFloat
       height={height}
+      isAboveKeyboard={isAboveKeyboard}
       mobileContentDisplay={isVisible ? 'flex' : 'none'}
       paddingBottom={height === 48 ? 20 : 10}
     >

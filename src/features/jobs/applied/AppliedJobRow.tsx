@@ -9,7 +9,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { formatJobPaymentText } from '../card/formatJobPaymentText';
-import { JobHeadshot } from '../card/JobHeadshot';
 import { getJobContractRoute } from '../contract/getJobContractRoute';
 import { BlueDot } from '../contract/status/BlueDot';
 import type { JobContract } from '../jobContract';
@@ -17,11 +16,11 @@ import { getLatestValidChangeLogItem } from '../jobContractRules';
 import { isJobContractUnseenByApplicant } from '../jobContractUnseen';
 import { getJobTypeLabel } from '../jobPostTitle';
 import { getActivityItemText } from './getActivityItemText';
-import { JobContractStatusIcon } from './JobContractStatusIcon';
+import { HeadshotWithStatus } from './HeadshotWithStatus';
 
 /** An application of the member's: for what, for whom, and what happened last. */
 export const AppliedJobRow = memo(function AppliedJobRow({ contract }: { readonly contract: JobContract }) {
-  const { post, status, moderationStatus } = contract;
+  const { post } = contract;
   if (!post) throw new InvariantError('Missing job post in contract');
   const { colors } = useTheme();
   const { posterProfile: client } = post;
@@ -38,16 +37,7 @@ export const AppliedJobRow = memo(function AppliedJobRow({ contract }: { readonl
         { borderColor: colors.divider, backgroundColor: isUnseen ? colors.unseenContentBg : undefined },
       ]}
     >
-      <View>
-        <JobHeadshot profile={client} size={60} />
-        <View style={styles.status}>
-          <JobContractStatusIcon
-            moderationStatus={moderationStatus}
-            postStatus={post.status}
-            status={status}
-          />
-        </View>
-      </View>
+      <HeadshotWithStatus contract={contract} post={post} profile={client} size={60} />
       <View style={styles.words}>
         <Text numberOfLines={1} size={15} weight={isUnseen ? 600 : 500}>
           {getJobTypeLabel(post.jobType)}
@@ -82,6 +72,5 @@ const styles = StyleSheet.create({
     padding: 12,
     borderBottomWidth: 1,
   },
-  status: { position: 'absolute', right: 0, bottom: 0 },
   words: { flex: 1, gap: 4 },
 });

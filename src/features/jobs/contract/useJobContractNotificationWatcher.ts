@@ -1,5 +1,6 @@
-import { isNotificationForJobContract } from '../news/jobNewsPaths';
 import { useNewsWatcher } from '@/features/notifications/useNewsWatcher';
+
+import { isNotificationForJobContract } from '../news/jobNewsPaths';
 
 interface JobContractNotificationWatcher {
   /** Without both of them there is nothing to watch. */

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Portal } from '@/ui/dialogs/Portal';
 import { HeroGradient } from '@/ui/theme/gradients';
+import { useKeyboardHeight } from '@/ui/theme/KeyboardSpacer';
 import { useTheme } from '@/ui/theme/themes';
 
 const FADE_HEIGHT = 61;
@@ -17,6 +18,8 @@ interface ContentWithMobileFloatProps {
   readonly paddingHorizontal?: number;
   /** `false` lets the content reach down to the edge of the screen. */
   readonly includeInsets?: boolean;
+  /** Stays in reach while the member writes in the page. */
+  readonly isAboveKeyboard?: boolean;
   /** "none" hides the content, which keeps its state. */
   readonly mobileContentDisplay?: 'flex' | 'none';
   readonly children: ReactNode;
@@ -27,15 +30,17 @@ export function ContentWithMobileFloat(props: ContentWithMobileFloatProps) {
   const { paddingBottom = 10, paddingHorizontal = 15, includeInsets, mobileContentDisplay, children } = props;
   const { colors, isMobile } = useTheme();
   const { insets } = useNavDimensions();
+  const keyboardHeight = useKeyboardHeight();
   if (!isMobile) return <View style={{ height: props.height }}>{children}</View>;
 
-  const bottomSpace = paddingBottom + (includeInsets === false ? 0 : insets.bottom);
+  const bottom = props.isAboveKeyboard ? keyboardHeight : 0;
+  const bottomSpace = paddingBottom + (includeInsets === false || bottom > 0 ? 0 : insets.bottom);
   return (
     <Portal>
       <View
         style={[
           styles.float,
-          { display: mobileContentDisplay, paddingHorizontal, paddingBottom: bottomSpace },
+          { bottom, display: mobileContentDisplay, paddingHorizontal, paddingBottom: bottomSpace },
         ]}
       >
         <View style={styles.fade}>
@@ -52,7 +57,6 @@ const styles = StyleSheet.create({
   float: {
     position: 'absolute',
     right: 0,
-    bottom: 0,
     left: 0,
     paddingTop: TOP_SPACE,
     pointerEvents: 'box-none',

@@ -1,5 +1,6 @@
-import { isNotificationForJobPost } from '../news/jobNewsPaths';
 import { useNewsWatcher } from '@/features/notifications/useNewsWatcher';
+
+import { isNotificationForJobPost } from '../news/jobNewsPaths';
 
 interface JobPostNotificationWatcher {
   readonly jobPostSlug: string;

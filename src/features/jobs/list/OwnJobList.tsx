@@ -2,36 +2,43 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { PagedList, type PagedListProps } from '@/ui/lists/PagedList';
 import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
-import { useTheme } from '@/ui/theme/themes';
 
 import { BoardNote } from '../board/BoardNote';
 
 interface OwnJobListProps<TItem> extends Pick<PagedListProps<TItem>, 'keyOf'> {
   readonly id: string;
   readonly list: Pick<PaginatedFetcherResult<TItem>, 'req' | 'fetchMore' | 'refresh'>;
+  /** Stands above the filters, and stays without them. */
+  readonly header?: ReactNode;
   readonly filters: ReactNode;
   readonly isFiltered: boolean;
   readonly noMatchText: string;
   /** What who has nothing at all reads, and what they can do about it. */
   readonly noneText: string;
   readonly noneAction: ReactNode;
+  /** Starts the list anew, where loading it again is not enough. */
+  readonly onRefresh?: () => void;
   readonly children: (item: TItem) => ReactElement;
 }
 
-/** What a member has on the job board themselves. */
+/** A list of what concerns the member on the job board: their posts and applications, and who applied. */
 export function OwnJobList<TItem>(props: OwnJobListProps<TItem>) {
-  const { id, list, keyOf, filters, isFiltered, noMatchText, noneText, noneAction, children } = props;
-  const { colors } = useTheme();
+  const { id, list, keyOf, header, filters, isFiltered, noMatchText, noneText, noneAction, children } = props;
   const { insets, bottomNavHeight } = useNavDimensions();
-  const refresh = () => list.refresh();
+  const refresh = () => void list.refresh();
   const hasNone = !isFiltered && list.req.data?.length === 0;
 
   return (
     <PagedList
-      ListHeaderComponent={<View style={styles.filters}>{hasNone ? null : filters}</View>}
+      ListHeaderComponent={
+        <View style={styles.filters}>
+          {header}
+          {hasNone ? null : filters}
+        </View>
+      }
       contentContainerStyle={{ paddingBottom: bottomNavHeight + (insets.bottom || 10) + 20 }}
       empty={
         <View style={styles.empty}>
@@ -43,14 +50,7 @@ export function OwnJobList<TItem>(props: OwnJobListProps<TItem>) {
       keyboardShouldPersistTaps="handled"
       list={list}
       onRetry={refresh}
-      refreshControl={
-        <RefreshControl
-          colors={[colors.semiMuted]}
-          onRefresh={refresh}
-          refreshing={false}
-          tintColor={colors.semiMuted}
-        />
-      }
+      refreshControl={<PullToRefresh onRefresh={props.onRefresh ?? refresh} />}
     >
       {children}
     </PagedList>

@@ -27,7 +27,7 @@ export function useConversationListFetcher({
     fetchData: ({ offset, limit, lastItem }) =>
       apiClient.getRequiredRecords(apiPath`/v2/profiles/${slug}/conversations`, 'conversation', {
         limit,
-        beforeMessageId: offset > 0 ? lastItem?.latestMessage?.id : null,
+        beforeMessageId: offset > 0 ? lastItem?.latestMessage?.id : undefined,
       }),
   });
 

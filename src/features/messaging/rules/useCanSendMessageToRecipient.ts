@@ -1,45 +1,13 @@
-import { sortManagedReps } from '@/core/session/managedProfiles';
-import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import { isSupportAdmin } from '@/domain/profile/permissions';
-import { isApprovedSpecialty, PUBLICATION_EDITOR_SPECIALTY } from '@/domain/specialties/specialties';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 
-interface RecipientRule {
-  readonly canSendMessage: boolean;
-  /** Whom to write to instead. */
-  readonly fallbackProfiles: readonly Profile[];
-}
+import { getRecipientRule } from './getRecipientRule';
 
-const ALLOWED: RecipientRule = { canSendMessage: true, fallbackProfiles: [] };
-
-/** Editors are reached through their magazines. */
+/** Whether somebody takes messages of their own. What they manage is known only from their full record. */
 export function useCanSendMessageToRecipient(sender: Profile, recipient: Profile) {
   const { data, loading, error } = useProfileDetailFetcher(recipient.slug, recipient, {
     revalidate: false,
     updateViewerSession: false,
   });
   return { ...getRecipientRule(sender, data), loading, error };
-}
-
-export function getRecipientRule(sender: Profile, recipient: Profile | null): RecipientRule {
-  if (isSupportAdmin(sender)) return ALLOWED;
-  if (!recipient) return { canSendMessage: false, fallbackProfiles: [] };
-  if ([sender, ...getManagedProfiles(sender.detail)].some(isOrganisation)) return ALLOWED;
-
-  const managed = getManagedProfiles(recipient.detail).filter(
-    ({ securityLevel }) => securityLevel > UnclaimedLevel,
-  );
-  const specialty = recipient.defaultSpecialtyName ?? '';
-  const isOnlyEditor =
-    managed.length > 0 &&
-    managed.every(({ organizationAccountType }) => organizationAccountType === 'publisher') &&
-    (specialty === PUBLICATION_EDITOR_SPECIALTY || !isApprovedSpecialty(specialty));
-  return isOnlyEditor ? { canSendMessage: false, fallbackProfiles: managed } : ALLOWED;
-}
-
-const isOrganisation = ({ profileType }: Profile) => profileType === 'organization';
-
-function getManagedProfiles(detail: ProfileDetail | null | undefined): Profile[] {
-  return sortManagedReps(detail?.managedReps ?? []).map(({ managedProfile }) => managedProfile);
 }

@@ -29,7 +29,11 @@ async function isInNetworkMessage(
   { fromSlug, toSlug, conversationId, relatedContentType, relatedContentId }: Question,
 ): Promise<boolean> {
   const path = apiPath`/v2/profiles/${fromSlug}/conversations/is-in-network/${toSlug}`;
-  const about = { conversationId, relatedContentType, relatedContentId };
+  const about = {
+    conversationId: conversationId ?? undefined,
+    relatedContentType: relatedContentType ?? undefined,
+    relatedContentId: relatedContentId ?? undefined,
+  };
   return (await apiClient.getRequiredRecord<{ readonly boolean: boolean }>(path, 'boolean', about)).boolean;
 }
 

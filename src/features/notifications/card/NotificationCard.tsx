@@ -75,16 +75,17 @@ function ActionButton({ action, onPress }: { readonly action: CardAction; readon
   const { colors } = useTheme();
   const { label, style } = action;
   return (
-    <SimpleButton
-      bg={style === 'outline' ? colors.bg : undefined}
-      customStyle={styles.action}
-      height={30}
-      onPress={onPress}
-      style={style}
-      textSize={13}
-    >
-      {label}
-    </SimpleButton>
+    <View style={styles.action}>
+      <SimpleButton
+        bg={style === 'outline' ? colors.bg : undefined}
+        height={30}
+        onPress={onPress}
+        style={style}
+        textSize={13}
+      >
+        {label}
+      </SimpleButton>
+    </View>
   );
 }
 

@@ -81,7 +81,7 @@ test('a message that the network lost waits in the chat, and is sent once', asyn
 test('a message can be copied with its author’s name', async () => {
   const apiClient = new PretendApi().on(ACTIVITY, { submissionActivity: [said(1, 'Which size?', vela)] });
   const writeText = vi.fn().mockResolvedValue(undefined);
-  vi.stubGlobal('navigator', { ...navigator, clipboard: { writeText } });
+  vi.stubGlobal('navigator', { clipboard: { writeText } });
   await openChat(apiClient);
   fireEvent.click(screen.getByText('Which size?'));
   await wait(500);

@@ -19,8 +19,8 @@ test.each([
   { credits: [own, stylist, model], says: /^1 person on your team has not/, button: 'Verify Credits' },
   { credits: [stylist], shares: [share], says: /^1 person on your team has still/, button: 'Send Reminder' },
   { credits: [own, model], says: 'Everybody on your team has verified their credits.', button: null },
-  { credits: [own], says: 'Your photos credit nobody but you', button: null },
-  { credits: [own, model], status: 'syncing', says: 'Your photos credit nobody but you', button: null },
+  { credits: [own], says: 'No team credits added', button: null },
+  { credits: [own, model], status: 'syncing', says: 'No team credits added', button: null },
 ])('$says', ({ credits, shares = [], status = 'synced', says, button }) => {
   const item = { status, work: createWork({ credits }) } as EditableWorkSetItem;
   const optOut = vi.fn();

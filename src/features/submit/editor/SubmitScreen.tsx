@@ -50,7 +50,7 @@ export function SubmitScreen() {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
-        <Nav backFallbackRoute={getSubmissionListRoute({ slug, submissionId })} />
+        <Nav backFallbackRoute={getSubmissionListRoute({ slug, submissionId })} bg={darkColors.bg} />
         {slug ? (
           <SubmissionEditor
             buttonUsed={readText(params.buttonUsed)}

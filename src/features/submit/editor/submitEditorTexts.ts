@@ -64,7 +64,7 @@ export const submitEditorTexts = {
   // Its photos and documents
   addYourWork: 'Add your work',
   rearrange: 'Rearrange',
-  tapAndDragToRearrange: 'Hold and drag to rearrange',
+  tapAndDragToRearrange: 'Drag to rearrange',
   attachedDocuments: 'Attached documents',
   attachDocument: 'Attach a document',
   otherDocument: 'Other document',

@@ -1,0 +1,61 @@
+import { expect } from 'vitest';
+
+import { conversations } from '../service/messages/conversations';
+import { members } from '../service/profile/members';
+import { works } from '../service/work/works';
+import { actAs, openApp, startService } from './app';
+
+const MEMBER = 'mirelapetrosian';
+const OTHER = 'priyankadevasthali';
+
+test('a member writes to another, through a lost connection, and reads the answer as it comes', async () => {
+  const service = await startService();
+  const known = service.db.get(members);
+  const talk = service.db.get(conversations).between(known.bySlug(MEMBER)!, known.bySlug(OTHER)!);
+  const getTexts = () => talk.messages.slice(-3).map(({ body }) => body);
+
+  const app = await openApp(service, '/inbox?tab=messages', { mayWarn: /net::ERR_|Network/ });
+  await app.press(/^Priyanka Devasthali/);
+  await app.see('I’ll write it up this evening.');
+  await app.write('Message', 'Thank you!');
+  await app.press('Send');
+  await expect.poll(getTexts).toContain('Thank you!');
+
+  const endOutage = service.next(`/v2/profiles/${OTHER}/message`, { drop: true, times: Infinity });
+  await app.write('Message', 'Does Thursday suit you?');
+  await app.press('Send');
+  await app.see(/^Your message was not sent/);
+  endOutage();
+  await app.press(/^Your message was not sent/);
+  await app.dontSee(/^Your message was not sent/);
+  await expect
+    .poll(getTexts)
+    .toEqual(['I’ll write it up this evening.', 'Thank you!', 'Does Thursday suit you?']);
+
+  const other = await actAs(service, OTHER);
+  await other.post(`/v2/profiles/${MEMBER}/message`, { body: 'Thursday is fine.', senderSlug: OTHER });
+  await app.see('Thursday is fine.');
+  await app.press('Back');
+  await app.see(/Thursday is fine/);
+});
+
+test('a member sees what others did, and gives some of it back', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/inbox');
+  await app.see('Today');
+  const own = service.db.get(members).bySlug(MEMBER)!.id;
+  const fan = service.db.get(members).bySlug('odetteverhaeghen')!.id;
+  const photo = service.db
+    .get(works)
+    .creditedTo(own)
+    .find(
+      ({ uploaderProfileId, isPrivate, lovedBy }) =>
+        uploaderProfileId === own && !isPrivate && !lovedBy.has(fan),
+    )!;
+  const odette = await actAs(service, 'odetteverhaeghen');
+  await odette.post(`/v2/works/${photo.slug}/love`, {});
+  await app.press(/^Odette Verhaeghen.*loved your photo/);
+  await app.see('1 love');
+  await app.press('View photo');
+  await expect.poll(() => app.page.url()).toContain(photo.slug);
+});

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+
+import { timeAgo } from '@/core/texts/dates';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { HeadshotWithStatus } from '@/features/jobs/applied/HeadshotWithStatus';
+import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { getLatestValidChangeLogItem } from '@/features/jobs/jobContractRules';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { InstagramIcon } from '@/ui/icons/InstagramIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
+
+interface ApplicantCardProps {
+  readonly contract: JobContract;
+  readonly post: JobPost;
+  readonly unseen: boolean;
+}
+
+/** Who applied, what they ask for, and what happened last. */
+export function ApplicantCard({ contract, post, unseen }: ApplicantCardProps) {
+  const { colors } = useTheme();
+  const { applicantProfile: applicant } = contract;
+  const hasAmount = Boolean(contract.currencyMajorPart || contract.currencyMinorPart);
+  const isBidShown = (contract.isPaid || post.isPaid) && !(contract.rateType === 'negotiable' && hasAmount);
+  const latestItem = getLatestValidChangeLogItem(contract);
+  const activity = getJobContractLatestActivityTextForClient({ latestItem, contract, post });
+
+  return (
+    <View style={styles.row}>
+      <HeadshotWithStatus contract={contract} post={post} profile={applicant} size={40} />
+      <View style={styles.words}>
+        <Text numberOfLines={1} size={15} weight={600}>
+          {getCleanName(
+            applicant.fullName,
+            applicant.defaultSpecialtyName,
+            applicant.organizationAccountType,
+          )}
+          {applicant.blockStatus ? (
+            <Text color={colors.destructiveFg} size={12}>{`  ${t('blocked')}`}</Text>
+          ) : null}
+        </Text>
+        <Differences contract={contract} post={post} />
+        {isBidShown ? (
+          <Text
+            color={contract.isPaid && hasAmount ? colors.jobPayment : colors.jobUnpaid}
+            numberOfLines={1}
+            size={11}
+            weight={500}
+          >
+            {formatJobPaymentText(contract, { isPaidAmountRequired: true })}
+          </Text>
+        ) : null}
+        <Text
+          color={unseen ? colors.accentLight : colors.muted}
+          numberOfLines={1}
+          size={11}
+          weight={unseen ? 500 : 400}
+        >
+          {[
+            timeAgo({ date: latestItem?.dateCreated ?? contract.dateCreated, suffix: '' }),
+            activity?.replaceAll(/[\r\n]+/g, ' '),
+          ]
+            .filter(Boolean)
+            .join(' · ')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** How widely the applicant is known, and where they are not what the post seeks. */
+function Differences({
+  contract: { applicantProfile: applicant },
+  post,
+}: Omit<ApplicantCardProps, 'unseen'>) {
+  const { colors } = useTheme();
+  const followerCount = applicant.social?.instagramFollowerCount;
+  const isElsewhere = applicant.cityName !== (post.targetLocation?.displayName ?? null);
+  const texts = [
+    followerCount ? formatCount(followerCount, { cleaner: true }) : null,
+    applicant.defaultSpecialtyName === post.specialtyName ? null : applicant.defaultSpecialtyName,
+    isElsewhere ? applicant.cityName : null,
+  ].filter(Boolean);
+  if (texts.length === 0) return null;
+
+  return (
+    <View style={styles.facts}>
+      {followerCount ? <InstagramIcon color={colors.semiMuted} size={12} /> : null}
+      <Text color={colors.semiMuted} numberOfLines={1} size={12} style={styles.fact}>
+        {texts.join(' · ')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 3, paddingRight: 100 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  fact: { flexShrink: 1 },
+});

@@ -1,0 +1,90 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
+import { getContractNoun } from '@/features/jobs/contract/contractNoun';
+import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
+import { useContractSorting } from '@/features/jobs/contract/state/useContractSorting';
+import { JobArchiveButton } from '@/features/jobs/contract/status/JobArchiveButton';
+import { JobShortlistButton } from '@/features/jobs/contract/status/JobShortlistButton';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { isJobContractUnseenByClient } from '@/features/jobs/jobContractUnseen';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { IconButton } from '@/ui/controls/IconButton';
+import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
+import { Link } from '@/ui/navigation/Link';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ApplicantCard } from './ApplicantCard';
+import { type ApplicantTab, isInTab } from './applicantFilters';
+
+interface ApplicantRowProps {
+  readonly contract: JobContract;
+  readonly post: JobPost;
+  /** What was asked for when the row came. */
+  readonly tab: ApplicantTab;
+  readonly onUnfiltered: () => void;
+}
+
+/** One application among others; the client sorts it here. What was sorted out stays, faded, until the list loads anew. */
+export const ApplicantRow = memo(function ApplicantRow(props: ApplicantRowProps) {
+  const { contract, post, tab, onUnfiltered } = props;
+  const { colors } = useTheme();
+  const noun = getContractNoun({ isScouting: isScoutingJobType(post.jobType) });
+  const sorting = useContractSorting(contract, noun, tab === 'filtered' ? onUnfiltered : () => {});
+  const { clientStatus, onArchive, onShortlist, onUndecided, onUnfilter } = sorting;
+  const isOut = !isInTab(clientStatus, tab);
+  const isUnseen = !isOut && isJobContractUnseenByClient(contract);
+  const [isArchived, isShortlisted] = [clientStatus === 'archived', clientStatus === 'shortlisted'];
+  const backgroundColor = isOut ? colors.panel2 : isUnseen ? colors.unseenContentBg : undefined;
+
+  return (
+    <View style={[styles.row, { backgroundColor, borderColor: colors.divider }]}>
+      <View style={isOut && styles.faded}>
+        <Link
+          {...getJobContractRoute({ jobPostSlug: post.slug, contractId: contract.id })}
+          style={styles.card}
+        >
+          <ApplicantCard contract={contract} post={post} unseen={isUnseen} />
+        </Link>
+        <JobProfileCardWork
+          bookendBorderRadius={10}
+          paddingLeft={62}
+          profile={contract.applicantProfile}
+          showDigitals
+          size="large"
+        />
+      </View>
+      <View style={styles.buttons}>
+        {clientStatus === 'filtered' ? (
+          <IconButton
+            bg={colors.panel2}
+            box={40}
+            icon={CheckThinIcon}
+            label={t('unmarkFiltered')}
+            onPress={onUnfilter}
+            size={18}
+          />
+        ) : (
+          <>
+            <JobArchiveButton active={isArchived} onPress={isArchived ? onUndecided : onArchive} size={40} />
+            <JobShortlistButton
+              active={isShortlisted}
+              onPress={isShortlisted ? onUndecided : onShortlist}
+              size={40}
+            />
+          </>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { width: '100%', maxWidth: 500, alignSelf: 'center', paddingBottom: 15, borderBottomWidth: 1 },
+  faded: { opacity: 0.5 },
+  card: { padding: 10, paddingTop: 15 },
+  buttons: { position: 'absolute', top: 15, right: 10, flexDirection: 'row', gap: 10 },
+});

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import type { JobContractModerationStatus } from '@/core/vocabulary/enums';
+import {
+  countContractsForJobPostClient,
+  fetchContractsForJobPostClient,
+} from '@/features/jobs/jobContractApi';
+import { useRefreshOnNews } from '@/features/jobs/news/useRefreshOnNews';
+import { useJobContractListFetcher } from '@/features/jobs/useJobContractListFetcher';
+
+import type { ApplicantTab, ClientContractListStatus } from './applicantFilters';
+
+interface ApplicantsParams {
+  readonly jobPostSlug: string;
+  readonly tab: ApplicantTab;
+  readonly status: ClientContractListStatus | null;
+  readonly moderationStatus: JobContractModerationStatus;
+  readonly refreshKey: string;
+}
+
+/** Who applied for a job, the latest news first, kept up to date while it is in front. */
+export function useApplicants({ jobPostSlug, tab, status, moderationStatus, refreshKey }: ApplicantsParams) {
+  const apiClient = useApiClient();
+  const viewerId = getViewerProfile(useSession())?.id ?? null;
+  const list = useJobContractListFetcher({
+    isClient: true,
+    jobPostSlug,
+    fetchKey: JSON.stringify({ jobPostSlug, status, clientStatus: tab, moderationStatus, refreshKey }),
+    fetchLimit: 20,
+    staleWhileRevalidate: true,
+    revalidate: true,
+    refreshOnRefocus: true,
+    async fetchData({ offset, limit }) {
+      const { allTotal, ...page } = await fetchContractsForJobPostClient(apiClient, {
+        jobPostSlug,
+        status,
+        clientStatus: tab,
+        excludeClientStatus: tab === 'filtered' ? null : 'filtered',
+        moderationStatus,
+        offset,
+        limit,
+      });
+      return { ...page, metadata: { allTotal, tab } };
+    },
+  });
+  useRefreshOnNews(viewerId, () => list.refresh());
+  return list;
+}
+
+/** How many applications were filtered out; null until it is known. */
+export function useFilteredCount(jobPostSlug: string) {
+  const apiClient = useApiClient();
+  const [count, setCount] = useState<number | null>(null);
+  const [countKey, setCountKey] = useState(0);
+
+  useEffect(() => {
+    let isCurrent = true;
+    countContractsForJobPostClient(apiClient, {
+      jobPostSlug,
+      clientStatus: 'filtered',
+      moderationStatus: 'approved',
+    }).then(
+      (total) => isCurrent && setCount(total),
+      (error: unknown) => console.log('Unable to count filtered applications', error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [apiClient, jobPostSlug, countKey]);
+
+  return [count, () => setCountKey((key) => key + 1)] as const;
+}
