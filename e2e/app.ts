@@ -172,6 +172,12 @@ export class App {
     await control.tap();
   }
 
+  /** Puts the finger on a place of the screen, whatever lies there. */
+  async pressAt(x: number, y: number) {
+    await this.page.waitForTimeout(Math.max(0, this.movedAt + 500 - Date.now()));
+    await this.page.touchscreen.tap(x, y);
+  }
+
   /** A quick move of the finger up the screen, or down it for a distance below 0. */
   async swipe(distance = 200) {
     const touch = await this.context.newCDPSession(this.page);

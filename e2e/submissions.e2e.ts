@@ -23,6 +23,10 @@ test('a photographer finds a submission and follows it to its decision', async (
   await app.see('Accepted');
   await app.press('Detail');
   await app.see('Timeline');
+  await app.pressAt(60, 200); // the first photo, above the panel with the details
+  await app.see('Add comment...');
+  await app.press('Back');
+  await app.see('Timeline');
   await app.press('Back');
   await app.press('Clear');
   await app.see('Four Sisters');

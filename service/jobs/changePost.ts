@@ -4,12 +4,12 @@ import { isStaff } from '../profile/profileRights';
 import type { Call } from '../server/call';
 import { compare, nextDate } from './changes';
 import { jobContracts } from './jobContracts';
-import { tellAboutPost } from './jobNews';
+import { type JobNews, tellAboutPost } from './jobNews';
 import type { StoredJobPost } from './jobPosts';
 import { isClient } from './jobRights';
 
 /** Writes down what changes, and tells those who applied. */
-export function changePost(call: Call, post: StoredJobPost, update: Partial<StoredJobPost>, news?: string) {
+export function changePost(call: Call, post: StoredJobPost, update: Partial<StoredJobPost>, news?: JobNews) {
   const isPublic = post.status !== 'draft' || update.status === 'open';
   const updatedValues = compare(describe(post), describe({ ...post, ...update }));
   Object.assign(post, update);
@@ -34,7 +34,12 @@ export function closePost(call: Call, post: StoredJobPost) {
   const contracts = call.db.get(jobContracts).of(post);
   const isFilled = contracts.some(({ status }) => status === 'accepted_by_both');
   Object.assign(post, { closeDate: Date.now() });
-  changePost(call, post, { status: isFilled ? 'filled' : 'canceled' }, 'closed their job post');
+  changePost(
+    call,
+    post,
+    { status: isFilled ? 'filled' : 'canceled' },
+    isFilled ? 'post_filled' : 'post_canceled',
+  );
   for (const contract of contracts)
     Object.assign(contract, { dateFinalized: contract.dateFinalized ?? Date.now() });
 }

@@ -8,7 +8,7 @@ import type { Handler, Routes } from '../server/router';
 import { attachUploads } from './attachUploads';
 import { closePost } from './changePost';
 import { checkVersion, type ContractStep, jobContracts, takeStep } from './jobContracts';
-import { tellOtherSide } from './jobNews';
+import { type JobNews, tellOtherSide } from './jobNews';
 import { getContract, getContractAs } from './jobRights';
 
 type Side = 'applicant' | 'client';
@@ -16,18 +16,18 @@ type Status = JobContract['status'];
 
 const accept = move('applicant', 'accepted_by_both', {
   from: ['offered_by_client'],
-  news: 'accepted your job offer',
+  news: 'accepted_by_applicant',
 });
 
 /** What an applicant and a client do until they agree. */
 export const contractStepRoutes: Routes = {
   'POST /v2/job-contracts/:id/propose-as-applicant': move('applicant', 'proposed_by_applicant', {
     from: ['draft'],
-    news: 'applied to your job post',
+    news: 'new_applicant',
   }),
   'POST /v2/job-contracts/:id/offer-as-client': move('client', 'offered_by_client', {
     from: ['proposed_by_applicant'],
-    news: 'sent you a job offer',
+    news: 'client_offered_terms',
   }),
   'POST /v2/job-contracts/:id/accept-as-applicant': async (call) => {
     await accept(call);
@@ -39,11 +39,11 @@ export const contractStepRoutes: Routes = {
   },
   'POST /v2/job-contracts/:id/withdraw-as-applicant': move('applicant', 'withdrawn_by_applicant', {
     from: ['proposed_by_applicant', 'offered_by_client', 'accepted_by_both'],
-    news: 'withdrew their job application',
+    news: 'withdrawn_by_applicant',
   }),
   'POST /v2/job-contracts/:id/withdraw-as-client': move('client', 'withdrawn_by_client', {
     from: ['offered_by_client', 'accepted_by_both'],
-    news: 'withdrew their job offer',
+    news: 'withdrawn_by_client',
   }),
 
   'POST /v2/job-contracts/:id/update-as-applicant': (call) => {
@@ -54,12 +54,17 @@ export const contractStepRoutes: Routes = {
   'POST /v2/job-contracts/:id/add-attachment': (call) => {
     const { contract } = getContractAs(call, 'applicant');
     const added = attachUploads(call, [call.body], 'jobContract');
-    act(call, 'applicant', { attachments: [...contract.attachments, ...added] }, 'updated their application');
+    act(
+      call,
+      'applicant',
+      { attachments: [...contract.attachments, ...added] },
+      'applicant_proposed_changes',
+    );
   },
   'POST /v2/job-contracts/:id/remove-attachment': (call) => {
     const { contract } = getContractAs(call, 'applicant');
     const attachments = contract.attachments.filter(({ id }) => id !== Number(call.body.attachmentId));
-    act(call, 'applicant', { attachments }, 'updated their application');
+    act(call, 'applicant', { attachments }, 'applicant_proposed_changes');
   },
 
   'POST /v2/job-contracts/:id/update-client-status': (call) => {
@@ -84,7 +89,7 @@ export const contractStepRoutes: Routes = {
 function move(
   side: Side,
   status: Status,
-  { from, news }: { readonly from: readonly Status[]; readonly news: string },
+  { from, news }: { readonly from: readonly Status[]; readonly news: JobNews },
 ): Handler {
   return (call) => {
     const { contract, post } = getContractAs(call, side);
@@ -110,7 +115,7 @@ function updateBid(call: Call, side: Side, changes: ContractStep['changes']) {
   const isNewBid =
     side === 'client' || (contract.status !== 'draft' && JSON.stringify(before) !== JSON.stringify(bid));
   const status = side === 'client' ? 'offered_by_client' : 'proposed_by_applicant';
-  const news = side === 'client' ? 'sent you a job offer' : 'updated their application';
+  const news = side === 'client' ? 'client_offered_terms' : 'applicant_proposed_changes';
   act(call, side, { ...changes, ...bid, ...(isNewBid && { status }) }, news);
 }
 
@@ -124,7 +129,7 @@ function readBid(call: Call, before: ReturnType<typeof getJobPaymentInfo>) {
   };
 }
 
-function act(call: Call, side: Side, changes: ContractStep['changes'], news: string) {
+function act(call: Call, side: Side, changes: ContractStep['changes'], news: JobNews) {
   const found = getContract(call);
   const isApplicant = side === 'applicant';
   const note = call.bodyText('changeLogNote');

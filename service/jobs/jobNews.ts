@@ -1,38 +1,116 @@
+import type { JobActivityNotificationSubType, NotificationJobPost } from '@/features/jobs/jobNotifications';
+
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
+import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import type { StoredJobContract } from './jobContracts';
 import type { StoredJobPost } from './jobPosts';
 import { getPeople } from './jobRights';
 
-const TYPE = 'job_post_activity';
+/** What open apps say at once; lists of news have their own words. */
+const TEXTS = {
+  new_applicant: 'applied to your job post',
+  applicant_proposed_changes: 'updated their application',
+  client_changed_post: 'updated their job post',
+  client_offered_terms: 'sent you a job offer',
+  withdrawn_by_applicant: 'withdrew their job application',
+  withdrawn_by_client: 'withdrew their job offer',
+  accepted_by_applicant: 'accepted your job offer',
+  applications_closed: 'closed the applications for a job',
+  applications_reopened: 'takes applications for a job again',
+  post_canceled: 'closed their job post',
+  post_filled: 'closed their job post',
+  job_post_under_review: 'is reviewing your job post',
+  job_post_approved: 'approved your job post',
+  job_post_rejected: 'rejected your job post',
+  job_post_restricted: 'restricted your job post',
+  job_contract_rejected: 'rejected your application',
+} as const satisfies Partial<Record<JobActivityNotificationSubType, string>>;
+
+export type JobNews = keyof typeof TEXTS;
+
+interface Application {
+  readonly contract: StoredJobContract;
+  readonly post: StoredJobPost;
+}
 
 /** Tells the other side of a contract what happened. */
 export function tellOtherSide(
   call: Call,
-  { contract, post }: { readonly contract: StoredJobContract; readonly post: StoredJobPost },
+  { contract, post }: Application,
   isByApplicant: boolean,
-  text: string,
+  news: JobNews,
 ) {
-  const [fromId, toId] = isByApplicant
-    ? [contract.applicantProfileId, post.posterId]
-    : [post.posterId, contract.applicantProfileId];
-  const path = `/job-contract-detail?jobPostSlug=${post.slug}&contractId=${contract.id}`;
-  tell(call, fromId, toId, text, path);
+  const sides = [contract.applicantProfileId, post.posterId] as const;
+  const [fromId, toId] = isByApplicant ? sides : [sides[1], sides[0]];
+  tellAboutContract(call, { contract, post }, { fromId, toId, news });
 }
 
-/** Tells members what our team decided. */
-export function tellFromTeam(call: Call, toId: number, text: string, { slug }: StoredJobPost) {
+/** Tells an applicant what our team decided. */
+export function tellApplicantFromTeam(call: Call, { contract, post }: Application, news: JobNews) {
   const team = call.db.get(members).bySlug('pelgra');
-  if (team) tell(call, team.id, toId, text, `/jobs/${slug}`);
+  if (!team) return;
+  tellAboutContract(call, { contract, post }, { fromId: team.id, toId: contract.applicantProfileId, news });
 }
 
-export function tellAboutPost(call: Call, post: StoredJobPost, toId: number, text: string) {
-  tell(call, post.posterId, toId, text, `/jobs/${post.slug}`);
+/** Tells a client what our team decided. */
+export function tellClientFromTeam(call: Call, post: StoredJobPost, news: JobNews) {
+  const team = call.db.get(members).bySlug('pelgra');
+  if (team) tellAboutPost(call, post, post.posterId, news, team.id);
 }
 
-function tell(call: Call, fromId: number, toId: number, text: string, path: string) {
+export function tellAboutPost(
+  call: Call,
+  post: StoredJobPost,
+  toId: number,
+  news: JobNews,
+  fromId = post.posterId,
+) {
+  tell(call, { fromId, toId, news }, `/jobs/${post.slug}`, { ...describe(call, post) });
+}
+
+interface Message {
+  readonly fromId: number;
+  readonly toId: number;
+  readonly news: JobNews;
+}
+
+function tellAboutContract(call: Call, { contract, post }: Application, message: Message) {
+  const path = `/job-contract-detail?jobPostSlug=${post.slug}&contractId=${contract.id}`;
+  tell(call, message, path, { id: contract.id, jobPost: describe(call, post) });
+}
+
+function tell(
+  call: Call,
+  { fromId, toId, news }: Message,
+  path: string,
+  contentData: Record<string, unknown>,
+) {
   const from = call.db.get(members).byId(fromId);
   if (!from) return;
-  for (const to of getPeople(call, toId)) notify(call.db, to, { type: TYPE, from, text, path });
+  const about = {
+    notificationSubType: news,
+    contentType: 'jobPost' in contentData ? 'jobContract' : 'jobPost',
+    contentId: contentData.id as number,
+    contentData,
+  };
+  for (const to of getPeople(call, toId)) {
+    notify(call.db, to, { ...about, type: 'job_post_activity', from, text: TEXTS[news], path });
+  }
+}
+
+function describe(call: Call, post: StoredJobPost): NotificationJobPost & { readonly id: number } {
+  const { id, slug, jobType, specialtyName, maxAcceptedContracts, preferGender, targetLocation } = post;
+  const poster = call.db.get(members).byId(post.posterId)!;
+  return {
+    id,
+    slug,
+    jobType,
+    specialtyName,
+    maxAcceptedContracts,
+    preferGender,
+    targetLocation,
+    posterProfile: showProfile(call, poster),
+  };
 }

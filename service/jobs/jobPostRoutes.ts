@@ -64,12 +64,12 @@ export const jobPostRoutes: Routes = {
   'POST /v2/job-posts/:slug/close-applications': (call) => {
     const post = getOwnJobPost(call);
     if (post.status !== 'open') throw new Refusal('userError', 'This job isn’t open.');
-    changePost(call, post, { status: 'applicationsClosed' }, 'closed the applications for a job');
+    changePost(call, post, { status: 'applicationsClosed' }, 'applications_closed');
   },
   'POST /v2/job-posts/:slug/reopen-applications': (call) => {
     const post = getOwnJobPost(call);
     if (post.status !== 'applicationsClosed') throw new Refusal('userError', 'This job can’t be reopened.');
-    changePost(call, post, { status: 'open' }, 'takes applications for a job again');
+    changePost(call, post, { status: 'open' }, 'applications_reopened');
   },
   'POST /v2/job-posts/:slug/close-post': (call) => {
     const post = getOwnJobPost(call);
@@ -122,5 +122,5 @@ function updatePost(call: Call) {
       ...attachUploads(call, call.body.attachmentUploads, 'jobPost'),
     ],
   };
-  changePost(call, post, update, 'changed a job that you applied for');
+  changePost(call, post, update, 'client_changed_post');
 }

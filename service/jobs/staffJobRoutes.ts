@@ -5,7 +5,7 @@ import { record } from '../server/answers';
 import type { Handler, Routes } from '../server/router';
 import { compare, nextDate } from './changes';
 import { takeStep } from './jobContracts';
-import { tellFromTeam } from './jobNews';
+import { tellApplicantFromTeam, tellClientFromTeam } from './jobNews';
 import { getContract, getJobPost } from './jobRights';
 import { showJobPost } from './showJobs';
 
@@ -45,7 +45,7 @@ function moderatePost(moderationStatus: JobPostModerationStatus): Handler {
       updatedValues,
     });
     if (call.body.sendNotifications === true) {
-      tellFromTeam(call, post.posterId, 'has news about your job post', post);
+      tellClientFromTeam(call, post, `job_post_${moderationStatus}`);
     }
   };
 }
@@ -61,6 +61,6 @@ function moderateContract(moderationStatus: 'approved' | 'rejected' | 'under_rev
       changes: { moderationStatus },
     });
     if (moderationStatus !== 'rejected') return;
-    tellFromTeam(call, contract.applicantProfileId, 'has news about your application', post);
+    tellApplicantFromTeam(call, { contract, post }, 'job_contract_rejected');
   };
 }

@@ -8,7 +8,9 @@ const DAY = 86_400_000;
 interface BroadcastSeed {
   readonly title: string;
   readonly body: string;
-  readonly appPath: string;
+  /** Where it leads; without one it opens on a page of its own. */
+  readonly appPath?: string;
+  readonly bubble?: Readonly<Record<string, unknown>>;
   readonly daysAgo: number;
 }
 
@@ -25,20 +27,26 @@ const SEEDS: readonly BroadcastSeed[] = [
     appPath: '/get-published',
     daysAgo: 19,
   },
+  {
+    title: 'How do you find your team, {{firstName}}?',
+    body: 'We are working on a better search for people. Tell us what you miss most.',
+    bubble: { quickReplySlug: 'pelgra', ctaButtonLabel: 'Find people', ctaButtonPath: '/find-people' },
+    daysAgo: 34,
+  },
 ];
 
 /** What staff tell all members, the latest first. */
 export function broadcasts(db: Db): readonly BroadcastMessage[] {
   const author = db.get(members).bySlug('ilvatarrantine')?.id ?? 0;
-  return SEEDS.map(({ title, body, appPath, daysAgo }, index) => {
+  return SEEDS.map(({ title, body, appPath, bubble, daysAgo }, index) => {
     const dateActivated = db.startedAt - daysAgo * DAY;
     return {
       id: SEEDS.length - index,
-      displayType: 'plainNotification',
+      displayType: bubble ? 'chatBubble' : 'plainNotification',
       title,
       body,
       status: 'active',
-      data: { appPath },
+      data: bubble ?? { appPath },
       fromProfile: null,
       fromProfileId: 0,
       targetProfileSearchParams: null,

@@ -23,11 +23,10 @@ export function notify(db: Db, to: Member | null, { type, from, text, path, ...a
     db.get(unseenCounts).of(to).notifications += 1;
     db.get(notifications).add(to, { workId: null, ...about, notificationType: type, fromId: from.id });
   }
-  const { id, slug, fullName } = from.profile;
   db.get(channels).send(to, {
-    title: fullName,
+    title: from.profile.fullName,
     subtitle: null,
-    body: `${fullName} ${text}`,
-    data: { notificationType: type, toProfileId: to.id, fromProfile: { id, slug, fullName }, path },
+    body: `${from.profile.fullName} ${text}`,
+    data: { notificationType: type, toProfileId: to.id, fromProfile: from.profile, path },
   });
 }

@@ -44,4 +44,10 @@ export const notificationsTexts = {
   noNotifications: 'No notifications',
   completeProfileGetSeen: 'Complete your profile, and others will see your work.',
   inbox: 'Inbox',
+
+  // broadcasts
+  fromName: 'from {{name}}',
+  messageFromPelgra: 'Message from Pelgra',
+  thanksForYourFeedback: 'Thanks for your feedback',
+  thanksForYourFeedbackMessage: 'We read every answer.',
 } as const;

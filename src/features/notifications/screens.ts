@@ -1,6 +1,7 @@
+import { BroadcastMessageScreen } from './broadcasts/BroadcastMessageScreen';
 import { InboxScreen } from './inbox/InboxScreen';
 
 export const notificationsScreens = {
   InboxScreen: () => InboxScreen,
-  BroadcastMessageScreen: { title: 'News', promise: 'What is new at Pelgra.' },
+  BroadcastMessageScreen: () => BroadcastMessageScreen,
 };

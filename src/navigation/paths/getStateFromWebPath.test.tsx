@@ -53,6 +53,8 @@ test.each<[path: string, name: string, params?: object]>([
   ['/jobs/some-post?ref=x', 'job-post-detail', { slug: 'some-post', ref: 'x' }],
   ['/job-contract-list?jobPostSlug=x', 'job-contract-list', { jobPostSlug: 'x' }],
   ['/job-contract-detail?contractId=7', 'jobs'],
+  ['/job-contract-list?jobPostSlug=%20', 'jobs'],
+  ['/jobs/a-model-', 'jobs'],
   ['/get-published/elite', 'get-published-detail', { q: 'elite' }],
   ['/get-published/fine%20art?sort=reach', 'get-published', { q: 'fine art', sort: 'reach' }],
   ['/inbox/messages?conversationId=5', 'conversation', { conversationId: '5' }],

@@ -56,11 +56,13 @@ const REWRITES: readonly Rewrite[] = [
   },
   {
     starts: ['jobs/'],
-    rewrite: ({ segments, query }) =>
-      toPath('/job-post-detail', { ...query, slug: segments.slice(1).join('/') }),
+    rewrite({ segments, query }) {
+      const slug = segments.slice(1).join('/');
+      return namesJobPost(slug) ? toPath('/job-post-detail', { ...query, slug }) : '/jobs';
+    },
   },
   // Applications belong to a post.
-  { starts: ['job-contract-'], rewrite: ({ query }) => (query.jobPostSlug ? null : '/jobs') },
+  { starts: ['job-contract-'], rewrite: ({ query }) => (namesJobPost(query.jobPostSlug) ? null : '/jobs') },
   { starts: ['get-published/'], rewrite: rewriteGetPublishedPath },
   { starts: ['inbox/messages'], rewrite: ({ query }) => toPath('/conversation', query) },
   { starts: ['messages'], rewrite: ({ query }) => toPath('/inbox', { tab: 'messages', ...query }) },
@@ -212,4 +214,9 @@ function decode(text: string): string {
 function toPath(pathname: string, query: Query): string {
   const set = Object.entries(query).filter((entry): entry is [string, string] => entry[1] !== undefined);
   return set.length > 0 ? `${pathname}?${new URLSearchParams(set)}` : pathname;
+}
+
+/** A post is found by what follows the last dash. */
+function namesJobPost(slug: string | undefined): boolean {
+  return /[^\s-]\s*$/.test(slug ?? '');
 }

@@ -1,3 +1,6 @@
+import type { AppStateStatus } from 'react-native';
+
+import * as appState from '@/platform/appState';
 import * as picker from '@/platform/picker';
 import * as storage from '@/platform/storage';
 
@@ -7,6 +10,7 @@ import { createWorkSet } from './createWorkSet';
 
 const stored = new Map<string, string>();
 const forProfile = ana;
+let tellAppState: (state: AppStateStatus) => void;
 
 beforeEach(() => {
   stored.clear();
@@ -16,6 +20,10 @@ beforeEach(() => {
   vi.spyOn(picker, 'readBlob').mockImplementation(async (uri) => {
     if (uri.includes('gone')) throw new Error('Unable to read the file');
     return new Blob([uri]);
+  });
+  vi.spyOn(appState, 'onAppState').mockImplementation((listener) => {
+    tellAppState = listener;
+    return () => {};
   });
   vi.spyOn(console, 'warn').mockReturnValue();
 });
@@ -54,7 +62,8 @@ async function addPhotos(workSet: ReturnType<typeof openSet>, names: readonly st
 
 test('photos outlast an app that the phone ended', async () => {
   await addPhotos(openSet(), ['a.jpg', 'gone.jpg', 'b.jpg']);
-  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 3'));
+  tellAppState('background');
+  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 3'), { timeout: 100 });
 
   const somebodyElse = openSet(createSession({ id: 99 }));
   const next = openSet();

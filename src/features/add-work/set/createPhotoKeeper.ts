@@ -3,6 +3,7 @@ import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import type { Profile } from '@/features/profile/profile';
 import type { Credit, Work } from '@/features/work/work';
 import { getEditableCreditInfo } from '@/features/work/workCredits';
+import { onAppState } from '@/platform/appState';
 import { readBlob } from '@/platform/picker';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
@@ -59,6 +60,7 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
   let savedText: string | null = null;
   let restoring: Promise<void> | undefined;
   let isRestored = false;
+  let endAppState: (() => void) | undefined;
 
   function save() {
     if (!isOpen || !isRestored) return;
@@ -92,9 +94,14 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
     open() {
       isOpen = true;
       restoring ??= restore();
+      // An app in the background may be ended at any moment.
+      endAppState = onAppState((state) => {
+        if (state !== 'active') save();
+      });
     },
     /** The member leaves. */
     close() {
+      endAppState?.();
       if (!outlastsVisit) forget();
       save();
       isOpen = false;

@@ -8,6 +8,7 @@ import type { ApiRequestOptions, ApiRequestResult } from '@/core/api/apiRequest'
 import { fetchSession, isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
+import * as appState from '@/platform/appState';
 import * as imageSizes from '@/ui/media/imageSizes';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
@@ -62,6 +63,7 @@ beforeAll(async () => {
   editorSession = session;
   vi.spyOn(console, 'warn').mockReturnValue(); // late answers for removed items
   vi.spyOn(imageSizes, 'preloadImageUrl').mockResolvedValue(true);
+  vi.spyOn(appState, 'onAppState').mockReturnValue(() => {});
 });
 afterAll(() => service.close());
 

@@ -36,8 +36,8 @@ export function CallInfoRow(props: CallInfoRowOptions & { readonly category: Sub
   return (
     <View style={styles.row}>
       {showMedium ? (
-        <Text color={colors.semiMuted} numberOfLines={1} size={infoSize} weight={600}>
-          {category.medium.toUpperCase()}
+        <Text caps color={colors.semiMuted} numberOfLines={1} size={infoSize} weight={600}>
+          {category.medium}
         </Text>
       ) : null}
       {genre ? (

@@ -79,6 +79,18 @@ test.each([
   expect(screen.queryAllByText(/paid/i).length > 0).toBe(price !== '0.00');
 });
 
+test('who never heard of their submission goes on with it, and begins no second one', async () => {
+  const apiClient = open({ call: detailed() });
+  await wait(100);
+  apiClient.on(START, new Error('The answer was lost')).on(UNFINISHED, { submission: [createSubmission()] });
+  await press('Start Submission');
+  await press('Start Submission');
+  expect(apiClient.received(START)).toMatchObject([
+    { unfinishedSubmissionId: null },
+    { unfinishedSubmissionId: createSubmission().id },
+  ]);
+});
+
 test.each([
   { failure: new Error('Category not found'), says: /call-1/, button: 'Go Back' },
   { failure: new Error('Offline'), says: /./, button: 'Retry' },

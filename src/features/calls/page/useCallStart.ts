@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { waitAtMost } from '@/core/requests/waitAtMost';
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
 import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
@@ -39,13 +40,24 @@ export function useCallStart(page: CallToStart) {
   const { orgSlug, catSlug, groupId, org, detailedCall, unfinishedSubmission, hasFailed } = page;
   const { isFocused } = useRouter();
   const { startSubmission, startReq, modalContent } = useStartSubmission({ orgSlug, catSlug, groupId });
+  /** Of a start that failed just the answer may have been lost: another one must not begin a second submission. */
+  const { error } = startReq;
+  const [checkedError, setCheckedError] = useState<Error | null>(null);
+  const mayHaveBegun = error !== checkedError && error !== null;
   /** A press that was faster than the network, while it waits and once its time has come. */
   const [waitingPress, setWaitingPress] = useState<StartPress | null>(null);
   const [duePress, setDuePress] = useState<StartPress | null>(null);
-  if (waitingPress && (detailedCall || hasFailed)) {
+  if (waitingPress && ((detailedCall && !mayHaveBegun) || hasFailed)) {
     setWaitingPress(null);
     if (detailedCall) setDuePress(waitingPress);
   }
+  const findBegun = useEffectEvent(async () => {
+    await waitAtMost(page.refreshUnfinishedSubmission());
+    setCheckedError(error);
+  });
+  useEffect(() => {
+    if (waitingPress && mayHaveBegun) void findBegun();
+  }, [waitingPress, mayHaveBegun]);
 
   const startNow = ({ buttonUsed, option, isProOption }: StartPress) => {
     if (!org || !detailedCall) return;
@@ -72,17 +84,14 @@ export function useCallStart(page: CallToStart) {
     if (duePress) startDue(duePress);
   }, [duePress]);
 
-  const { error } = startReq;
-  const lookForBegun = useEffectEvent(page.refreshUnfinishedSubmission);
   useEffect(() => {
     if (!error) return;
-    void lookForBegun(); // just the answer may have been lost: the next press must not begin another one
     reportError(error);
     void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
   }, [error]);
 
   const start = (press: StartPress) => {
-    if (detailedCall) startNow(press);
+    if (detailedCall && !mayHaveBegun) startNow(press);
     else if (org) setWaitingPress(press);
   };
   return { start, startLoading: startReq.loading || waitingPress !== null, startDialogs: modalContent };

@@ -20,6 +20,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
+import { SmallJobCard } from './JobContractHeader';
 import { JobContractMainContent } from './JobContractMainContent';
 
 interface JobContractLoaderProps {
@@ -86,11 +87,15 @@ function Frame({ jobPostSlug, children }: { readonly jobPostSlug: string; readon
 }
 
 function Links({ jobPost }: { readonly jobPost: JobPost }) {
+  const isClient = isJobClient(jobPost, useSession());
   return (
     <View style={styles.links}>
-      <ButtonLink buttonStyle="filled" {...getJobContractListRoute({ jobPostSlug: jobPost.slug })}>
-        {t('viewApplications')}
-      </ButtonLink>
+      <SmallJobCard jobPost={jobPost} />
+      {isClient ? (
+        <ButtonLink buttonStyle="filled" {...getJobContractListRoute({ jobPostSlug: jobPost.slug })}>
+          {t('viewApplications')}
+        </ButtonLink>
+      ) : null}
       <ButtonLink buttonStyle="outline" {...getJobPostRoute(jobPost)}>
         {t('viewPost')}
       </ButtonLink>

@@ -5,10 +5,12 @@ import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
+import { getCleanJobPostSlug } from '../jobPostRoute';
+
 /** Opens the post that the board was opened for; who comes back from it stays on the board. */
 export function useTargetJobPost() {
   const { navigate, replaceParams } = useRouter();
-  const target = readText(useRouteParams().targetJobPostSlug);
+  const target = getCleanJobPostSlug(readText(useRouteParams().targetJobPostSlug));
   const wasOpenedRef = useRef(false);
   useRefocused(() => {
     wasOpenedRef.current = false;

@@ -34,7 +34,7 @@ export function JobPostContentLoader({ jobPostSlug, initialShowingClientTips }: 
         {jobPost ? (
           <JobPostNav jobPost={jobPost} onRefresh={onRefresh} />
         ) : (
-          <Nav backFallbackRoute={getJobBoardRoute({ refreshKey: null })} />
+          <Nav backFallbackRoute={getJobBoardRoute({ refreshKey: null })} bg={colors.bg} />
         )}
         <WindowScrollView
           id="window"

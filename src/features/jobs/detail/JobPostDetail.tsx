@@ -62,7 +62,7 @@ export function JobPostDetail({ jobPost, refreshKey, showOtherPosts }: JobPostDe
             />
           ) : null}
           {divider}
-          <JobPostHistory isClient={isClient} jobPost={jobPost} key={refreshKey} />
+          <JobPostHistory isClient={isClient} jobPost={jobPost} key={`${refreshKey}/${jobPost.status}`} />
         </>
       ) : null}
     </View>

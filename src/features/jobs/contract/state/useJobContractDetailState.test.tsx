@@ -71,7 +71,6 @@ function Page() {
 }
 
 const refusal = () => new ApiError(undefined, { status: 'userError' } as never, { url: '' });
-  new ApiError('This has changed meanwhile', { status: 'userError' } as never, null as never);
 const openPage = (api: PretendApi) => renderInApp(<Page />, { apiClient: api, session: createSession() });
 const press = async (name: string) =>
   fireEvent.click((await screen.findAllByRole('button', { name })).at(-1)!);

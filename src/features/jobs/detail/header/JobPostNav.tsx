@@ -12,6 +12,7 @@ import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Nav } from '@/ui/navigation/Nav';
+import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../../jobPost';
 import { isJobClient, isJobPostScheduled } from '../../jobPostRules';
@@ -26,6 +27,7 @@ interface JobPostNavProps {
 /** The way back from a job post, and what one seldom does with it. */
 export function JobPostNav({ jobPost, onRefresh }: JobPostNavProps) {
   const session = useSession();
+  const { colors } = useTheme();
   const [openSheet, setOpenSheet] = useState<'actions' | 'moderation' | null>(null);
   const [reportModal, openReport] = useReportContentModal({
     content: { type: 'jobPost', context: jobPost },
@@ -41,6 +43,7 @@ export function JobPostNav({ jobPost, onRefresh }: JobPostNavProps) {
     <>
       <Nav
         backFallbackRoute={getJobBoardRoute({ refreshKey: null })}
+        bg={colors.bg}
         rightContent={
           <IconButton
             box={50}

@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { InvariantError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
+import { readNumber } from '@/navigation/readParams';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Nav } from '@/ui/navigation/Nav';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { darkColors } from '@/ui/theme/palette';
+import { LightTheme, ScreenTheme } from '@/ui/theme/themes';
+
+import { fetchBroadcastMessage } from '../broadcastApi';
+import type { BroadcastMessage } from '../broadcastMessage';
+import { useSilenceInAppNotifications } from '../counts/NotificationProvider';
+import { BroadcastChatBubbleContent } from './BroadcastChatBubbleContent';
+import { dismissBroadcast } from './dismissBroadcast';
+import { useBroadcastTracking } from './useBroadcastTracking';
+
+interface Wanted {
+  readonly id: number;
+  readonly session: LoggedInSession;
+}
+
+const load = (apiClient: ApiClient, { id, session }: Wanted) => fetchBroadcastMessage(apiClient, session, id);
+
+/** One message of the staff, on a page of its own. */
+export function BroadcastMessageScreen() {
+  const id = readNumber(useRouteParams().id);
+  if (!id) throw new InvariantError('Missing broadcast id');
+  const session = useLoggedInSession();
+  const { req, refresh } = useFetcher(load, { id, session });
+  useSilenceInAppNotifications();
+  useTrackPageView(
+    {
+      title: t('messageFromPelgra'),
+      contentGroup: 'marketing',
+      eventType: 'viewedBroadcastScreen',
+      data: { broadcastMessageId: id },
+    },
+    [id],
+  );
+
+  const { data: broadcast } = req;
+  useEffect(() => {
+    if (broadcast) void dismissBroadcast(broadcast).catch(() => undefined); // it only counts as unseen for longer
+  }, [broadcast]);
+
+  return (
+    <ScreenTheme type="dark">
+      <View style={styles.screen}>
+        <Nav />
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <TopNavSpacer />
+          <LoadingContent onRetry={refresh} req={req}>
+            {(loaded) => (
+              <LightTheme>
+                <View style={styles.column}>
+                  <BroadcastMessageCard broadcast={loaded} viewerSession={session} />
+                </View>
+              </LightTheme>
+            )}
+          </LoadingContent>
+          <BottomNavSpacer />
+        </ScrollView>
+      </View>
+    </ScreenTheme>
+  );
+}
+
+interface BroadcastMessageCardProps {
+  readonly broadcast: BroadcastMessage;
+  readonly viewerSession: LoggedInSession;
+}
+
+function BroadcastMessageCard({ broadcast, viewerSession }: BroadcastMessageCardProps) {
+  const tracking = useBroadcastTracking(broadcast, 'standalone');
+  return (
+    <BroadcastChatBubbleContent
+      {...tracking}
+      broadcast={broadcast}
+      initialExpanded
+      isDesktop={isDesktopWidth(useWindowDimensions().width)}
+      viewerSession={viewerSession}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  column: { alignItems: 'center', paddingHorizontal: 15 },
+});
