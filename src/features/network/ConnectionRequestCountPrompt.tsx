@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/texts/translations';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
@@ -12,8 +11,8 @@ export function ConnectionRequestCountPrompt({ count }: { readonly count: number
   if (!count) return null;
   return (
     <Link
-      accessibilityLabel={`${count} ${t('invitationsToConnect')}`}
-      routeName="discover"
+      accessibilityLabel={`${count} invitations to connect`}
+      routeName="connection-requests"
       style={[styles.card, { borderColor: colors.divider, backgroundColor: colors.bg }]}
     >
       <View style={[styles.count, { backgroundColor: colors.accent }]}>
@@ -22,7 +21,7 @@ export function ConnectionRequestCountPrompt({ count }: { readonly count: number
         </Text>
       </View>
       <Text size={15} style={styles.text} weight={500}>
-        {t('invitationsToConnect')}
+        invitations to connect
       </Text>
       <ChevronRightIcon color={colors.mutedText} size={16} />
     </Link>

@@ -9,5 +9,6 @@ export const networkTexts = {
 
   // invites
   joinMeOnPelgra: 'Join me on Pelgra!',
-  invitationsToConnect: 'invitations to connect',
+  invitationsToConnect: 'Invitations to Connect',
+  ignored: 'Ignored',
 } as const;

@@ -1,3 +1,5 @@
+import { ConnectionRequestsScreen } from './requests/ConnectionRequestsScreen';
+
 export const networkScreens = {
   InviteScreen: { title: 'Invite friends', promise: 'Bring the people you work with.' },
   InviteTeamScreen: {
@@ -8,8 +10,5 @@ export const networkScreens = {
     title: 'Find people you know',
     promise: 'See who of your contacts is here already.',
   },
-  ConnectionRequestsScreen: {
-    title: 'Connection requests',
-    promise: 'People who would like to connect with you.',
-  },
+  ConnectionRequestsScreen: () => ConnectionRequestsScreen,
 };

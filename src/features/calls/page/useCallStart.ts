@@ -40,8 +40,8 @@ export function useCallStart(page: CallToStart) {
   const { orgSlug, catSlug, groupId, org, detailedCall, unfinishedSubmission, hasFailed } = page;
   const { isFocused } = useRouter();
   const { startSubmission, startReq, modalContent } = useStartSubmission({ orgSlug, catSlug, groupId });
-  /** Of a start that failed just the answer may have been lost: another one must not begin a second submission. */
   const { error } = startReq;
+  /** Of a start that failed just the answer may have been lost: the next one must not begin a second submission. */
   const [checkedError, setCheckedError] = useState<Error | null>(null);
   const mayHaveBegun = error !== checkedError && error !== null;
   /** A press that was faster than the network, while it waits and once its time has come. */
@@ -51,13 +51,6 @@ export function useCallStart(page: CallToStart) {
     setWaitingPress(null);
     if (detailedCall) setDuePress(waitingPress);
   }
-  const findBegun = useEffectEvent(async () => {
-    await waitAtMost(page.refreshUnfinishedSubmission());
-    setCheckedError(error);
-  });
-  useEffect(() => {
-    if (waitingPress && mayHaveBegun) void findBegun();
-  }, [waitingPress, mayHaveBegun]);
 
   const startNow = ({ buttonUsed, option, isProOption }: StartPress) => {
     if (!org || !detailedCall) return;
@@ -90,9 +83,14 @@ export function useCallStart(page: CallToStart) {
     void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
   }, [error]);
 
+  const findBegun = async () => {
+    await waitAtMost(page.refreshUnfinishedSubmission());
+    setCheckedError(error);
+  };
   const start = (press: StartPress) => {
     if (detailedCall && !mayHaveBegun) startNow(press);
     else if (org) setWaitingPress(press);
+    if (mayHaveBegun) void findBegun();
   };
   return { start, startLoading: startReq.loading || waitingPress !== null, startDialogs: modalContent };
 }

@@ -11,9 +11,11 @@ import { createSubmission } from '../../../../test/submissions';
 import { archiveSubmission } from '../archiveSubmission';
 import type { SubmissionListParams } from './parseSubmissionListParams';
 import { SubmissionList } from './SubmissionList';
+import { SubmissionListFilters } from './SubmissionListFilters';
 
 vi.mock('@/core/push/realtime', () => ({ subscribeToInAppNotifications: () => () => {} }));
 
+const all: SubmissionListParams = { search: null, status: null, archived: null };
 const LIST = 'GET /v2/profiles/ana/submissions';
 const NOW = 1_800_000_000_000;
 const sent = { status: 'submitted', dateLastActivity: NOW, dateCreated: NOW } as const;
@@ -105,6 +107,20 @@ test('a pill takes the place of a search that is still being typed', async () =>
     [{ search: null, status: null, archived: true }],
   ]);
   expect(box.value).toBe('');
+});
+
+test('the search box follows a search that is changed elsewhere, and no other change', async () => {
+  const show = (search: string | null) => (
+    <SubmissionListFilters onChangeParams={() => {}} params={{ ...all, search }} />
+  );
+  const { rerender } = renderInApp(show('salt'));
+  const box = screen.getByLabelText<HTMLInputElement>('Search submissions');
+  fireEvent.change(box, { target: { value: 'salty' } });
+  rerender(show('salt'));
+  expect(box.value).toBe('salty');
+  rerender(show(null));
+  expect(box.value).toBe('');
+  await screen.findByRole('button', { name: 'Archived' });
 });
 
 test('the list loads again once a submission is archived, and keeps its filters when that fails', async () => {

@@ -19,22 +19,35 @@ interface SubmissionListFiltersProps {
 
 /** Narrows a list of submissions by one thing at a time. */
 export function SubmissionListFilters({ params, onChangeParams }: SubmissionListFiltersProps) {
-  const [text, setText] = useState(params.search ?? '');
+  const { search } = params;
+  const [text, setText] = useState(search ?? '');
+  const [sentSearch, setSentSearch] = useState(search);
+  const [lastSearch, setLastSearch] = useState(search);
   const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timerRef.current), []);
 
+  // Somebody else changed the search, such as the tab that was pressed again.
+  if (search !== lastSearch) {
+    setLastSearch(search);
+    if (search !== sentSearch) {
+      setSentSearch(search);
+      setText(search ?? '');
+    }
+  }
+
+  const send = (filter: Partial<SubmissionListParams>) => {
+    setSentSearch(filter.search ?? null);
+    onChangeParams({ ...NO_FILTER, ...filter });
+  };
   const type = (typed: string) => {
     setText(typed);
     clearTimeout(timerRef.current);
-    timerRef.current = setTimeout(
-      () => onChangeParams({ ...NO_FILTER, search: typed || null }),
-      TYPING_PAUSE_MS,
-    );
+    timerRef.current = setTimeout(() => send({ search: typed.trim() || null }), TYPING_PAUSE_MS);
   };
   const choose = (filter: Partial<SubmissionListParams>) => {
     setText('');
     clearTimeout(timerRef.current);
-    onChangeParams({ ...NO_FILTER, ...filter });
+    send(filter);
   };
 
   const options = getSubmissionStatusOptions();
@@ -48,7 +61,7 @@ export function SubmissionListFilters({ params, onChangeParams }: SubmissionList
       showsHorizontalScrollIndicator={false}
       style={styles.row}
     >
-      <View style={{ width: params.search ? 260 : 130 }}>
+      <View style={{ width: search ? 260 : 130 }}>
         <SearchInput
           accessibilityLabel={t('searchSubmissions')}
           className={[styles.search, text ? null : styles.empty]}

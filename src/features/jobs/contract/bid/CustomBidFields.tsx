@@ -15,16 +15,18 @@ const getRateOptions = () => [
 
 interface CustomBidFieldsProps {
   readonly bid: CustomBid;
+  readonly autoFocus?: boolean;
   readonly onChange: (changes: Partial<CustomBid>) => void;
   readonly onSubmitEditing?: () => void;
 }
 
 /** A sum, and what it is paid for. */
-export function CustomBidFields({ bid, onChange, onSubmitEditing }: CustomBidFieldsProps) {
+export function CustomBidFields({ bid, autoFocus, onChange, onSubmitEditing }: CustomBidFieldsProps) {
   return (
     <View style={styles.row}>
       <View style={styles.amount}>
         <CurrencyCodeAndAmountInput
+          autoFocus={autoFocus}
           currencyCode={bid.currencyCode}
           initialCurrencyAmount={bid.amount}
           onChangeCurrencyAmount={(amount) => onChange({ amount })}

@@ -30,9 +30,11 @@ export function JobContractBidEditor(props: JobContractBidEditorProps) {
     createCustomBid(findBidOption(bidOpts, defaultBidType).paymentInfo),
   );
   const [hasTyped, setHasTyped] = useState(false);
+  const [hasChosen, setHasChosen] = useState(false);
 
   const choose = (option: JobContractBidOption) => {
     setChosenType(option.type);
+    setHasChosen(true);
     const isOwn = option.type === 'custom' && hasTyped;
     onChange(isOwn ? { type: 'custom', paymentInfo: readCustomBid(customBid) } : option);
   };
@@ -44,7 +46,12 @@ export function JobContractBidEditor(props: JobContractBidEditorProps) {
   };
 
   const fields = (
-    <CustomBidFields bid={customBid} onChange={changeCustomBid} onSubmitEditing={onSubmitEditing} />
+    <CustomBidFields
+      autoFocus={hasChosen}
+      bid={customBid}
+      onChange={changeCustomBid}
+      onSubmitEditing={onSubmitEditing}
+    />
   );
   if (bidOpts.length === 1) return <LightTheme>{fields}</LightTheme>;
 
@@ -68,7 +75,7 @@ export function JobContractBidEditor(props: JobContractBidEditorProps) {
               />
             </Pressable>
             {selected && type === 'custom' ? (
-              <SlideIn active={defaultBidType !== 'custom'} style={styles.fields}>
+              <SlideIn active={hasChosen} style={styles.fields}>
                 {fields}
               </SlideIn>
             ) : null}

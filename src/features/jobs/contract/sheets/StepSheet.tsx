@@ -7,6 +7,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 
 interface StepSheetProps {
   readonly label: string;
@@ -48,6 +49,7 @@ export function StepSheet(props: StepSheetProps) {
       topSnapPoint={topSnapPoint}
     >
       <View style={styles.body}>{children}</View>
+      <ScrollToFocusedInput />
     </ContentModal>
   );
 }

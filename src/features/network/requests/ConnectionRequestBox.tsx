@@ -1,0 +1,157 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import type { LoggedInSession } from '@/core/session/session';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import { fetchConnectionRequestsByReputationWithWork } from '@/features/profile/profileNetworkApi';
+import { useRouter } from '@/navigation/router';
+import { FadeIn } from '@/platform/FadeIn';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useConnectionRequestCount } from '../useConnectionRequestCount';
+import { SHOWN_REQUESTS } from './answeredRequests';
+import { ConnectionRequestList } from './ConnectionRequestList';
+import { ProfileConnectionRequestListModal } from './ProfileConnectionRequestListModal';
+import { useAcceptAll } from './useAcceptAll';
+import { useHidesSensitive } from './useHidesSensitive';
+
+interface ConnectionRequestBoxProps {
+  readonly refreshKey: string | null;
+  /** Whose invitations they are. */
+  readonly profileSession: LoggedInSession;
+  readonly followedContentCategorySlugs?: readonly string[];
+  readonly onRefresh: () => void;
+  /** Told how many invitations there are. */
+  readonly onLoaded: (count: number) => void;
+}
+
+const ROW_HEIGHT = 57;
+/** Where the screen remembers that the whole list was open. */
+const MODAL_KEY = 'connectionRequestModal';
+
+/** Who would like to connect: a few to answer here, and the way to all of them. */
+export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
+  const { refreshKey, profileSession, followedContentCategorySlugs, onRefresh, onLoaded } = props;
+  const { profile } = profileSession;
+  const { colors } = useTheme();
+  const router = useRouter();
+  const isNarrow = isMobileWidth(useWindowDimensions().width);
+  const [respondedCount, setRespondedCount] = useState(0);
+  const [isModalOpen, setIsModalOpen] = useState(() => router.getHistoryStateValue(MODAL_KEY) === 'true');
+  const count = useConnectionRequestCount({ profileSlug: profile.slug });
+  const list = useRequestList(profile.slug, refreshKey, followedContentCategorySlugs);
+  const acceptAll = useAcceptAll(count ?? 0, onRefresh);
+
+  const loadedCount = list.req.data?.length;
+  const report = useEffectEvent(() => {
+    if (loadedCount !== undefined || count !== null) onLoaded(loadedCount || count || 0);
+  });
+  useEffect(() => report(), [count, loadedCount]);
+
+  const openModal = (isOpen: boolean) => {
+    router.setHistoryStateValue(MODAL_KEY, String(isOpen));
+    setIsModalOpen(isOpen);
+    if (!isOpen) onRefresh();
+  };
+  const remaining = Math.max(0, (count ?? 0) - respondedCount);
+
+  return (
+    <View style={[styles.box, { borderColor: colors.divider }]}>
+      <View style={styles.header}>
+        <View style={styles.titles}>
+          <Text accessibilityRole="header" size={16} weight={600}>
+            {t('invitationsToConnect')}
+          </Text>
+          {remaining > 0 ? (
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={12}
+              onPress={() => openModal(true)}
+              style={styles.viewAll}
+            >
+              <Text color={colors.mutedText} size={13}>{`View all ${formatCount(remaining)}`}</Text>
+              <ChevronRightIcon color={colors.mutedText} size={12} />
+            </Pressable>
+          ) : (
+            <Text size={13}> </Text>
+          )}
+        </View>
+        {remaining > 0 ? (
+          <View style={{ width: isNarrow ? 105 : 145 }}>
+            <SimpleButton
+              disabled={acceptAll.isRunning}
+              height={32}
+              loading={acceptAll.isRunning}
+              onPress={() => void acceptAll.ask()}
+              style="outline"
+              textSize={14}
+            >
+              Accept All
+            </SimpleButton>
+          </View>
+        ) : null}
+      </View>
+      <View style={{ minHeight: ROW_HEIGHT * Math.min(SHOWN_REQUESTS, loadedCount || count || 0) }}>
+        <LoadingContent onRetry={list.refresh} req={list.req}>
+          {(profilesWithWorks) => (
+            <FadeIn>
+              <ConnectionRequestList
+                onNearEnd={list.fetchMore}
+                onResponded={setRespondedCount}
+                profilesWithWorks={profilesWithWorks}
+              />
+            </FadeIn>
+          )}
+        </LoadingContent>
+      </View>
+      {isModalOpen ? (
+        <ProfileConnectionRequestListModal
+          followedContentCategorySlugs={followedContentCategorySlugs}
+          onClose={() => openModal(false)}
+          profile={profile}
+          refreshKey={refreshKey}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** Whoever was answered is no request any more: the rest always begins at the start. */
+function useRequestList(
+  profileSlug: string,
+  refreshKey: string | null,
+  followedGenres: readonly string[] | undefined,
+) {
+  const apiClient = useApiClient();
+  const hidesSensitive = useHidesSensitive(followedGenres);
+  return useProfileWithWorksListFetcher({
+    collectionId: `discover/connection-requests/${hidesSensitive ? 'non-sensitive' : 'sensitive'}`,
+    fetchLimit: 20,
+    refreshKey,
+    async fetchProfilesWithWorks({ limit }) {
+      const requests = await fetchConnectionRequestsByReputationWithWork(apiClient, {
+        profileSlug,
+        offset: 0,
+        limit,
+        deboostSensitive: hidesSensitive,
+        excludeSensitiveContent: hidesSensitive,
+      });
+      return { data: requests.map(({ profile, works = [] }) => ({ profile, works })) };
+    },
+  });
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 10, padding: 15, borderWidth: 1, borderRadius: 10 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  titles: { flex: 1, gap: 2 },
+  viewAll: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
+import type { Profile } from '@/features/profile/profile';
+import { getConversationRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { useTheme } from '@/ui/theme/themes';
+
+import { type FollowedSet, getFollowedState } from '../followedState';
+import { showDisconnectConfirmDialog } from '../showDisconnectConfirmDialog';
+import { ConnectionRequestButtons } from './ConnectionRequestButtons';
+
+interface ConnectionRequestItemProps {
+  readonly profile: Profile;
+  readonly followedSet: FollowedSet;
+  readonly declinedSet: KeyedRecord<boolean>;
+  readonly onFollow: () => void;
+  readonly onUnfollow: () => void;
+  readonly onDecline: () => void;
+}
+
+/** Somebody who would like to connect. */
+export function ConnectionRequestItem(props: ConnectionRequestItemProps) {
+  const { profile, followedSet, declinedSet, onFollow, onUnfollow, onDecline } = props;
+  const { colors } = useTheme();
+  const router = useRouter();
+  const isNarrow = isMobileWidth(useWindowDimensions().width);
+  const state = getFollowedState({ followedSet, profile });
+  const disconnect = async () => {
+    if (await showDisconnectConfirmDialog({ ...state, colors })) onUnfollow();
+  };
+
+  return (
+    <View style={styles.row}>
+      <ProfileLink slug={profile.slug} style={styles.person}>
+        <ProfileCardInfo hideRing infoSize={13} nameSize={15} profile={profile} />
+      </ProfileLink>
+      <View style={{ width: isNarrow ? 110 : 150 }}>
+        <ConnectionRequestButtons
+          {...state}
+          declined={getOwn(declinedSet, profile.slug) ?? false}
+          onDecline={onDecline}
+          onFollow={onFollow}
+          onMessage={() =>
+            router.navigate(getConversationRoute({ otherSlug: profile.slug, message: true, body: null }))
+          }
+          onUnfollow={() => void disconnect()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 57, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 5 },
+  person: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { fetchProfileConnections } from '@/features/profile/profileNetworkApi';
+
+import { ProfileListModal } from '../ProfileListModal';
+import { ConnectionRequestButtons } from './ConnectionRequestButtons';
+import { useHidesSensitive } from './useHidesSensitive';
+
+interface ProfileConnectionRequestListModalProps {
+  /** Whose invitations they are. */
+  readonly profile: Profile;
+  readonly followedContentCategorySlugs?: readonly string[];
+  readonly refreshKey: string | null;
+  readonly onClose: () => void;
+}
+
+/** Everybody who would like to connect. */
+export function ProfileConnectionRequestListModal(props: ProfileConnectionRequestListModalProps) {
+  const { profile, followedContentCategorySlugs, refreshKey, onClose } = props;
+  const apiClient = useApiClient();
+  const deboostSensitive = useHidesSensitive(followedContentCategorySlugs);
+  const isNarrow = isMobileWidth(useWindowDimensions().width);
+  return (
+    <ProfileListModal
+      collectionId={`profile/${profile.slug}/connection-requests`}
+      fetchProfiles={async ({ offset, limit }) => {
+        const page = { profileSlug: profile.slug, offset, limit, deboostSensitive };
+        const requests = await fetchProfileConnections(apiClient, page);
+        return { data: requests.map((request) => request.profile) };
+      }}
+      onClose={onClose}
+      refreshKey={refreshKey}
+      renderButtons={(row) => (
+        <View style={[styles.buttons, { width: isNarrow ? 110 : 150 }]}>
+          <ConnectionRequestButtons {...row} />
+        </View>
+      )}
+      title={t('invitationsToConnect')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { alignSelf: 'center' } });
