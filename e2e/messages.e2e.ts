@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 
 import { conversations } from '../service/messages/conversations';
+import { follows } from '../service/profile/follows';
 import { members } from '../service/profile/members';
 import { works } from '../service/work/works';
 import { actAs, openApp, startService } from './app';
@@ -58,4 +59,23 @@ test('a member sees what others did, and gives some of it back', async () => {
   await app.see('1 love');
   await app.press('View photo');
   await expect.poll(() => app.page.url()).toContain(photo.slug);
+});
+
+test('a member answers who would like to connect', async () => {
+  const slug = 'odetteverhaeghen';
+  const service = await startService({ member: slug });
+  const { id } = service.db.get(members).bySlug(slug)!;
+  const countConnections = () => service.db.get(follows).connections(id).length;
+  const before = countConnections();
+
+  const app = await openApp(service, '/inbox');
+  await app.press(/invitations to connect/);
+  await app.press('Accept');
+  await expect.poll(countConnections).toBe(before + 1);
+  await app.press('Decline');
+  await app.see('Ignored');
+  await app.press('Accept All');
+  await app.page.getByRole('dialog').getByRole('button', { name: 'Accept All' }).tap();
+  await app.see('No invitations');
+  expect(countConnections()).toBeGreaterThan(before + 1);
 });

@@ -8,6 +8,7 @@ import { invites } from '../session/invites';
 import { showWork } from '../work/showWork';
 import { isInPortfolio, works } from '../work/works';
 import { blocks } from './blocks';
+import { collaborators } from './collaborators';
 import { canFollow, follows } from './follows';
 import { type Member, members } from './members';
 import { getMember, getOwnMember, maySeeContent, refuseAcrossBlock } from './profileRights';
@@ -30,12 +31,11 @@ export const networkRoutes: Routes = {
     call.db.get(follows).decline(call.member.id, getMember(call).id);
   },
   'POST /v2/accept-all-connection-requests': (call) => {
-    const waiting = call.db.get(follows).requests(call.member.id);
-    follow(call, waiting.flatMap(toMember(call)));
+    follow(call, getRequests(call, call.member.id));
   },
 
   'GET /v2/profiles/:slug/connection-request-count': (call) =>
-    record('count', { count: call.db.get(follows).requests(getOwnMember(call).id).length }),
+    record('count', { count: getRequests(call, getOwnMember(call).id).length }),
   'GET /v2/profiles/:slug/connection-requests-by-reputation': showRequests,
   'GET /v2/profiles/:slug/connection-requests-by-reputation-with-work': showRequests,
 
@@ -100,8 +100,18 @@ function getNamed(call: Call): Member[] {
   return ids.flatMap((id) => call.db.get(members).byId(id) ?? []);
 }
 
+/** Who made something together is connected, and need not ask. */
+function getRequests(call: Call, id: number): Member[] {
+  const isConnected = (other: number) => call.db.get(collaborators).has(id, other);
+  return call.db
+    .get(follows)
+    .requests(id)
+    .filter((other) => !isConnected(other))
+    .flatMap(toMember(call));
+}
+
 function showRequests(call: Call) {
-  const waiting = call.db.get(follows).requests(getOwnMember(call).id).flatMap(toMember(call));
+  const waiting = getRequests(call, getOwnMember(call).id);
   const reputation = ({ id }: Member) => call.db.get(follows).of(id).size;
   const best = waiting.sort((a, b) => reputation(b) - reputation(a));
   return showPage(call, 'connectionRequest', best, (member) => showWithWorks(call, member));

@@ -38,14 +38,17 @@ export function SubmissionHeader(props: SubmissionHeaderProps) {
   const { tab } = useRouteParams();
   const { subnavHeight } = useNavDimensions();
   const { colors } = useTheme();
-  const isDesktop = isDesktopWidth(useWindowDimensions().width);
+  const { width } = useWindowDimensions();
+  const isDesktop = isDesktopWidth(width);
   const isLeft = isDesktop && titlePosition === 'left';
 
   return (
     <View
       style={{ height: subnavHeight + (isDesktop ? 0 : TABS_HEIGHT), zIndex: 2, backgroundColor: colors.bg }}
     >
-      <View style={[styles.bar, { height: subnavHeight }, isLeft && styles.left]}>
+      <View
+        style={[styles.bar, { height: subnavHeight }, !isDesktop && styles.narrow, isLeft && styles.left]}
+      >
         <SubmissionTitle isDesktop={isDesktop} submission={submission} />
       </View>
       {isDesktop ? null : (
@@ -142,8 +145,9 @@ function ActionButtons({ viewerSession, isDesktop, ...actions }: ActionButtonsPr
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', justifyContent: 'center' },
+  narrow: { paddingHorizontal: 85 }, // as much as the buttons take
   left: { alignItems: 'flex-start', paddingLeft: 20 },
-  title: { width: 190, gap: 2 },
+  title: { width: '100%', maxWidth: 190, gap: 2 },
   wideTitle: { maxWidth: 300, gap: 2 },
   titleLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   titleText: { flexShrink: 1 },

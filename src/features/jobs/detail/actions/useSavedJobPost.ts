@@ -3,6 +3,7 @@ import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
@@ -37,7 +38,10 @@ export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boole
       : [{ profileId: profile.id }];
     const slugs = changed.map((one) => one.slug);
 
-    store.setState((state) => addJobPostToStoreState(state, { ...jobPost, viewerSaves: saves }));
+    store.setState((state) => {
+      const latest = getOwn(state.jobPostsBySlug, slug) ?? jobPost;
+      return addJobPostToStoreState(state, { ...latest, viewerSaves: saves });
+    });
     void sendWish(`save-job-post/${slug}`, {
       send: () => sendSaves(apiClient, slug, slugs, hasSaves ? unsaveJobPost : saveJobPost),
       onSent() {
