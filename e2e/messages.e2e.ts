@@ -40,10 +40,8 @@ test('a member writes to another, through a lost connection, and reads the answe
   await app.see(/Thursday is fine/);
 });
 
-test('a member sees what others did, and gives some of it back', async () => {
+test('a member hears at once what others did, and gives some of it back', async () => {
   const service = await startService();
-  const app = await openApp(service, '/inbox');
-  await app.see('Today');
   const own = service.db.get(members).bySlug(MEMBER)!.id;
   const fan = service.db.get(members).bySlug('odetteverhaeghen')!.id;
   const photo = service.db
@@ -53,9 +51,17 @@ test('a member sees what others did, and gives some of it back', async () => {
       ({ uploaderProfileId, isPrivate, lovedBy }) =>
         uploaderProfileId === own && !isPrivate && !lovedBy.has(fan),
     )!;
+
+  const app = await openApp(service, '/menu');
+  await app.see(/Messages.*2/);
   const odette = await actAs(service, 'odetteverhaeghen');
   await odette.post(`/v2/works/${photo.slug}/love`, {});
-  await app.press(/^Odette Verhaeghen.*loved your photo/);
+  await app.press(/^Odette Verhaeghen loved your photo/);
+  await expect.poll(() => app.page.url()).toContain(photo.slug);
+  await app.dontSee(/^Odette Verhaeghen loved your photo/);
+
+  await app.follow('/inbox');
+  await app.press(/^Odette Verhaeghen/);
   await app.see('1 love');
   await app.press('View photo');
   await expect.poll(() => app.page.url()).toContain(photo.slug);

@@ -28,8 +28,11 @@ export function CallForWorkGridList(props: CallForWorkGridListProps) {
 
   return (
     <View style={[styles.grid, { paddingHorizontal, columnGap: layout.colMargin }]}>
-      {calls.map((call) => (
-        <View key={call.id} style={{ width: layout.itemWidth, paddingBottom: layout.rowMargin }}>
+      {calls.map((call, place) => (
+        <View
+          key={`${call.id}/${place}`}
+          style={{ width: layout.itemWidth, paddingBottom: layout.rowMargin }}
+        >
           <CallForWorkCard
             {...CALL_LIST_CARD_DEFAULTS}
             {...cardOptions}

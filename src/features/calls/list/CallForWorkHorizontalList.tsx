@@ -13,6 +13,9 @@ import { CALL_LIST_CARD_DEFAULTS, type CallCardOptions } from './callCardDefault
 
 type Calls = readonly SubmissionCategory[];
 
+/** A call may stand in a list twice. */
+const getCardKey = (call: SubmissionCategory | undefined, place: number) => `${call?.id}/${place}`;
+
 /** The part of a card that grows with the phone's text size. */
 const CARD_TEXT_HEIGHT = 32;
 
@@ -80,7 +83,7 @@ function CallStrip(
         {(data) =>
           isVisible ? (
             <HorizontalScroller
-              getItemKey={(column) => String(column[0]?.id)}
+              getItemKey={(column, index) => getCardKey(column[0], index)}
               height={height}
               id={id}
               itemWidth={itemWidth + colMargin}
@@ -88,13 +91,13 @@ function CallStrip(
               paddingLeft={paddingLeft}
               renderItem={({ item: column }) => (
                 <View style={{ width: itemWidth, gap: rowMargin }}>
-                  {column.map((call) => (
+                  {column.map((call, row) => (
                     <CallForWorkCard
                       {...CALL_LIST_CARD_DEFAULTS}
                       {...cardOptions}
                       {...getCardProps?.(call)}
                       category={call}
-                      key={call.id}
+                      key={getCardKey(call, row)}
                     />
                   ))}
                 </View>

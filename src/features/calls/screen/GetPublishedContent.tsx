@@ -7,6 +7,7 @@ import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishe
 import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { parseGetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { useRouter } from '@/navigation/router';
+import { usePageNumber } from '@/navigation/usePageNumber';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { FadeIn } from '@/platform/FadeIn';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -21,7 +22,6 @@ import { CallsTabContent } from './CallsTabContent';
 import { GetPublishedHeader } from './GetPublishedHeader';
 import { getGetPublishedTab } from './getPublishedTab';
 import { SubmissionsTab } from './SubmissionsTab';
-import { usePageNumber } from './usePageNumber';
 
 /** The page below the header: its tabs and what the chosen one holds. */
 export function GetPublishedContent({ isDetail }: { readonly isDetail: boolean }) {

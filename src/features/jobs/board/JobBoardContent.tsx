@@ -8,6 +8,7 @@ import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { usePageNumber } from '@/navigation/usePageNumber';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
@@ -41,6 +42,7 @@ export function JobBoardContent() {
   const { refreshKey } = filters;
   const paddingLeft = isMobile ? 10 : 30;
   const slug = readText(params.slug);
+  const pageNumber = usePageNumber(tab, refreshKey);
 
   const refresh = () => router.replaceParams({ refreshKey: Date.now() });
   const startRefreshed = useEffectEvent(refresh);
@@ -59,7 +61,7 @@ export function JobBoardContent() {
     );
   }
   return (
-    <Page id={`job-board-${tab}`} onRefresh={refresh} restoreKey={refreshKey}>
+    <Page id={`job-board-${tab}`} key={pageNumber} onRefresh={refresh} restoreKey={refreshKey}>
       {header}
       {/* A visit without a key begins anew: for one moment nothing is there. */}
       {refreshKey ? (
@@ -104,7 +106,6 @@ function Page({ id, restoreKey, onRefresh, children }: PageProps) {
   return (
     <WindowScrollView
       id={id}
-      key={id}
       keyboardShouldPersistTaps="handled"
       refreshControl={<PullToRefresh onRefresh={onRefresh} progressViewOffset={insets.top} />}
       restoreScrollKey={restoreKey ?? undefined}

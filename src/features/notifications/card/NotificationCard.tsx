@@ -97,6 +97,7 @@ function useCardPresses(subject: CardSubject, handlers: CardHandlers) {
   const openTarget = () => {
     const route = getTargetRoute(subject);
     if (route) router.navigate(route);
+    else if (typeof path === 'string') navigateToPath(path); // news may come without their photo
   };
   const openPath = (ownPath: unknown = appPath) => {
     if (typeof ownPath === 'string' && ownPath) navigateToPath(ownPath);

@@ -45,6 +45,7 @@ export function InAppNotificationCard(props: InAppNotificationCardProps) {
         {(hide) =>
           path ? (
             <Pressable
+              accessibilityLabel={content.body ?? content.title ?? undefined}
               accessibilityLiveRegion="polite"
               accessibilityRole="button"
               onPress={() => {

@@ -76,6 +76,18 @@ test('news about the submission is not announced but shown; other news pass', as
   await waitFor(() => expect(count(DETAIL)).toBe(2));
 });
 
+test.each([
+  { error: new Error('No network'), stays: true },
+  { error: Object.assign(new Error('Not found'), { name: 'ApiNotFoundError' }), stays: false },
+])('after $error the submission stays in sight: $stays', async ({ error, stays }) => {
+  const { apiClient, count } = open();
+  await screen.findByRole('heading', { name: 'Salt' });
+  apiClient.on(DETAIL, error);
+  passesInAppNotificationFilters(parsePusherNotification({ data: { submissionId: 77 } })!);
+  await waitFor(() => expect(count(DETAIL)).toBe(2));
+  await waitFor(() => expect(screen.queryByRole('heading', { name: 'Salt' }) !== null).toBe(stays));
+});
+
 test('a submission is left before it is archived', async () => {
   const { apiClient, back } = open();
   let wasLeft = false;

@@ -15,7 +15,7 @@ const VALIDATE = 'POST /v2/submissions/77/validate';
 const SUBMIT = 'POST /v2/submissions/77/submit';
 const lost = new ApiError(undefined, undefined, { url: '' });
 
-function prepare(submission: Partial<Submission> = {}) {
+function prepare(submission: Partial<Submission> = {}, isInFront = true) {
   const trackEvent = vi.spyOn(tracking, 'trackEvent').mockResolvedValue();
   const showAlertDialog = vi.spyOn(dialogs, 'showAlertDialog').mockResolvedValue(null);
   const apiClient = new PretendApi().on(VALIDATE, {}).on(SUBMIT, {});
@@ -23,7 +23,7 @@ function prepare(submission: Partial<Submission> = {}) {
   const submit = (choices: Partial<Parameters<typeof handleSubmit>[2]> = {}) =>
     handleSubmit(
       apiClient,
-      { navigate: ({ routeName }) => opened.push(routeName) },
+      { navigate: ({ routeName }) => opened.push(routeName), isFocused: () => isInFront },
       {
         editorSession: createSession(),
         submission: createSubmission({ category, ...submission }),
@@ -48,6 +48,12 @@ test('a free submission is checked, sent, and told of', async () => {
     type: 'finishedSubmission',
     data: { isFirstOption: true, amountPaid: 0, optId: 1 },
   });
+});
+
+test('who left while it was being sent is not called back', async () => {
+  const { apiClient, opened, submit } = prepare({}, false);
+  await submit();
+  expect([apiClient.received(SUBMIT), opened]).toEqual([[{}], []]);
 });
 
 test('the copyright declaration goes along', async () => {

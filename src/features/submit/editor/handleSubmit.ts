@@ -4,6 +4,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
+import type { RouteRecord } from '@/navigation/routeNames';
 import type { Router } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
@@ -21,9 +22,13 @@ interface FinishedSubmission extends SubmitChoices {
 /** Sends a submission, or leads to its payment. One that was sent before is only left. */
 export async function handleSubmit(
   apiClient: ApiClient,
-  router: Pick<Router, 'navigate'>,
+  router: Pick<Router, 'navigate' | 'isFocused'>,
   finished: FinishedSubmission,
 ): Promise<void> {
+  // Who went elsewhere meanwhile stays there, and finds the submission in their list.
+  const goOn = (route: RouteRecord) => {
+    if (router.isFocused()) router.navigate(route);
+  };
   const { submission, copyrightDeclared } = finished;
   const { id: submissionId, status, submitter } = submission;
   const isUnfinished = status === 'unfinished';
@@ -34,7 +39,7 @@ export async function handleSubmit(
 
   if (isSubmissionPaymentDue(finished)) {
     if (!canMakeSubmissionPayments()) refusePayment();
-    router.navigate({
+    goOn({
       routeName: 'submission-checkout',
       params: { submissionId, copyrightHolder: copyrightDeclared },
     });
@@ -43,12 +48,12 @@ export async function handleSubmit(
 
   const params = { slug: submitter.slug, submissionId };
   if (!isUnfinished) {
-    router.navigate(getSubmissionRoute(params));
+    goOn(getSubmissionRoute(params));
     return;
   }
   await completeOnce(apiClient, submissionId, copyrightDeclared ? { copyrightHolder: true } : {});
   trackFinishedSubmission(finished.editorSession, submission, finished.selectedPricingOption);
-  router.navigate({ routeName: 'submission-received', params });
+  goOn({ routeName: 'submission-received', params });
 }
 
 /** The store's rules: what is paid for in the app would have to be paid through the store. */

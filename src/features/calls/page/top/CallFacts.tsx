@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -7,14 +7,17 @@ import { useHasLargeText } from '@/ui/theme/useTextScale';
 import type { SubmissionCategory } from '../../submissionCategory';
 import { getCallFacts } from './getCallFacts';
 
+const ROOM_FOR_FOUR = 350;
+
 /** The terms of a call at a glance. */
 export function CallFacts({ category }: { readonly category: SubmissionCategory }) {
   const { colors } = useTheme();
-  const hasLargeText = useHasLargeText();
+  const { width } = useWindowDimensions();
+  const isNarrow = useHasLargeText() || width < ROOM_FOR_FOUR;
   return (
     <View style={styles.facts}>
       {getCallFacts(category).map(({ label, value }) => (
-        <View accessible key={label} style={hasLargeText ? styles.wideFact : styles.fact}>
+        <View accessible key={label} style={isNarrow ? styles.wideFact : styles.fact}>
           <Text center numberOfLines={1} size={14} weight={600}>
             {value ?? ' '}
           </Text>

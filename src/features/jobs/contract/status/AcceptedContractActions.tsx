@@ -27,7 +27,7 @@ export function AcceptedContractActions(props: JobContractStatusActionsProps) {
     <View style={styles.column}>
       {isScout ? <AddToRosterButton agency={posterProfile} profile={contract.applicantProfile} /> : null}
       {onChat && isScout ? (
-        <SimpleButton onPress={() => onChat()} style="outline">
+        <SimpleButton onPress={() => onChat()} outlineColor={colors.fgTranslucent} style="outline">
           {t('discussNextSteps')}
         </SimpleButton>
       ) : null}
@@ -52,7 +52,13 @@ export function AcceptedContractActions(props: JobContractStatusActionsProps) {
           <Text center size={14}>
             {t('finishedAcceptingApplicants')}
           </Text>
-          <SimpleButton height={32} onPress={() => onClosePost()} style="outline" textSize={14}>
+          <SimpleButton
+            height={32}
+            onPress={() => onClosePost()}
+            outlineColor={colors.fgTranslucent}
+            style="outline"
+            textSize={14}
+          >
             {t('closeJobPost')}
           </SimpleButton>
         </View>

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 
-import type { GetPublishedTab } from './getPublishedTab';
-
 /** A number for the page that shows: another tab, or the same loaded anew, begins at its top. */
-export function usePageNumber(tab: GetPublishedTab, refreshKey: string | null): number {
+export function usePageNumber(tab: string, refreshKey: string | null): number {
   const [page, setPage] = useState({ tab, refreshKey, number: 0 });
   if (page.tab !== tab || page.refreshKey !== refreshKey) {
     // A page that was opened without a key gets one at once, and stays.
