@@ -7,9 +7,6 @@ test('a photographer finds a magazine that takes beauty work for nothing', async
 
   await app.press('Free to Submit');
   await app.seeTitle('Free to Submit');
-  await app.press('Genre');
-  await app.press(/^(★ )?Beauty$/);
-  await app.seeTitle('Specializing in Beauty');
   await app.press('Hair Stories');
   await app.seeTitle('Hair Stories');
   await app.see('Start Submission');
@@ -22,8 +19,11 @@ test('a photographer finds a magazine that takes beauty work for nothing', async
   await app.seeTitle('Hair Stories');
   expect(await app.getOffset('call-ostrelle-hair-stories')).toBe(place);
   await app.press('Back');
-  await app.seeTitle('Specializing in Beauty');
+  await app.seeTitle('Free to Submit');
 
+  await app.press('Genre');
+  await app.press(/^(★ )?Beauty$/);
+  await app.seeTitle('Specializing in Beauty');
   await app.press('Clear');
   await app.see('Notable Publishers');
 });

@@ -2,9 +2,12 @@ import { members } from '../service/profile/members';
 import { invites } from '../service/session/invites';
 import { openApp, startService } from './app';
 
-test('somebody on a team follows an invite, signs up, and finds their credits', async () => {
+test('a model on a team follows an invite, signs up, and finds their credits', async () => {
   const service = await startService({ member: null });
-  const { token, recipientIds, senderId } = service.db.get(invites).all.find((one) => one.submissionId)!;
+  const isModel = (id: number) => service.db.get(members).byId(id)?.profile.defaultSpecialtyName === 'Model';
+  const { token, recipientIds, senderId } = service.db
+    .get(invites)
+    .all.find((one) => one.submissionId && isModel(one.recipientIds[0]!))!;
   const [ownName, senderName] = [recipientIds[0]!, senderId].map(
     (id) => service.db.get(members).byId(id)!.profile.fullName,
   );

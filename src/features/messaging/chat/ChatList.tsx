@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -12,7 +12,12 @@ const EDGE = 20;
 /** A new message keeps what the member reads in its place, except at the newest end, where it comes into view. */
 const KEEP_POSITION = { minIndexForVisible: 0, autoscrollToTopThreshold: 60 };
 
+export interface ChatListHandle {
+  readonly showNewest: () => void;
+}
+
 interface ChatListProps<TItem> {
+  readonly ref?: Ref<ChatListHandle>;
   /** The newest first; null until they are loaded. */
   readonly items: readonly TItem[] | null;
   /** A row that was drawn before is drawn again only when it is not memoised. */
@@ -36,6 +41,10 @@ export function ChatList<TItem>(props: ChatListProps<TItem>) {
   const { items, renderItem, getKey, noItemsText, loading, error, onFetchMore, onRefresh, onRetry } = props;
   const { extraPaddingTop = 0 } = props;
   const { colors } = useTheme();
+  const listRef = useRef<FlatList<TItem>>(null);
+  useImperativeHandle(props.ref, () => ({
+    showNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
+  }));
 
   return (
     <FlatList
@@ -58,6 +67,7 @@ export function ChatList<TItem>(props: ChatListProps<TItem>) {
       maintainVisibleContentPosition={KEEP_POSITION}
       onEndReached={error ? null : onFetchMore}
       onEndReachedThreshold={2}
+      ref={listRef}
       refreshControl={
         <RefreshControl onRefresh={() => onRefresh(0)} refreshing={false} tintColor={colors.veryMuted} />
       }

@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { MessageBar } from '@/features/messaging/bar/MessageBar';
+import type { ChatListHandle } from '@/features/messaging/chat/ChatList';
 import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
@@ -30,6 +32,12 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
   const { profile, submission, teamInvite, refreshInvite, detailShowing, onDelete } = props;
   const { items, sendText, retry } = useSubmissionChat(props);
   const { error } = props.activityRequest;
+  const listRef = useRef<ChatListHandle>(null);
+
+  const send = (text: string) => {
+    sendText(text);
+    listRef.current?.showNewest();
+  };
 
   return (
     <KeyboardAvoidingView style={styles.chat}>
@@ -52,6 +60,7 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
             items={items}
             onRetrySend={retry}
             profile={profile}
+            ref={listRef}
             submission={submission}
           />
         </SubmissionContext>
@@ -63,7 +72,7 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
           // What is sent can be told from what was there only once that is known.
           editable={items !== null}
           messagesReady={items !== null}
-          onSend={sendText}
+          onSend={send}
           profile={profile}
         />
       )}

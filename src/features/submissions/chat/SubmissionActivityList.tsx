@@ -1,10 +1,10 @@
-import { useCallback, useState } from 'react';
+import { type Ref, useCallback, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import { ChatList } from '@/features/messaging/chat/ChatList';
+import { ChatList, type ChatListHandle } from '@/features/messaging/chat/ChatList';
 import type { Profile } from '@/features/profile/profile';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import type { Submission } from '@/features/submit/submission';
@@ -16,6 +16,7 @@ import type { SubmissionActivityItem, SubmissionChatItem } from './submissionCha
 import type { SubmissionActivityFetcher } from './useSubmissionActivityFetcher';
 
 interface SubmissionActivityListProps {
+  readonly ref: Ref<ChatListHandle>;
   readonly items: readonly SubmissionChatItem[] | null;
   readonly profile: Profile;
   readonly submission: Submission;
@@ -55,6 +56,7 @@ export function SubmissionActivityList(props: SubmissionActivityListProps) {
         onFetchMore={fetchOlderActivity}
         onRefresh={onRefreshActivity}
         onRetry={fetchOlderActivity}
+        ref={props.ref}
         renderItem={(item, index) => (
           <SubmissionActivityChatListItem
             colors={colors}

@@ -20,8 +20,8 @@ const LIST = 'GET /v2/profiles/ana/submissions';
 const NOW = 1_800_000_000_000;
 const sent = { status: 'submitted', dateLastActivity: NOW, dateCreated: NOW } as const;
 
-function show(submissions: readonly Submission[], filters: Partial<SubmissionListParams> = {}) {
-  const apiClient = new PretendApi().on(LIST, () => ({ submission: submissions }));
+function show(answer: readonly Submission[] | Error, filters: Partial<SubmissionListParams> = {}) {
+  const apiClient = new PretendApi().on(LIST, answer instanceof Error ? answer : { submission: answer });
   const onChangeListParams = vi.fn();
   const navigate = vi.fn();
   renderInApp(
@@ -123,14 +123,22 @@ test('the search box follows a search that is changed elsewhere, and no other ch
   await screen.findByRole('button', { name: 'Archived' });
 });
 
-test('the list loads again once a submission is archived, and keeps its filters when that fails', async () => {
+test('the list loads again once a submission is archived, and stays when that fails', async () => {
   const { apiClient, asked } = show([createSubmission({ ...sent, id: 5, title: 'Salt' })]);
   await screen.findByText('Salt');
   apiClient.on('POST /v2/submissions/5/archive', {}).on(LIST, new Error('No network'));
   await act(() => archiveSubmission(apiClient, 5));
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.getByText('Salt')).toBeTruthy();
 
-  fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
-  expect(screen.queryByText('Salt')).toBeNull();
+  apiClient.on(LIST, { submission: [] });
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await screen.findByText('You have not submitted anything yet');
+  expect(asked()).toHaveLength(3);
+});
+
+test('a first page that fails leaves the filters in reach', async () => {
+  show(new Error('No network'));
+  await screen.findByRole('button', { name: 'Retry' });
   expect(screen.getByRole('button', { name: 'Archived' })).toBeTruthy();
-  await waitFor(() => expect(asked()).toHaveLength(3));
 });

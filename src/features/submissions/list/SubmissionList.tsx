@@ -65,12 +65,10 @@ export function SubmissionList(props: SubmissionListProps) {
       }
       contentContainerStyle={{ paddingBottom: bottomNavHeight + (insets.bottom || 70) }}
       empty={search || status || archived ? t('noResults') : <NoSubmissions />}
-      hidesRowsOnError
       id="submission-list"
       keyOf={({ id }) => id}
       keyboardShouldPersistTaps="handled"
       list={list}
-      onRetry={refresh}
       refreshControl={
         <RefreshControl
           colors={[colors.semiMuted]}

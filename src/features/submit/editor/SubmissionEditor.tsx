@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
@@ -6,7 +6,6 @@ import { normalizeError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { trackEvent } from '@/core/tracking/tracking';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { getShortName } from '@/domain/profile/profileNames';
 import { useEditWorkState } from '@/features/add-work/edit/useEditWorkState';
@@ -31,18 +30,12 @@ import {
 } from '../submissionWorkRules';
 import { fetchEditableSubmission } from './fetchEditableSubmission';
 import { handleSubmit } from './handleSubmit';
-import { isProOnlyOption } from './isProOnlyOption';
 import { SubmissionEditorContent } from './SubmissionEditorContent';
+import { type StartInfo, useStartEvent } from './useStartEvent';
 
-/** Older submissions are resumed, not started. */
-const START_MS = 15_000;
-
-interface SubmissionEditorProps {
+interface SubmissionEditorProps extends StartInfo {
   readonly submissionId: number;
   readonly forProfileSlug: string;
-  /** How the member came here, for analytics. */
-  readonly buttonUsed: string | null;
-  readonly groupId: string | null;
   readonly onRefresh: () => void;
   /** The member is on the way to the next screen, and the submission is not what it was. */
   readonly onComplete: () => void;
@@ -125,38 +118,6 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
       />
     </EditableWorkSetProvider>
   );
-}
-
-/** Tells once whether the member started the submission or came back to it. */
-function useStartEvent(
-  submission: Submission | null,
-  { buttonUsed, groupId }: Pick<SubmissionEditorProps, 'buttonUsed' | 'groupId'>,
-) {
-  const session = useLoggedInSession();
-  const isSentRef = useRef(false);
-
-  const send = useEffectEvent(({ id, status, dateCreated, category, pricingOption }: Submission) => {
-    if (isSentRef.current) return;
-    isSentRef.current = true;
-    const { id: catId, owner, pricingOptions = [] } = category;
-    const data = { subId: id, catId, orgId: owner.id };
-    const isNew = status === 'unfinished' && Date.now() - dateCreated < START_MS;
-    const start = {
-      ...data,
-      optId: pricingOption?.id ?? null,
-      orgLevel: owner.profileLevel,
-      hasProOnly: pricingOptions.some(isProOnlyOption),
-      buttonUsed,
-      groupId,
-    };
-    void trackEvent(
-      session,
-      isNew ? { type: 'startedSubmission', data: start } : { type: 'resumedSubmission', data },
-    );
-  });
-  useEffect(() => {
-    if (submission) send(submission);
-  }, [submission]);
 }
 
 /** Leads from a submission that can't be edited any more to its page. */

@@ -53,7 +53,7 @@ export function StartSubmissionScreen() {
       <View style={styles.screen}>
         <Nav />
         <LoadingContent
-          req={{ data: null, error: startReq.loading ? null : failure, refresh: () => void retry() }}
+          req={{ data: null, error: startReq.loading ? null : failure, refresh: retry }}
           sendErrorReport
           style={styles.content}
         >

@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
+import { getSyncedWorks } from '@/features/add-work/set/workItems';
+import type { Profile } from '@/features/profile/profile';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Submission } from '../submission';
+import { useRestrictedSubmissionInfo } from '../useRestrictedSubmissionInfo';
+import { hasOnlyOwnCredits } from './hasOnlyOwnCredits';
+
+interface Submitting {
+  readonly category: Submission['category'];
+  readonly forProfile: Profile;
+  readonly onSubmit: () => Promise<void>;
+}
+
+/** Asks what there is to ask, then submits. After a success the button stays busy: the screen is being left. */
+export function useSubmitting({ category, forProfile, onSubmit }: Submitting) {
+  const { theme } = useTheme();
+  const { workItems } = useEditableWorkSetContext();
+  const { restrictedInfo, canSubmit } = useRestrictedSubmissionInfo({ publisherSlug: category.owner.slug });
+  const [req, actions] = useRequestReducer();
+  const isRunningRef = useRef(false);
+
+  /** Whether the member may and wants to go on. */
+  async function isConfirmed(): Promise<boolean> {
+    if (!canSubmit(forProfile)) {
+      await showAlertDialog({
+        theme,
+        title: t('submissionRestricted'),
+        message: restrictedInfo.restrictedMessage ?? t('submissionsRestrictedGeneric'),
+      });
+      return false;
+    }
+    if (!hasOnlyOwnCredits(getSyncedWorks(workItems))) return true;
+    const answer = await showAlertDialog({
+      theme,
+      title: t('continueWithoutTeamCredits'),
+      message: t('publishersMayNotApproveWithoutCredits'),
+      buttonLabel: t('goBackAndAddCredits'),
+      secondaryButtonLabel: t('iWorkedAloneContinue'),
+    });
+    return answer === 'secondary';
+  }
+
+  const submit = async () => {
+    if (isRunningRef.current) return;
+    isRunningRef.current = true;
+    actions.start();
+    try {
+      if (await isConfirmed()) {
+        await onSubmit();
+        return;
+      }
+      actions.reset();
+    } catch (error) {
+      actions.fail(normalizeError(error));
+    }
+    isRunningRef.current = false;
+  };
+  return [req, submit] as const;
+}
