@@ -49,7 +49,12 @@ test('the way back leads through five kinds of screens', async () => {
     .tap();
   await app.see('Add comment...');
   const stops = [getPath(app)];
-  for (const stop of ['/tobiaswrenfeld', '/pelgra/lists/most-popular', '/messages', '/contact']) {
+  for (const stop of [
+    '/tobiaswrenfeld',
+    '/pelgra/lists/most-popular',
+    '/mirelapetrosian/messages',
+    '/contact',
+  ]) {
     await app.follow(stop);
     await expect.poll(() => getPath(app)).toBe(stop);
     stops.push(stop);

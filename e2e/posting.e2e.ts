@@ -91,6 +91,7 @@ test('a new member adds the first photos, after a post that failed', LONG_WAY, a
   await app.see(/not on your profile yet/);
   await app.press('Continue');
   await app.press('I worked alone, continue');
+  await app.press('Got It'); // about the cities that the board serves
   await app.seeTitle('Job Board');
 });
 

@@ -11,7 +11,7 @@ export function RefreshControl(props: RefreshControlProps) {
   const [distance, setDistance] = useState(0);
   // The list of a chat stands on its head: it is turned once, inside, and pulled up from its end.
   const { transform, ...place } = StyleSheet.flatten(style) ?? {};
-  const direction = transform ? -1 : 1;
+  const direction = JSON.stringify(transform ?? null).includes('scale') ? -1 : 1;
   const refresh = useEffectEvent(() => onRefresh?.());
   useEffect(
     () => watchPull(areaRef.current as unknown as HTMLElement, direction, setDistance, () => refresh()),

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import type { Submission, SubmissionActivity } from '@/features/submit/submission';
+import * as clipboard from '@/platform/clipboard';
 
 import { wait } from '../../../../test/drag';
 import { createInvite } from '../../../../test/invites';
@@ -80,14 +81,13 @@ test('a message that the network lost waits in the chat, and is sent once', asyn
 
 test('a message can be copied with its author’s name', async () => {
   const apiClient = new PretendApi().on(ACTIVITY, { submissionActivity: [said(1, 'Which size?', vela)] });
-  const writeText = vi.fn().mockResolvedValue(undefined);
-  vi.stubGlobal('navigator', { clipboard: { writeText } });
+  const copyText = vi.spyOn(clipboard, 'copyText').mockResolvedValue(true);
   await openChat(apiClient);
   fireEvent.click(screen.getByText('Which size?'));
   await wait(500);
   fireEvent.click(screen.getByText('Copy'));
   await wait(500);
-  expect(writeText).toHaveBeenCalledWith('Vela: Which size?');
+  expect(copyText).toHaveBeenCalledWith('Vela: Which size?');
 });
 
 test('a submission that is not sent leads back to its editor, unless the call has closed', async () => {
