@@ -23,6 +23,7 @@ test('the second tap of an impatient thumb does not reach the next screen', asyn
   await tapTwice(app, await findPhoto(app));
   await app.see('Add comment...');
 
+  await app.page.waitForTimeout(600); // a new screen takes no presses for a moment
   await tapTwice(app, app.find('Back'));
   await app.seeTitle('Tobias Wrenfeld');
   await app.page.waitForTimeout(500);

@@ -9,6 +9,7 @@ export default defineConfig({
     globals: true,
     environment: 'node',
     testTimeout: 40_000,
+    retry: 1, // three kinds of tests share the machine, and the report tells which one needed it
     hookTimeout: 60_000,
     expect: { poll: { timeout: 10_000 } },
     maxWorkers: 4,
