@@ -97,7 +97,7 @@ test.each([
 );
 
 test.each([
-  { publicWorkCount: 3, source: 'feed', routeName: 'profile-dupe-list-logged-out' },
+  { publicWorkCount: 3, source: 'feed', routeName: 'start-add-work' },
   { publicWorkCount: 0, source: 'feed', routeName: 'start-add-work' },
   { publicWorkCount: 3, source: 'startSubmission', routeName: null }, // they have something to do
 ])('a second profile with $publicWorkCount photos leads $source to $routeName', async (second) => {

@@ -77,14 +77,13 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     setTimeout(() => navigateOnceThere('accept-invite-logged-in', params), MEMBER_SCREENS_DELAY_MS);
   }
 
-  /** Says whether the member has second profiles to join with this one first. */
-  async function checkDupes({ updatedProfile, source, method }: FinishedOnboardingStep): Promise<boolean> {
+  /** Notes the second profiles of a new member. Until they can be joined here, they hold nobody up. */
+  async function checkDupes({ updatedProfile, source, method }: FinishedOnboardingStep) {
     const { slug } = updatedProfile;
     const stats = await waitAtMost(fetchProfileDupeStats(apiClient, store, { slug, allowCached: true }));
     const refreshed = await waitAtMost(refreshSession({ assertLoggedIn: true }));
     if (refreshed && stats)
       void trackEvent(refreshed, { type: 'checkedProfileDupes', data: { ...stats, source, method } });
-    return stats !== undefined && stats.mergeableDupeReportTotalCount > 0;
   }
 
   /** Says whether there was a next step. */
@@ -103,10 +102,7 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     if (currentStep === 'finishProfile' && !getActingOrg(session, orgSlug)) {
       const { targetIntentionLevel } = getSignupCompleteTargetPath(finished);
       if (source === 'startSubmission' && targetIntentionLevel === 'high') return false;
-      if (await checkDupes(finished)) {
-        open('profile-dupe-list-logged-out', { signup: true, target, source, orgSlug });
-        return true;
-      }
+      await checkDupes(finished);
     }
     const route = getNextOnboardingRoute(finished, session);
     if (route) router.navigate(route);
