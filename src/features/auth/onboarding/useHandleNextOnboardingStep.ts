@@ -88,8 +88,7 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
 
   /** Says whether there was a next step. */
   async function leadOn(finished: FinishedOnboardingStep): Promise<boolean> {
-    const { currentStep, updatedProfile, source, target, method, orgSlug, inviteClaimed, signupTrack } =
-      finished;
+    const { currentStep, updatedProfile, source, method, orgSlug, inviteClaimed, signupTrack } = finished;
     if (currentStep === 'loginComplete' || currentStep === 'signupComplete') {
       await startOnboarding(finished);
       return true;
