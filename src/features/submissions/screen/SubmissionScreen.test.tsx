@@ -53,8 +53,8 @@ test.each<Visit & { who: string; marks: number }>([
 ])('$who follows a submission', async ({ marks, ...visit }) => {
   const { store, count } = open(visit);
   await screen.findByRole('heading', { name: 'Salt' });
-  expect(store.getState().workCollectionsById).toHaveProperty(['submission/77']);
-  expect(count(SEEN)).toBe(marks);
+  await waitFor(() => expect(store.getState().workCollectionsById ?? {}).toHaveProperty(['submission/77']));
+  await waitFor(() => expect(count(SEEN)).toBe(marks));
   await waitFor(() => expect(refreshCounts).toHaveBeenCalledTimes(marks));
 });
 
