@@ -83,6 +83,7 @@ export const jobContractScreenTexts = {
   allApplications: 'All',
   archiveTab: 'Archive',
   filteredTab: 'Filtered',
+  moderationStatus: 'Moderation status',
   totalApplications: '{{total}} applications',
   whyFiltered:
     'Pelgra determined these applications are probably not a good fit for your job, and automatically filtered them.',

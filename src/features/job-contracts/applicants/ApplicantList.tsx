@@ -1,39 +1,58 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus } from '@/core/vocabulary/enums';
 import { JobPostClientTipsButton } from '@/features/jobs/client/JobPostClientTipsButton';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { OwnJobList } from '@/features/jobs/list/OwnJobList';
 
-import { JobPostHeaderForClient } from '../detail/JobContractHeader';
 import { ApplicantFilters } from './ApplicantFilters';
-import { type ApplicantTab, type ClientContractListStatus } from './applicantFilters';
+import type {
+  ApplicantListFilters,
+  ApplicantTab,
+  ClientContractListStatus,
+  ListedFilters,
+} from './applicantFilters';
+import { ApplicantModeration } from './ApplicantModeration';
 import { ApplicantRow } from './ApplicantRow';
 import { useApplicants, useFilteredCount } from './useApplicants';
 
-interface ApplicantListProps {
+interface ApplicantListProps extends ApplicantListFilters {
   readonly post: JobPost;
-  readonly tab: ApplicantTab;
-  readonly status: ClientContractListStatus | null;
-  readonly moderationStatus: JobContractModerationStatus;
-  readonly refreshKey: string;
+  readonly header?: ReactNode;
+  /** Given where the list stands beside what it opens; null while nothing is. */
+  readonly selectedContractId?: number | null;
   readonly onRefresh: () => void;
   readonly onChangeTab: (tab: ApplicantTab) => void;
   readonly onChangeStatus: (status: ClientContractListStatus | null) => void;
+  readonly onChangeModerationStatus: (status: JobContractModerationStatus) => void;
   readonly onClear: () => void;
 }
 
 export function ApplicantList(props: ApplicantListProps) {
-  const { post, tab, status, onRefresh } = props;
+  const { post, status, refreshKey, selectedContractId, onRefresh } = props;
+  const [isAdminMode] = useAdminModeToggle();
   const list = useApplicants({ ...props, jobPostSlug: post.slug });
   const [filteredCount, countFiltered] = useFilteredCount(post.slug);
-  const { allTotal, tab: listedTab } = list.metadata ?? {};
+  const { allTotal, tab = props.tab, moderationStatus = props.moderationStatus } = list.metadata ?? {};
 
   return (
     <OwnJobList
       filters={<ApplicantFilters {...props} filteredCount={filteredCount} total={list.total} />}
-      header={<JobPostHeaderForClient jobPost={post} />}
+      header={
+        <>
+          {props.header}
+          {isAdminMode ? (
+            <ApplicantModeration
+              jobPostSlug={post.slug}
+              onChange={props.onChangeModerationStatus}
+              value={props.moderationStatus}
+            />
+          ) : null}
+        </>
+      }
       id="contract-list-client-flatlist"
       isFiltered={status !== null || allTotal !== 0}
       keyOf={({ id }) => id}
@@ -50,10 +69,14 @@ export function ApplicantList(props: ApplicantListProps) {
       {(contract) => (
         <ApplicantRow
           contract={contract}
+          isBesideContract={selectedContractId !== undefined}
+          isSelected={contract.id === selectedContractId}
+          listed={{ tab, moderationStatus } as ListedFilters}
+          onRefresh={onRefresh}
           onUnfiltered={countFiltered}
           post={post}
-          // While another tab loads, the rows are still those of the last one.
-          tab={listedTab === undefined ? tab : (listedTab as ApplicantTab)}
+          refreshKey={refreshKey}
+          status={status}
         />
       )}
     </OwnJobList>

@@ -18,35 +18,48 @@ import { Link } from '@/ui/navigation/Link';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ApplicantCard } from './ApplicantCard';
-import { type ApplicantTab, isInTab } from './applicantFilters';
+import { type ClientContractListStatus, isInList, type ListedFilters } from './applicantFilters';
+import { FilteredApplicantMenu } from './FilteredApplicantMenu';
 
 interface ApplicantRowProps {
   readonly contract: JobContract;
   readonly post: JobPost;
-  /** What was asked for when the row came. */
-  readonly tab: ApplicantTab;
+  readonly listed: ListedFilters;
+  readonly status: ClientContractListStatus | null;
+  readonly refreshKey: string;
+  /** Open beside the list. */
+  readonly isSelected: boolean;
+  /** The list stands beside what it opens: the next application takes the place of the last. */
+  readonly isBesideContract: boolean;
   readonly onUnfiltered: () => void;
+  readonly onRefresh: () => void;
 }
 
 /** One application among others; the client sorts it here. What was sorted out stays, faded, until the list loads anew. */
 export const ApplicantRow = memo(function ApplicantRow(props: ApplicantRowProps) {
-  const { contract, post, tab, onUnfiltered } = props;
+  const { contract, post, listed, status, refreshKey, onUnfiltered } = props;
   const { colors } = useTheme();
   const noun = getContractNoun({ isScouting: isScoutingJobType(post.jobType) });
-  const sorting = useContractSorting(contract, noun, tab === 'filtered' ? onUnfiltered : () => {});
+  const sorting = useContractSorting(contract, noun, listed.tab === 'filtered' ? onUnfiltered : () => {});
   const { clientStatus, onArchive, onShortlist, onUndecided, onUnfilter } = sorting;
-  const isOut = !isInTab(clientStatus, tab);
+  const isOut = !isInList({ clientStatus, moderationStatus: contract.moderationStatus }, listed);
   const isUnseen = !isOut && isJobContractUnseenByClient(contract);
   const [isArchived, isShortlisted] = [clientStatus === 'archived', clientStatus === 'shortlisted'];
-  const backgroundColor = isOut ? colors.panel2 : isUnseen ? colors.unseenContentBg : undefined;
+  const selectedBg = props.isSelected ? colors.panel1 : undefined;
+  const backgroundColor = isOut ? colors.panel2 : isUnseen ? colors.unseenContentBg : selectedBg;
+  const route = getJobContractRoute({
+    jobPostSlug: post.slug,
+    contractId: contract.id,
+    clientStatus: listed.tab,
+    moderationStatus: listed.moderationStatus,
+    status,
+    refreshKey,
+  });
 
   return (
     <View style={[styles.row, { backgroundColor, borderColor: colors.divider }]}>
       <View style={isOut && styles.faded}>
-        <Link
-          {...getJobContractRoute({ jobPostSlug: post.slug, contractId: contract.id })}
-          style={styles.card}
-        >
+        <Link {...route} replace={props.isBesideContract} style={styles.card}>
           <ApplicantCard contract={contract} post={post} unseen={isUnseen} />
         </Link>
         <JobProfileCardWork
@@ -59,14 +72,17 @@ export const ApplicantRow = memo(function ApplicantRow(props: ApplicantRowProps)
       </View>
       <View style={styles.buttons}>
         {clientStatus === 'filtered' ? (
-          <IconButton
-            bg={colors.panel2}
-            box={40}
-            icon={CheckThinIcon}
-            label={t('unmarkFiltered')}
-            onPress={onUnfilter}
-            size={18}
-          />
+          <>
+            <IconButton
+              bg={colors.panel2}
+              box={40}
+              icon={CheckThinIcon}
+              label={t('unmarkFiltered')}
+              onPress={onUnfilter}
+              size={18}
+            />
+            <FilteredApplicantMenu contract={contract} onRefresh={props.onRefresh} post={post} />
+          </>
         ) : (
           <>
             <JobArchiveButton active={isArchived} onPress={isArchived ? onUndecided : onArchive} size={40} />

@@ -1,4 +1,9 @@
-import type { JobContractClientStatus, JobContractStatus } from '@/core/vocabulary/enums';
+import type {
+  JobContractClientStatus,
+  JobContractModerationStatus,
+  JobContractStatus,
+} from '@/core/vocabulary/enums';
+import type { JobContract } from '@/features/jobs/jobContract';
 
 const STATUS_LABELS = {
   accepted_by_both: 'Accepted',
@@ -25,7 +30,21 @@ export function getClientContractListStatusOptions() {
 /** How the client has sorted what is listed; null for all but what was filtered out. */
 export type ApplicantTab = JobContractClientStatus | null;
 
-/** Whether an application that was sorted anew still belongs to its tab. */
-export function isInTab(clientStatus: JobContractClientStatus, tab: ApplicantTab): boolean {
-  return tab === null ? clientStatus !== 'filtered' : clientStatus === tab;
+export interface ApplicantListFilters {
+  readonly tab: ApplicantTab;
+  readonly status: ClientContractListStatus | null;
+  readonly moderationStatus: JobContractModerationStatus;
+  readonly refreshKey: string;
+}
+
+/** What the rows on screen were fetched with: while the next ones load, that is not what the member chose last. */
+export type ListedFilters = Pick<ApplicantListFilters, 'tab' | 'moderationStatus'>;
+
+/** Whether an application that was sorted anew still belongs where it stands. */
+export function isInList(
+  { clientStatus, moderationStatus }: Pick<JobContract, 'clientStatus' | 'moderationStatus'>,
+  listed: ListedFilters,
+): boolean {
+  if (moderationStatus !== listed.moderationStatus) return false;
+  return listed.tab === null ? clientStatus !== 'filtered' : clientStatus === listed.tab;
 }

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import type { JobContractModerationStatus } from '@/core/vocabulary/enums';
 import {
   countContractsForJobPostClient,
   fetchContractsForJobPostClient,
@@ -11,14 +10,10 @@ import {
 import { useRefreshOnNews } from '@/features/jobs/news/useRefreshOnNews';
 import { useJobContractListFetcher } from '@/features/jobs/useJobContractListFetcher';
 
-import type { ApplicantTab, ClientContractListStatus } from './applicantFilters';
+import type { ApplicantListFilters } from './applicantFilters';
 
-interface ApplicantsParams {
+interface ApplicantsParams extends ApplicantListFilters {
   readonly jobPostSlug: string;
-  readonly tab: ApplicantTab;
-  readonly status: ClientContractListStatus | null;
-  readonly moderationStatus: JobContractModerationStatus;
-  readonly refreshKey: string;
 }
 
 /** Who applied for a job, the latest news first, kept up to date while it is in front. */
@@ -43,7 +38,7 @@ export function useApplicants({ jobPostSlug, tab, status, moderationStatus, refr
         offset,
         limit,
       });
-      return { ...page, metadata: { allTotal, tab } };
+      return { ...page, metadata: { allTotal, tab, moderationStatus } };
     },
   });
   useRefreshOnNews(viewerId, () => list.refresh());

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isSupportAdmin } from '@/domain/profile/permissions';
+import { shouldShowJobListSidebar } from '@/features/jobs/client/shouldShowJobListSidebar';
 import { useCombinedJobContractChangeLogEntryProps } from '@/features/jobs/contract/logs/useCombinedJobContractChangeLogEntryProps';
 import { useJobContractFetcher } from '@/features/jobs/contract/useJobContractFetcher';
 import { useJobContractNotificationWatcher } from '@/features/jobs/contract/useJobContractNotificationWatcher';
@@ -20,6 +21,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
+import { BesideApplicants } from './BesideApplicants';
 import { SmallJobCard } from './JobContractHeader';
 import { JobContractMainContent } from './JobContractMainContent';
 
@@ -49,10 +51,11 @@ export function JobContractLoader({ jobPostSlug, contractId }: JobContractLoader
   };
   useRefocused(refresh);
   useJobContractNotificationWatcher({ contractId, jobPostSlug, hideNotification: true, onReceived: refresh });
+  const isWide = shouldShowJobListSidebar(useWindowDimensions().width);
   if (!isLoggedIn(session)) return null;
 
   if (post.data && contract) {
-    return (
+    const content = (
       <JobContractMainContent
         activity={activity ?? []}
         contract={contract}
@@ -60,6 +63,12 @@ export function JobContractLoader({ jobPostSlug, contractId }: JobContractLoader
         key={contract.id}
         onRefresh={refresh}
       />
+    );
+    if (!isWide || !isJobClient(post.data, session)) return content;
+    return (
+      <BesideApplicants contractId={contractId} post={post.data}>
+        {content}
+      </BesideApplicants>
     );
   }
   const isLoading = !post.data || (contractId !== null && !contractRequest.data);

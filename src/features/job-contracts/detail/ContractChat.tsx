@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { ConversationDetail } from '@/features/messaging/conversation/ConversationDetail';
+import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
+import type { Profile } from '@/features/profile/profile';
+import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { LightTheme, useTheme } from '@/ui/theme/themes';
+
+interface ContractChatProps {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+  readonly isClient: boolean;
+  readonly own: Profile;
+  readonly other: Profile;
+  /** Null while it is being looked for. */
+  readonly conversationId: number | null;
+}
+
+/** What the two sides of a contract say to each other. */
+export function ContractChat(props: ContractChatProps) {
+  return (
+    <LightTheme>
+      <Chat {...props} />
+    </LightTheme>
+  );
+}
+
+function Chat({ jobPost, contract, isClient, own, other, conversationId }: ContractChatProps) {
+  const { colors } = useTheme();
+  const viewerSession = useLoggedInSession();
+  const { data: profile } = useProfileDetailFetcher(
+    own.slug,
+    own.id === viewerSession.profile.id ? viewerSession.profile : null,
+    { revalidate: false, updateViewerSession: false },
+  );
+  // The client does not know of a draft: it is still about the post alone.
+  const isDraft = contract.status === 'draft';
+
+  return (
+    <View style={[styles.chat, { backgroundColor: colors.bg }]}>
+      {isClient ? <Applicant profile={other} /> : null}
+      {conversationId !== null && profile ? (
+        <ConversationDetail
+          conversationId={conversationId}
+          initialMessageText={null}
+          key={conversationId}
+          otherSlug={other.slug}
+          profile={profile}
+          profileDetail={profile.detail ?? null}
+          relatedContentId={isDraft ? jobPost.id : contract.id}
+          relatedContentSlug={isDraft ? jobPost.slug : null}
+          relatedContentType={isDraft ? 'jobPost' : 'jobContract'}
+          showHeader={false}
+          showMessageBar={false}
+          showRelatedContentActivity
+          showRelatedContentHeader={false}
+          viewerSession={viewerSession}
+        />
+      ) : (
+        <View style={styles.center}>
+          <Spinner2 timeout={500} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Applicant({ profile }: { readonly profile: Profile }) {
+  const { colors } = useTheme();
+  const card = (
+    <JobProfileCard
+      headshotSize={40}
+      infoSize={12}
+      nameSize={13}
+      profile={profile}
+      showInstagramFollowerCount
+    />
+  );
+  return (
+    <View style={[styles.applicant, { borderColor: colors.divider }]}>
+      {profile.locked ? card : <ProfileLink slug={profile.slug}>{card}</ProfileLink>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chat: { flex: 1, width: '100%', maxWidth: 800, alignSelf: 'center' },
+  applicant: { paddingHorizontal: 15, paddingVertical: 8, borderBottomWidth: 1 },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

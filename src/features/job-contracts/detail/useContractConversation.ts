@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { JobContract } from '@/features/jobs/jobContract';
+import { fetchConversationBySlug } from '@/features/messaging/conversation/conversationApi';
+import type { Profile } from '@/features/profile/profile';
+import { readNumber } from '@/navigation/readParams';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+interface ContractConversation {
+  readonly contract: JobContract;
+  readonly isClient: boolean;
+  readonly own: Profile;
+  readonly other: Profile;
+  readonly isChatOpen: boolean;
+}
+
+/** The conversation between the two sides of a contract, and whether the viewer's side has read it. */
+export function useContractConversation({
+  contract,
+  isClient,
+  own,
+  other,
+  isChatOpen,
+}: ContractConversation) {
+  const linkedId = readNumber(useRouteParams().conversationId) || null;
+  const { req, refresh } = useFetcher(fetchConversationBySlug, { slug: own.slug, otherSlug: other.slug });
+  const [dateVisited, setDateVisited] = useState(() => (isChatOpen ? Date.now() : 0));
+
+  const ownSeen = req.data?.participants.find(({ profile }) => profile.id === own.id)?.dateLastSeen ?? 0;
+  const dateSeen = Math.max(dateVisited, ownSeen);
+  const dateOfNews = isClient ? contract.dateApplicantLastMessaged : contract.dateClientLastMessaged;
+  return {
+    // A link may name another conversation: what the service says holds as soon as it is there.
+    conversationId: req.data?.id ?? linkedId,
+    hasUnseenMessages: dateSeen > 0 && Boolean(dateOfNews && dateOfNews > dateSeen),
+    markVisited: () => setDateVisited(Date.now()),
+    findAgain() {
+      if (!req.data && !req.loading) void refresh();
+    },
+  };
+}
