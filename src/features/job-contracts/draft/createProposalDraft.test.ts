@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { TransferError } from '@/core/api/ApiError';
 import type { JobContract } from '@/features/jobs/jobContract';
 
 import { createProposalDraft, type ProposalValues } from './createProposalDraft';
@@ -66,6 +67,20 @@ test('a pause saves the latest words, also after the member has left', async () 
   expect(calls).toEqual([]);
   await draft.settle(); // the proposal is opened again before the pause is over
   expect(calls).toEqual(['update-as-applicant Hi']);
+});
+
+test('words that a lost connection kept back are saved once it is there again', async () => {
+  const { api, calls, options, write } = createWorld();
+  const { post } = api;
+  api.post = () => Promise.reject(new TransferError());
+  const draft = createProposalDraft(api, options);
+  draft.change(write('Hi'));
+  await vi.advanceTimersByTimeAsync(1500);
+  await expect(draft.settle()).rejects.toThrow(); // opened again now, it would show older words
+  api.post = post;
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(calls).toEqual(['update-as-applicant Hi']);
+  await draft.settle();
 });
 
 test('files are added and taken away once, whatever failed in between', async () => {

@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { isUnanswered } from '@/core/api/ApiError';
 import { reportError } from '@/core/tracking/reportError';
 import type { JobContract } from '@/features/jobs/jobContract';
 import { fetchJobContract } from '@/features/jobs/jobContractApi';
@@ -13,6 +14,7 @@ import type { AttachmentUpload } from '@/features/jobs/jobPostApi';
 import type { Attachment } from '@/ui/media/attachments';
 
 const PAUSE_MS = 1000;
+const RETRY_MS = 5000;
 
 /** What the member has written, chosen and attached. */
 export interface ProposalValues {
@@ -47,6 +49,8 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
   let timer: ReturnType<typeof setTimeout> | null = null;
   let isQueued = false;
   let isOver = false;
+  /** What kept the last words from the service; null when it has them. */
+  let failure: unknown = null;
   let queue: Promise<unknown> = Promise.resolve();
 
   const enqueue = <TResult>(step: () => Promise<TResult>): Promise<TResult> => {
@@ -99,8 +103,13 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
     isQueued = true;
     enqueue(async () => {
       isQueued = false;
+      failure = null;
       if (!isOver && isWanted()) await save();
-    }).catch(reportError); // the next change tries again
+    }).catch((error: unknown) => {
+      if (!isUnanswered(error)) return reportError(error);
+      failure = error;
+      if (!isOver) timer ??= setTimeout(saveLater, RETRY_MS);
+    });
   };
 
   return {
@@ -141,13 +150,14 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
       stopWaiting();
     },
 
-    /** Ends once all that was typed is saved, or could not be. */
+    /** Ends once all that was typed is saved, and fails while the service cannot be reached. */
     async settle() {
       if (timer) {
         stopWaiting();
         saveLater();
       }
       await queue;
+      if (failure && !isOver && isWanted()) throw failure;
     },
   };
 }

@@ -37,6 +37,7 @@ export function useProposalDraft(contract: JobContract): ProposalDraft {
       isWanted: () => getOwn(store.getState().jobContractsById, contract.id) !== undefined,
       onSaved: (saved) => store.setState((state) => updateJobContractsByIdStoreState(state, [saved])),
     });
+    drafts.get(contract.id)?.end();
     drafts.set(contract.id, created);
     return created;
   });
