@@ -25,7 +25,8 @@ test('a proposal with files outlasts a tunnel and a night, and its client reads,
     mimeType: 'application/pdf',
     buffer: Buffer.from(name),
   }));
-  await app.pick('Add attachments', ...files);
+  await app.press('Add attachments');
+  await app.pick('Choose from Files', ...files);
   await app.write('Your message', 'I know every lamp of this city.');
   await app.see('Rates.pdf');
   await app.press('Back');
@@ -52,7 +53,7 @@ test('a proposal with files outlasts a tunnel and a night, and its client reads,
   await editor.press('Offer Job');
   await editor.see('Offer Sent');
   await editor.press('Chat');
-  await editor.write('Message', 'See you at dusk.');
+  await editor.write('Message as Verande', 'See you at dusk.');
   await editor.press('Send');
   await editor.see('See you at dusk.');
 });
