@@ -1,3 +1,4 @@
+import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 
 import { members } from '../profile/members';
@@ -36,6 +37,7 @@ export const jobPostRoutes: Routes = {
       poster: poster.profile.slug,
       specialty: call.bodyText('specialtyName') ?? 'Model',
       type: null,
+      count: null,
       city: null,
       timeline: null,
       openedAgo: 0,
@@ -43,10 +45,8 @@ export const jobPostRoutes: Routes = {
       pay: null,
       description: null,
     } as const;
-    return record(
-      'jobPost',
-      showJobPost(call, call.db.get(jobPosts).addDraft(seed, Date.now(), poster.id, id)),
-    );
+    const draft = call.db.get(jobPosts).addDraft(seed, Date.now(), poster.id, id);
+    return record('jobPost', showJobPost(call, Object.assign(draft, { rateType: 'negotiable' })));
   },
   'POST /v2/job-posts/:slug/full-update': updatePost,
   'POST /v2/job-posts/:slug/content-categories': (call) => {
@@ -59,6 +59,10 @@ export const jobPostRoutes: Routes = {
     const dateApplicationsClose = openDate + (post.timeline === 'urgent' ? 7 : 30) * DAY;
     const closeDate = dateApplicationsClose + 60 * DAY;
     Object.assign(post, { openDate, dateApplicationsClose, closeDate, dateCirculatedToViewer: openDate });
+    // Our team looks at what new members post before others do.
+    const poster = call.db.get(members).byId(post.posterId);
+    const isKnown = !poster || poster.profile.securityLevel >= ApprovedLevel;
+    Object.assign(post, { moderationStatus: isKnown ? post.moderationStatus : 'under_review' });
     changePost(call, post, { status: 'open' });
   },
   'POST /v2/job-posts/:slug/close-applications': (call) => {

@@ -60,6 +60,23 @@ test('the stored record shows at once, then the fresh one; a failure keeps it', 
   expect(result.current).toMatchObject({ data: count(3), loading: false, error: null });
 });
 
+test('only who needs the answer hears of a failure', async () => {
+  const { result, answer, fail } = show();
+  await answer(0, 1);
+  const ends: unknown[] = [];
+  act(() => {
+    for (const isNeeded of [false, true]) {
+      result.current.refresh({ isNeeded }).then(
+        () => ends.push('ended'),
+        (error: Error) => ends.push(error.message),
+      );
+    }
+  });
+  await fail(1);
+  await fail(2);
+  expect(ends).toEqual(['ended', 'lost']);
+});
+
 test.each([
   { stored: null, options: { revalidate: false }, calls: 1 },
   { stored: { a: count(1) }, options: { revalidate: false }, calls: 0 },

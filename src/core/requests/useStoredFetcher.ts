@@ -30,8 +30,15 @@ export interface StoredFetcherOptions<TData> {
 }
 
 export interface StoredFetcherResult<TData> extends RequestState<TData> {
-  /** Asks again, and ends with the request. `revalidate: false` asks only for what is missing. */
-  readonly refresh: (options?: { readonly revalidate?: boolean }) => Promise<void>;
+  /** Asks again, and ends with the request. */
+  readonly refresh: (options?: RefreshOptions) => Promise<void>;
+}
+
+interface RefreshOptions {
+  /** `false` asks only for what is missing. */
+  readonly revalidate?: boolean;
+  /** Fails when the request does, for callers that can't go on without its answer. */
+  readonly isNeeded?: boolean;
 }
 
 /**
@@ -49,12 +56,13 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
   const isWanted = (stored: TData | null, revalidate = true) =>
     subject !== null && (revalidate || stored === null || !isEnough(stored));
 
-  const refresh = async ({ revalidate }: { readonly revalidate?: boolean } = {}) => {
+  const refresh = async ({ revalidate, isNeeded }: RefreshOptions = {}) => {
     if (subject === null || !isWanted(select(store.getState()), revalidate)) return;
     const { number, isNewest } = loads.begin(subject);
     dispatch({ type: 'start', subject, number });
     const error = await storeAnswer(store, () => load(apiClient, subject), isNewest);
     dispatch({ type: 'end', number, error });
+    if (error && isNeeded) throw error;
   };
 
   const show = useEffectEvent(() => {

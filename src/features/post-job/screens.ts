@@ -1,3 +1,5 @@
+import { PostJobScreen } from './wizard/PostJobScreen';
+
 export const postJobScreens = {
-  PostJobScreen: { title: 'Post a job', promise: 'Find the right person in a few steps.' },
+  PostJobScreen: () => PostJobScreen,
 };

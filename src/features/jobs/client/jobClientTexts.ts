@@ -16,7 +16,7 @@ export const jobClientTexts = {
   tipPay: 'Offer more pay',
   tipPayText: "If you're not already, make sure you are offering industry standard rates.",
   tipShare: 'Share your job outside Pelgra',
-  viewYourProfile: 'View your profile',
+  viewYourProfile: 'View Your Profile',
 
   // Drafts
   confirmDeleteDraft: 'Delete Draft',

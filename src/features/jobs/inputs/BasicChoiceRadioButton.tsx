@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AccentGradient } from '@/ui/theme/gradients';
 import { Text } from '@/ui/theme/Text';
@@ -15,13 +15,15 @@ interface BasicChoiceRadioButtonProps {
   readonly iconWidth?: number;
   /** Unfolds below the row. */
   readonly extraContent?: ReactNode;
+  /** For extra content that takes presses itself: only the row above it chooses. */
+  readonly onPress?: () => void;
   readonly minHeight?: number;
   readonly borderRadius?: number;
 }
 
-/** One of several exclusive choices. Its owner decides what a press on it does. */
+/** One of several exclusive choices. Without an `onPress`, its owner decides what a press on it does. */
 export function BasicChoiceRadioButton(props: BasicChoiceRadioButtonProps) {
-  const { label, selected, icon, extraContent, minHeight = 55 } = props;
+  const { label, selected, icon, extraContent, onPress, minHeight = 55 } = props;
   const { theme, colors } = useTheme();
   const oppositeTheme = theme === 'light' ? 'dark' : 'light';
   const shape = {
@@ -29,26 +31,34 @@ export function BasicChoiceRadioButton(props: BasicChoiceRadioButtonProps) {
     backgroundColor: props.bg ?? (selected ? colors.invertedBg : colors.panel2),
   };
 
+  const row = (
+    <View style={[styles.row, { minHeight }]}>
+      {icon ? (
+        <View style={[styles.icon, { width: props.iconWidth ?? minHeight, height: minHeight }]}>{icon}</View>
+      ) : null}
+      <View style={[styles.label, !icon && styles.inset]}>
+        {typeof label === 'string' ? (
+          <Text size={16} weight={600}>
+            {label}
+          </Text>
+        ) : (
+          label
+        )}
+      </View>
+      <RadioMark selected={selected} />
+    </View>
+  );
+
   return (
     <ThemeProvider type={selected ? oppositeTheme : theme}>
       <View style={[styles.box, shape]}>
-        <View style={[styles.row, { minHeight }]}>
-          {icon ? (
-            <View style={[styles.icon, { width: props.iconWidth ?? minHeight, height: minHeight }]}>
-              {icon}
-            </View>
-          ) : null}
-          <View style={[styles.label, !icon && styles.inset]}>
-            {typeof label === 'string' ? (
-              <Text size={16} weight={600}>
-                {label}
-              </Text>
-            ) : (
-              label
-            )}
-          </View>
-          <RadioMark selected={selected} />
-        </View>
+        {onPress ? (
+          <Pressable accessibilityRole="radio" aria-checked={selected} onPress={onPress}>
+            {row}
+          </Pressable>
+        ) : (
+          row
+        )}
         {extraContent}
       </View>
     </ThemeProvider>

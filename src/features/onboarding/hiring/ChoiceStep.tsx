@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
 
 /** One answer to a question. */
 export interface Choice<Value> extends Omit<ComponentProps<typeof EmojiChoiceButton>, 'selected'> {
@@ -25,15 +26,9 @@ export function ChoiceList<Value extends string | number>(props: ChoiceListProps
       <StartStepHeading title={title} />
       <View style={styles.choices}>
         {choices.map(({ value, ...choice }) => (
-          <Pressable
-            accessibilityRole="radio"
-            aria-checked={value === selected}
-            key={value}
-            onPress={() => onChoose(value)}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
+          <StepAnswerRow key={value} onPress={() => onChoose(value)} selected={value === selected}>
             <EmojiChoiceButton {...choice} selected={value === selected} />
-          </Pressable>
+          </StepAnswerRow>
         ))}
       </View>
     </View>
@@ -57,5 +52,4 @@ export function HiringStepFrame({
 
 const styles = StyleSheet.create({
   choices: { gap: 10, marginTop: 30, marginBottom: 10 },
-  pressed: { opacity: 0.75 },
 });

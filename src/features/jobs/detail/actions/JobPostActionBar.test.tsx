@@ -106,7 +106,7 @@ test('minors are told before anything is sent', async () => {
   expect(api.requests).toEqual([]);
 });
 
-test('an old model card keeps no model from applying', async () => {
+test('a model brings an old model card up to date first', async () => {
   const dateLastCheckup = Date.now() - 181 * 86_400_000;
   const { navigate } = openBar({
     profile: { defaultSpecialtyName: 'Model' },
@@ -115,8 +115,8 @@ test('an old model card keeps no model from applying', async () => {
   await press('Apply');
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith({
-      routeName: 'job-contract-detail',
-      params: { contractId: 7, jobPostSlug: 'abc' },
+      routeName: 'model-checkup',
+      params: { slug: 'ana', source: 'job', destPath: '/job-contract-detail?contractId=7&jobPostSlug=abc' },
     }),
   );
 });

@@ -11,7 +11,8 @@ export function useEditableAttachmentsState({
   readonly initialAttachments: readonly Attachment[];
 }) {
   const [existingAttachments, setExistingAttachments] = useState(initialAttachments);
-  const { attachmentItems, onAddAttachments, onRemoveAttachmentItem } = useAttachmentUploader();
+  const { attachmentItems, onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems } =
+    useAttachmentUploader();
 
   const onRemoveAttachment = (removed: Attachment | AttachmentItem) => {
     if ('attachment' in removed) onRemoveAttachmentItem(removed);
@@ -22,6 +23,11 @@ export function useEditableAttachmentsState({
     attachmentItems,
     onAddAttachments,
     onRemoveAttachment,
+    /** Starts over from the stored files. */
+    resetAttachments(attachments: readonly Attachment[]) {
+      setExistingAttachments(attachments);
+      onResetAttachmentItems();
+    },
     /** Fails when one of the files did not arrive. */
     finishAttachmentUploads: () => getAttachmentUploads(attachmentItems),
   };

@@ -1,0 +1,123 @@
+import { expect } from 'vitest';
+
+import { jobPosts } from '../service/jobs/jobPosts';
+import { actAs, openApp, startService } from './app';
+
+test('a photographer begins a job post, and changes her mind twice on the way', async () => {
+  const service = await startService();
+  const known = service.db.get(jobPosts).all.length;
+  const app = await openApp(service, '/post-job?skippedDrafts=true&skippedCityRestriction=true');
+
+  await app.press('Photographer');
+  await app.see('What type of job is this?');
+  await app.press('Back');
+  await app.press('Model');
+  await app.press('Editorial');
+  await app.see('How many models do you need?');
+  await app.press('Back');
+  await app.press('Lookbook');
+  await app.press('More than one');
+  await app.press('Intermediate');
+  await app.see('Los Angeles, CA');
+  await app.press('Continue');
+  await app.seeTitle('What is the compensation for your project?');
+
+  const [post, ...others] = service.db.get(jobPosts).all;
+  expect(others).toHaveLength(known);
+  expect(post).toMatchObject({
+    status: 'draft',
+    specialtyName: 'Model',
+    jobType: 'lookbook',
+    maxAcceptedContracts: null,
+    preferExperienceLevel: 'someExperience',
+    requiredCountryCode: 'US',
+  });
+});
+
+test('a photographer says what her job is worth and what it is about, and reads it all', async () => {
+  const service = await startService();
+  const member = await actAs(service, 'mirelapetrosian');
+  await member.post('/v2/job-posts', { posterProfileSlug: 'mirelapetrosian', specialtyName: 'Model' });
+  const post = service.db.get(jobPosts).all[0]!;
+  Object.assign(post, { jobType: 'lookbook' });
+  const app = await openApp(service, `/post-job?jobPostSlug=${post.slug}&step=payment`);
+
+  await app.press('Paid');
+  await app.press('Got It');
+  await app.press('Daily rate');
+  await app.write('Amount', '400');
+  await app.pressReturn();
+  await app.press('Within 14 days');
+  await app.press('No');
+  await app.press('No preference');
+  await app.press('Continue');
+  await app.press(/Beauty/);
+  await app.press('Continue');
+  await app.write('Describe your project in detail', 'Twelve looks, one roof, no wind.');
+  await app.press('Include details like:'); // a touch beside the field puts the keyboard away
+  await app.press('Continue');
+  await app.press('Sounds Good');
+  await app.seeTitle('Review your job post');
+  await app.see('Twelve looks, one roof, no wind.');
+  expect(post).toMatchObject({
+    rateType: 'daily',
+    currencyMajorPart: 400,
+    timeline: 'within_14_days',
+    contentCategorySlugs: ['beauty'],
+  });
+});
+
+test('a photographer posts the job that she had left unfinished, and tells whom she knows', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/jobs');
+  await app.press('Got It');
+  await app.press('Post Job');
+  await app.press('Makeup Artist for Editorial');
+  await app.press('Post Job');
+  await app.press('Agree and Post');
+  await app.see('Job posted');
+  await app.press('Continue');
+  await app.see("We're sending out your post");
+  await app.press('Continue');
+  await app.press('Notify my connections');
+  await app.press('Continue');
+  await app.see('Copy Link');
+  await app.press('Continue');
+  await app.see('EUR €250/day');
+
+  const post = service.db
+    .get(jobPosts)
+    .all.find(({ description }) => description?.startsWith('For the morning'))!;
+  expect(post.status).toBe('open');
+  expect(service.received('POST', `/v2/job-posts/${post.slug}/notify-connections`)).toEqual([
+    { notifyConnectionTypes: 'do_not_notify_connections' },
+  ]);
+});
+
+test('a client raises the pay of an open job, and hears what that means for who applied', async () => {
+  const service = await startService();
+  const post = service.db
+    .get(jobPosts)
+    .all.find(({ description }) => description?.startsWith('An early morning on my roof'))!;
+  const app = await openApp(service, `/jobs/${post.slug}`);
+  await app.press('Edit');
+  await app.write('Amount', '400.50');
+  await app.press('Add attachments');
+  await app.pick('Choose from Files', {
+    name: 'moods.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('Linen, wind.'),
+  });
+  await app.press('Update');
+  await app.see('Compensation Note');
+  await app.press('Confirm Update');
+  await app.see('Post updated');
+  await app.see(/400\.50/);
+  expect(service.db.get(jobPosts).all.find(({ slug }) => slug === post.slug)).toMatchObject({
+    currencyCode: 'EUR',
+    currencyMajorPart: 400,
+    currencyMinorPart: 50,
+    maxAcceptedContracts: 2,
+    attachments: [{ filename: 'moods.pdf' }],
+  });
+});

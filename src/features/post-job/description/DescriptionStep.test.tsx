@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import * as uploads from '@/features/messaging/bar/attachmentUploads';
+
+import { wait } from '../../../../test/drag';
+import { createJobPost } from '../../../../test/jobPosts';
+import { createSession } from '../../../../test/members';
+import { renderInApp } from '../../../../test/renderInApp';
+import { DescriptionStep } from './DescriptionStep';
+
+vi.mock('@/features/messaging/bar/attachmentUploads', { spy: true });
+
+test('a file that did not arrive keeps the text on the page', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.mocked(uploads.getAttachmentUploads).mockRejectedValueOnce(new Error('lost'));
+  const onUpdate = vi.fn();
+  const data = createJobPost({ description: ' A roof. ' });
+  renderInApp(
+    <DescriptionStep
+      account={createSession()}
+      editorSession={createSession()}
+      jobPostFetcher={{ req: { loading: false, error: null, data }, refresh: async () => {} }}
+      loading={false}
+      onUpdate={onUpdate}
+    />,
+  );
+  fireEvent.change(screen.getByDisplayValue('A roof.'), { target: { value: 'A roof with a view.' } });
+  fireEvent.click(screen.getByText('Save for Later'));
+  await wait(50);
+  expect(screen.getByText('An error occurred while saving your post. Please try again.')).toBeTruthy();
+  expect(onUpdate).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByText('Continue'));
+  await wait(50);
+  expect(onUpdate.mock.calls).toMatchObject([
+    [{ updates: { description: 'A roof with a view.' }, saveForLater: false }],
+  ]);
+});

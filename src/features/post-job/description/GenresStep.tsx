@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { JobPost } from '@/features/jobs/jobPost';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { SlideIn } from '@/ui/theme/SlideIn';
+
+import { postJobFormWords } from '../postJobFormWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { useStepAnswer } from '../steps/useStepAnswer';
+import { GenreSelector } from './GenreSelector';
+
+/** After this the member need not wait for the genres to load. */
+const PATIENCE = 2000;
+
+type GenresStepProps = PostJobStepViewProps['genres'];
+
+/** Asks for the genres of the job. */
+export function GenresStep({ jobPostFetcher, ...props }: GenresStepProps) {
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {(jobPost) => <GenresStepContent {...props} jobPost={jobPost} />}
+    </JobPostStep>
+  );
+}
+
+interface GenresStepContentProps extends Pick<GenresStepProps, 'account' | 'loading' | 'onUpdate'> {
+  readonly jobPost: JobPost;
+}
+
+function GenresStepContent({ account, jobPost, loading, onUpdate }: GenresStepContentProps) {
+  const [genres, setGenres] = useStepAnswer(() => jobPost.contentCategorySlugs);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const mayBeEmpty = useHasWaited(isLoaded);
+
+  return (
+    <StartStepLayout
+      buttons={
+        <ContinueButton
+          disabled={genres.length === 0 && !mayBeEmpty}
+          loading={loading}
+          onPress={() => onUpdate(genres)}
+        />
+      }
+    >
+      <StartStepHeading
+        title={
+          isScoutingJobType(jobPost.jobType)
+            ? postJobFormWords.scoutingGenresTitle
+            : postJobFormWords.genresTitle
+        }
+      />
+      <SlideIn amount={0} paused={!isLoaded} style={styles.genres}>
+        <GenreSelector
+          excludeGenres={jobPost.sensitiveContentInvolved ? [] : ['artistic-nude']}
+          forProfile={account.profile}
+          genres={genres}
+          onChange={setGenres}
+          onLoaded={() => setIsLoaded(true)}
+        />
+      </SlideIn>
+    </StartStepLayout>
+  );
+}
+
+/** Whether the member has waited long enough in vain. */
+function useHasWaited(isLoaded: boolean): boolean {
+  const [hasWaited, setHasWaited] = useState(false);
+  const endWaiting = useEffectEvent(() => setHasWaited(!isLoaded));
+  useEffect(() => {
+    const timer = setTimeout(() => endWaiting(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasWaited;
+}
+
+const styles = StyleSheet.create({ genres: { marginTop: 20 } });

@@ -1,0 +1,192 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { getCurrencyCodeOptions } from '@/domain/money/money';
+import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
+import {
+  getJobExperienceLevelOptions,
+  getJobRateTypeOptions,
+  getJobTargetRadiusOptions,
+  getJobTimelineOptions,
+} from '@/features/jobs/jobOptions';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { isModelJobPost, isScoutingJobType, type JobPostPreferences } from '@/features/jobs/jobPostRules';
+import type { Profile } from '@/features/profile/profile';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { CheckboxInput } from '@/ui/controls/CheckboxInput';
+import { Field } from '@/ui/controls/Field';
+import { CustomInput, Form, type FormHandle } from '@/ui/controls/Form';
+import { Input } from '@/ui/controls/Input';
+import { RadioSelect } from '@/ui/controls/RadioSelect';
+import { Select } from '@/ui/controls/Select';
+import { Textarea } from '@/ui/controls/Textarea';
+
+import { getCountryOnlyLabel } from '../location/locationAnswers';
+import { postJobFormWords as words } from '../postJobFormWords';
+import { EditablePreferencesInput } from '../preferences/EditablePreferencesInput';
+import { getEditJobTypeOptions, getSoughtSpecialtyOptions } from './editPostOptions';
+import { type EditPostValues, getEditPostValues } from './editPostValues';
+import { EditSection } from './EditSection';
+
+type BooleanOption = { readonly value: boolean; readonly label: string };
+const YES_NO: readonly BooleanOption[] = [
+  { value: true, label: words.yes },
+  { value: false, label: words.no },
+];
+const PAID_UNPAID: readonly BooleanOption[] = [
+  { value: true, label: words.paid },
+  { value: false, label: words.unpaid },
+];
+const HOW_MANY = [
+  { value: 'one', label: words.one },
+  { value: 'many', label: words.many },
+];
+
+interface EditPostFormProps {
+  readonly jobPost: JobPost;
+  readonly poster: Profile;
+  readonly posterCity: unknown;
+  readonly formRef: Ref<FormHandle>;
+  readonly onChange: () => void;
+  readonly onSubmit: (values: EditPostValues) => Promise<void>;
+  /** Chooses the genres. */
+  readonly genresField: ReactNode;
+  readonly attachmentsField: ReactNode;
+}
+
+/** Every field of a post. Which ones there are depends on the post as it is stored. */
+export function EditPostForm(props: EditPostFormProps) {
+  const { jobPost, poster, posterCity, formRef, onChange, onSubmit } = props;
+  const isScouting = isScoutingJobType(jobPost.jobType);
+  const [startValues] = useState(() => getEditPostValues(jobPost, posterCity));
+  // What other fields depend on; the rest only the form knows.
+  const [isPaid, setIsPaid] = useState(startValues.isPaid);
+  const [rateType, setRateType] = useState(startValues.rateType);
+  const [country, setCountry] = useState(startValues.city?.country);
+
+  return (
+    <Form<EditPostValues>
+      defaultValues={startValues}
+      formRef={formRef}
+      onChange={(values) => {
+        setIsPaid(values.isPaid);
+        setRateType(values.rateType);
+        setCountry(values.city?.country);
+        onChange();
+      }}
+      onSubmit={onSubmit}
+    >
+      <Field label={words.seeking}>
+        <Select name="specialtyName" options={getSoughtSpecialtyOptions(jobPost.specialtyName)} />
+      </Field>
+      <Field label={words.jobType}>
+        <Select name="jobType" options={getEditJobTypeOptions(jobPost, poster)} />
+      </Field>
+      {isScouting ? null : (
+        <Field label={words.howMany}>
+          <RadioSelect name="howMany" options={HOW_MANY} />
+        </Field>
+      )}
+      <Field label={words.experienceLevel}>
+        <RadioSelect name="preferExperienceLevel" options={getJobExperienceLevelOptions()} />
+      </Field>
+
+      <EditSection title={words.location}>
+        <CustomInput name="city">
+          {(input) => (
+            <CityAutocomplete
+              defaultValue={startValues.city}
+              id="target-city"
+              onChange={(next) => input.onChange(next ?? null)}
+            />
+          )}
+        </CustomInput>
+      </EditSection>
+      <Field label={words.radius}>
+        <Select name="radiusMiles" options={getJobTargetRadiusOptions()} />
+      </Field>
+      <Field>
+        <CustomInput name="isCountryOnly">
+          {(input) => (
+            <CheckboxInput defaultValue={startValues.isCountryOnly} onChange={input.onChange}>
+              {getCountryOnlyLabel(country)}
+            </CheckboxInput>
+          )}
+        </CustomInput>
+      </Field>
+
+      <EditSection title={isScouting ? words.scoutingCompensation : words.compensation}>
+        <RadioSelect name="isPaid" options={isScouting ? YES_NO : PAID_UNPAID} />
+      </EditSection>
+      {isPaid && !isScouting ? (
+        <Field label={words.budget}>
+          <RadioSelect name="rateType" options={getJobRateTypeOptions()} />
+        </Field>
+      ) : null}
+      {isPaid && !isScouting && rateType && rateType !== 'negotiable' ? <AmountField /> : null}
+      {isScouting ? (
+        <EditSection title={words.scoutingFees}>
+          <Textarea
+            maxHeight={200}
+            minHeight={150}
+            name="feeDescription"
+            placeholder={words.scoutingFeesPlaceholder}
+          />
+        </EditSection>
+      ) : (
+        <EditSection title={words.timeline}>
+          <RadioSelect name="timeline" options={getJobTimelineOptions()} />
+        </EditSection>
+      )}
+
+      <EditSection title={words.sensitive}>
+        <RadioSelect name="sensitiveContentInvolved" options={YES_NO} />
+      </EditSection>
+      {isModelJobPost(jobPost) ? (
+        <EditSection title={words.preferences}>
+          <CustomInput name="looks">
+            {(input) => (
+              <EditablePreferencesInput
+                defaultValue={input.defaultValue as JobPostPreferences}
+                onChange={input.onChange}
+              />
+            )}
+          </CustomInput>
+        </EditSection>
+      ) : null}
+      <EditSection title={words.genres}>{props.genresField}</EditSection>
+      <EditSection title={words.description}>
+        <Textarea maxHeight={200} minHeight={150} name="description" placeholder={words.enterDescription} />
+      </EditSection>
+      {props.attachmentsField}
+    </Form>
+  );
+}
+
+function AmountField() {
+  return (
+    <Field label={words.amount}>
+      <View style={styles.amount}>
+        <View style={styles.currency}>
+          <Select accessibilityLabel={t('currency')} name="currencyCode" options={getCurrencyCodeOptions()} />
+        </View>
+        <View style={styles.number}>
+          <Input
+            accessibilityLabel={words.amount}
+            name="amount"
+            onSubmitEditing={dismissKeyboard}
+            placeholder="0.00"
+            type="number"
+          />
+        </View>
+      </View>
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { flexDirection: 'row', gap: 10 },
+  currency: { width: 120 },
+  number: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { parseCurrencyParts } from '@/domain/money/money';
+import type { JobPost } from '@/features/jobs/jobPost';
+import {
+  getJobPostPreferences,
+  isScoutingJobType,
+  type JobPostPreferences,
+} from '@/features/jobs/jobPostRules';
+import { getJobPostUpdateValues, type JobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
+
+import { getPlaceChanges, getPlaceOnReturn, type JobPlace } from '../location/locationAnswers';
+import { type Budget, getBudget, isAmountEntered } from '../payment/paymentAnswers';
+
+type SharedField =
+  | 'specialtyName'
+  | 'jobType'
+  | 'preferExperienceLevel'
+  | 'isPaid'
+  | 'feeDescription'
+  | 'timeline'
+  | 'sensitiveContentInvolved'
+  | 'description';
+
+/** A post as its form holds it. A text that was emptied is null. */
+export interface EditPostValues extends Pick<JobPost, SharedField>, Omit<Budget, 'amount'>, JobPlace {
+  readonly howMany: 'one' | 'many';
+  readonly amount: string | null;
+  readonly looks: JobPostPreferences;
+}
+
+export function getEditPostValues(post: JobPost, posterCity: unknown): EditPostValues {
+  const place = getPlaceOnReturn(post, posterCity);
+  return {
+    ...post,
+    ...getBudget(post),
+    ...place,
+    isCountryOnly: post.requiredCountryCode === (place.city?.country ?? null),
+    howMany: post.maxAcceptedContracts === 1 ? 'one' : 'many',
+    looks: getJobPostPreferences(post),
+  };
+}
+
+export function getEditPostUpdates(post: JobPost, values: EditPostValues): JobPostUpdateValues {
+  const { rateType, currencyCode, howMany, looks } = values;
+  return getJobPostUpdateValues(post, {
+    specialtyName: values.specialtyName,
+    jobType: values.jobType,
+    preferExperienceLevel: values.preferExperienceLevel,
+    maxAcceptedContracts: howMany === 'one' ? 1 : getManyContracts(post),
+    ...getPlaceChanges(values),
+    isPaid: values.isPaid,
+    rateType,
+    currencyCode,
+    ...getAmountParts(values),
+    feeDescription: values.feeDescription,
+    timeline: values.timeline,
+    ...looks,
+    sensitiveContentInvolved: values.sensitiveContentInvolved,
+    description: values.description,
+  });
+}
+
+/** Some posts look for a certain number of people. */
+function getManyContracts({ maxAcceptedContracts }: JobPost): number | null {
+  return maxAcceptedContracts === 1 ? null : maxAcceptedContracts;
+}
+
+function getAmountParts({ rateType, amount }: Pick<EditPostValues, 'rateType' | 'amount'>) {
+  if (rateType === 'negotiable') return { currencyMajorPart: null, currencyMinorPart: null };
+  return parseCurrencyParts(amount && isAmountEntered(amount) ? amount : 0);
+}
+
+/** Who applied already did so for another payment. */
+export function hasPaymentChanged(post: JobPost, updates: JobPostUpdateValues): boolean {
+  const { currencyCode } = getBudget(post);
+  return (
+    post.isPaid !== updates.isPaid ||
+    post.rateType !== updates.rateType ||
+    currencyCode !== updates.currencyCode ||
+    (post.currencyMajorPart ?? 0) !== (updates.currencyMajorPart ?? 0) ||
+    (post.currencyMinorPart ?? 0) !== (updates.currencyMinorPart ?? 0)
+  );
+}
+
+/** What a post can't be without. */
+export function findMissingValue(
+  post: JobPost,
+  updates: JobPostUpdateValues,
+): 'location' | 'description' | 'amount' | null {
+  const { targetLocation, description, isPaid, rateType, currencyMajorPart, currencyMinorPart } = updates;
+  if (!targetLocation) return 'location';
+  if (!description?.trim()) return 'description';
+  const needsAmount = isPaid && rateType !== 'negotiable' && !isScoutingJobType(post.jobType);
+  return needsAmount && !currencyMajorPart && !currencyMinorPart ? 'amount' : null;
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getJobTypeOptions } from '@/features/jobs/jobOptions';
+import type { JobType } from '@/features/jobs/jobPost';
+import { canPostScoutingJobType } from '@/features/jobs/jobPostRules';
+import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
+import { PrivateIcon } from '@/ui/icons/PrivateIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobWords } from '../postJobWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { useStepAnswer } from '../steps/useStepAnswer';
+
+export function JobTypeStep(props: PostJobStepViewProps['jobType']) {
+  const { account, jobPostFetcher, loading, onSelectJobType } = props;
+  const { defaultSpecialtyName, organizationAccountType } = account.profile;
+  const [chosen, setChosen] = useStepAnswer<JobType | null>(() => null);
+  const mayScout = canPostScoutingJobType({ specialtyName: defaultSpecialtyName ?? '' });
+  const options = getJobTypeOptions({
+    posterSpecialtyName: defaultSpecialtyName,
+    posterAccountType: organizationAccountType ?? null,
+  });
+
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {(jobPost) => (
+        <StartStepLayout>
+          <StartStepHeading title={postJobWords.jobTypeTitle} />
+          <View accessibilityRole="radiogroup" style={styles.answers}>
+            {options.map((option) => {
+              if ('disabled' in option) return <View key={option.value} style={styles.gap} />;
+              const { value, label, emoji, bg } = option;
+              const isSelected = value === (chosen ?? jobPost.jobType);
+              return (
+                <View key={value}>
+                  <StepAnswerRow
+                    disabled={loading}
+                    onPress={() => {
+                      setChosen(value);
+                      onSelectJobType(value);
+                    }}
+                    selected={isSelected}
+                  >
+                    <EmojiChoiceButton bg={bg} emoji={emoji} label={label} selected={isSelected} />
+                  </StepAnswerRow>
+                  {value === 'scouting' && !mayScout ? <AgenciesOnly /> : null}
+                </View>
+              );
+            })}
+          </View>
+        </StartStepLayout>
+      )}
+    </JobPostStep>
+  );
+}
+
+function AgenciesOnly() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.note}>
+      <PrivateIcon color={colors.semiMuted} size={14} />
+      <Text color={colors.semiMuted} size={12}>
+        {postJobWords.agenciesOnly}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  answers: { gap: 10, marginTop: 30 },
+  gap: { height: 10 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 8, marginLeft: 60 },
+});

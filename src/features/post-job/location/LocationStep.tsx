@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { preload } from '@/domain/places/citySearch';
+import { getJobTargetRadiusOptions } from '@/features/jobs/jobOptions';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
+import { Field } from '@/ui/controls/Field';
+import { useInputStyles } from '@/ui/controls/inputStyles';
+import { Select } from '@/ui/controls/Select';
+import { startStepBoxStyle } from '@/ui/controls/StartStepInput';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
+import { CityPinIcon } from '@/ui/icons/CityPinIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobWords } from '../postJobWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { useStepAnswer } from '../steps/useStepAnswer';
+import { getCountryOnlyLabel, getFirstPlace, getPlaceChanges, getPlaceOnReturn } from './locationAnswers';
+
+type LocationStepProps = PostJobStepViewProps['location'];
+
+/** Asks where the job is. */
+export function LocationStep({ jobPostFetcher, ...props }: LocationStepProps) {
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {(jobPost) => <LocationStepContent {...props} jobPost={jobPost} />}
+    </JobPostStep>
+  );
+}
+
+interface LocationStepContentProps extends Pick<LocationStepProps, 'account' | 'loading' | 'onContinue'> {
+  readonly jobPost: JobPost;
+}
+
+function LocationStepContent({ jobPost, account, loading, onContinue }: LocationStepContentProps) {
+  const [place, setPlace, returns] = useStepAnswer((times) =>
+    (times > 0 ? getPlaceOnReturn : getFirstPlace)(jobPost, account.detail.city),
+  );
+  const { city, radiusMiles, isCountryOnly } = place;
+  useEffect(() => {
+    preload().catch((error: unknown) => console.log('Error loading google maps', error));
+  }, []);
+
+  return (
+    <StartStepLayout
+      buttons={
+        <ContinueButton
+          disabled={!city}
+          loading={loading}
+          onPress={() => onContinue(getPlaceChanges(place))}
+        />
+      }
+    >
+      <View style={styles.content}>
+        <StartStepHeading title={postJobWords.cityTitle} />
+        <CityField name={city?.displayName ?? ''} />
+        <Field label={postJobWords.candidatesWithin}>
+          <Select
+            className={startStepBoxStyle}
+            defaultValue={radiusMiles}
+            key={returns}
+            onChange={(miles) => setPlace({ ...place, radiusMiles: Number(miles) })}
+            options={getJobTargetRadiusOptions()}
+          />
+        </Field>
+        <CheckboxWithLabel
+          checked={isCountryOnly}
+          onChange={(checked) => setPlace({ ...place, isCountryOnly: checked })}
+        >
+          {getCountryOnlyLabel(city?.country)}
+        </CheckboxWithLabel>
+      </View>
+    </StartStepLayout>
+  );
+}
+
+/** Looks like a choice; so far there is none. */
+function CityField({ name }: { readonly name: string }) {
+  const { colors } = useTheme();
+  const { box } = useInputStyles();
+  return (
+    <Pressable
+      accessibilityLabel={name}
+      accessibilityRole="button"
+      onPress={() =>
+        void showAlertDialog({
+          title: postJobWords.losAngelesOnly,
+          message: postJobWords.losAngelesOnlyText,
+        })
+      }
+      style={[box, startStepBoxStyle, styles.city]}
+    >
+      <CityPinIcon color={colors.muted} size={28} />
+      <Text color={colors.fg} numberOfLines={1} size={16} style={styles.cityName}>
+        {name}
+      </Text>
+      <ChevronDownIcon color={colors.muted} size={16} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24 },
+  city: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
+  cityName: { flex: 1 },
+});

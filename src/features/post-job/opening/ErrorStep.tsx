@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
+
+import { postJobWords } from '../postJobWords';
+
+interface ErrorStepProps {
+  readonly error: string;
+  /** What the member can do about it. */
+  readonly buttonContent?: ReactNode;
+}
+
+/** Says why there is no way on. */
+export function ErrorStep({ error, buttonContent }: ErrorStepProps) {
+  return (
+    <StartStepLayout>
+      <View style={styles.content}>
+        <StartStepHeading title={error} />
+        <View style={styles.buttons}>
+          {buttonContent}
+          <ButtonLink buttonStyle="outline" {...getJobBoardRoute({ refreshKey: null })}>
+            {postJobWords.viewJobBoard}
+          </ButtonLink>
+        </View>
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 30 }, buttons: { gap: 10 } });

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import type { Profile } from '@/features/profile/profile';
+import { ProfileSelectorButtons } from '@/features/profile/ProfileSelectorButtons';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobWords } from '../postJobWords';
+
+interface SelectProfileStepProps {
+  readonly viewerSession: LoggedInSession;
+  readonly error: Error | null;
+  readonly loading: boolean;
+  readonly onSelectProfile: (profile: Profile) => void;
+}
+
+/** Asks members who act for somebody else whom the job is for. */
+export function SelectProfileStep(props: SelectProfileStepProps) {
+  const { colors } = useTheme();
+  return <StartStepLayout>{renderContent()}</StartStepLayout>;
+
+  function renderContent() {
+    const { viewerSession, error, loading, onSelectProfile } = props;
+    if (error) return <NiceError colors={colors} error={error} />;
+    if (loading) return <Spinner2 />;
+    return (
+      <View style={styles.choice}>
+        <Text accessibilityRole="header" center color={colors.fg} size={18} weight={700}>
+          {postJobWords.createPostAs}
+        </Text>
+        <ProfileSelectorButtons
+          onSelect={onSelectProfile}
+          orgPremiumText={postJobWords.postAsBusiness}
+          personalBasicText={postJobWords.postAsYourself}
+          viewerSession={viewerSession}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  choice: { width: '100%', maxWidth: 360, alignSelf: 'center', gap: 30 },
+});

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+
+import { parseCurrencyParts } from '@/domain/money/money';
+import { BasicChoiceRadioButton } from '@/features/jobs/inputs/BasicChoiceRadioButton';
+import { CurrencyCodeAndAmountInput } from '@/features/jobs/inputs/CurrencyCodeAndAmountInput';
+import { getJobRateTypeOptions } from '@/features/jobs/jobOptions';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobFormWords } from '../postJobFormWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { useStepAnswer } from '../steps/useStepAnswer';
+import { type Budget, getBudget, isAmountEntered } from './paymentAnswers';
+
+type PaymentAmountStepProps = PostJobStepViewProps['paymentAmount'];
+
+/** Asks how the job is paid, and how much. */
+export function PaymentAmountStep({ jobPostFetcher, ...props }: PaymentAmountStepProps) {
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {(jobPost) => <PaymentAmountStepContent {...props} jobPost={jobPost} />}
+    </JobPostStep>
+  );
+}
+
+interface PaymentAmountStepContentProps extends Pick<PaymentAmountStepProps, 'loading' | 'onContinue'> {
+  readonly jobPost: JobPost;
+}
+
+function PaymentAmountStepContent({ jobPost, loading, onContinue }: PaymentAmountStepContentProps) {
+  const [budget, setBudget, returns] = useStepAnswer((times) => getStartBudget(jobPost, times > 0));
+  const { rateType, currencyCode, amount } = budget;
+  const isComplete = rateType !== null && (rateType === 'negotiable' || isAmountEntered(amount));
+  const goOn = () => {
+    if (isComplete && !loading) onContinue({ rateType, currencyCode, ...parseCurrencyParts(amount) });
+  };
+
+  const renderDetail = () =>
+    rateType === 'negotiable' ? (
+      <AmountHint />
+    ) : (
+      <View style={styles.amount}>
+        <CurrencyCodeAndAmountInput
+          autoFocus
+          currencyCode={currencyCode}
+          initialCurrencyAmount={amount}
+          key={returns}
+          onChangeCurrencyAmount={(next) => setBudget({ ...budget, amount: next })}
+          onChangeCurrencyCode={(next) => setBudget({ ...budget, currencyCode: next })}
+          onSubmitEditing={goOn}
+        />
+      </View>
+    );
+
+  return (
+    <StartStepLayout
+      buttons={<ContinueButton disabled={!isComplete} loading={loading} onPress={goOn} />}
+      contentAlign="top"
+      paddingTop={100}
+    >
+      <StartStepHeading subtitle={postJobFormWords.budgetSubtitle} title={postJobFormWords.budgetTitle} />
+      <View accessibilityRole="radiogroup" style={styles.options}>
+        {getJobRateTypeOptions().map(({ value, label, emoji, bg }) => (
+          <BasicChoiceRadioButton
+            extraContent={value === rateType ? renderDetail() : null}
+            icon={
+              <View style={[styles.badge, { backgroundColor: bg }]}>
+                <Text size={18}>{emoji}</Text>
+              </View>
+            }
+            key={value}
+            label={label}
+            onPress={() => setBudget({ ...budget, rateType: value })}
+            selected={value === rateType}
+          />
+        ))}
+      </View>
+    </StartStepLayout>
+  );
+}
+
+/** A new draft says "negotiable" before anybody chose it. */
+function getStartBudget(jobPost: JobPost, isReturn: boolean): Budget {
+  const budget = getBudget(jobPost);
+  if (isReturn) return { ...budget, rateType: budget.rateType ?? 'negotiable' };
+  return budget.rateType === 'negotiable' && !jobPost.description ? { ...budget, rateType: null } : budget;
+}
+
+function AmountHint() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.hint}>
+      <InfoCircleOutlineIcon color={colors.semiMuted} size={20} />
+      <Text color={colors.semiMuted} lineHeight={1.3} size={14} style={styles.hintText}>
+        {postJobFormWords.amountIsFaster}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: 10, marginTop: 30 },
+  badge: { width: 39, height: 39, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  amount: { paddingHorizontal: 15, paddingBottom: 15 },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 18, paddingBottom: 15 },
+  hintText: { flex: 1 },
+});

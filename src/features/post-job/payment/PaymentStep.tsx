@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobFormWords } from '../postJobFormWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { useStepAnswer } from '../steps/useStepAnswer';
+import { getPaymentAnswer } from './paymentAnswers';
+
+/** Asks whether the job is paid. */
+export function PaymentStep({ jobPostFetcher, loading, onSelectPayment }: PostJobStepViewProps['payment']) {
+  const { colors } = useTheme();
+  const [chosen, setChosen] = useStepAnswer<boolean | null>(() => null);
+  const choose = (isPaid: boolean) => {
+    setChosen(isPaid);
+    onSelectPayment(isPaid);
+  };
+
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {(jobPost) => {
+        const isScouting = isScoutingJobType(jobPost.jobType);
+        const isPaid = chosen ?? getPaymentAnswer(jobPost);
+        return (
+          <StartStepLayout>
+            <StartStepHeading
+              title={isScouting ? postJobFormWords.scoutingPaymentTitle : postJobFormWords.paymentTitle}
+            />
+            <View accessibilityRole="radiogroup" style={styles.answers}>
+              <StepAnswerRow disabled={loading} onPress={() => choose(true)} selected={isPaid === true}>
+                <EmojiChoiceButton
+                  bg="#575040"
+                  emoji="💰"
+                  label={isScouting ? postJobFormWords.yes : postJobFormWords.paid}
+                  selected={isPaid === true}
+                />
+              </StepAnswerRow>
+              {isScouting ? null : (
+                <Text center color={colors.semiMuted} size={12} style={styles.note}>
+                  {postJobFormWords.paidIsBoosted}
+                </Text>
+              )}
+              <StepAnswerRow disabled={loading} onPress={() => choose(false)} selected={isPaid === false}>
+                <EmojiChoiceButton
+                  bg="#404657"
+                  emoji="🤝"
+                  label={isScouting ? postJobFormWords.no : postJobFormWords.unpaid}
+                  selected={isPaid === false}
+                />
+              </StepAnswerRow>
+            </View>
+          </StartStepLayout>
+        );
+      }}
+    </JobPostStep>
+  );
+}
+
+const styles = StyleSheet.create({ answers: { gap: 10, marginTop: 30 }, note: { marginBottom: 10 } });

@@ -1,0 +1,46 @@
+import type { JobRateType } from '@/core/vocabulary/enums';
+import { DEFAULT_CURRENCY_CODE, parseCurrencyParts } from '@/domain/money/money';
+import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
+
+/**
+ * Whether a post says already that it is paid. A new draft is unpaid and negotiable before anybody was asked, so that
+ * counts as an answer only once the post has a description.
+ */
+export function getPaymentAnswer({
+  isPaid,
+  rateType,
+  description,
+}: Pick<JobPost, 'isPaid' | 'rateType' | 'description'>): boolean | null {
+  if (isPaid) return description || rateType !== 'negotiable' ? true : null;
+  return description ? false : null;
+}
+
+/** A payment as its fields hold it. */
+export interface Budget {
+  readonly rateType: JobRateType | null;
+  readonly currencyCode: string;
+  readonly amount: string;
+}
+
+export function getBudget(post: JobPaymentInfo): Budget {
+  return {
+    rateType: post.rateType,
+    currencyCode: post.currencyCode || DEFAULT_CURRENCY_CODE,
+    amount: getCurrencyAmount(post),
+  };
+}
+
+/** The amount as a field edits it: 10 and 5 hundredths are "10.05". Nothing is an empty text. */
+export function getCurrencyAmount({
+  currencyMajorPart,
+  currencyMinorPart,
+}: Pick<JobPaymentInfo, 'currencyMajorPart' | 'currencyMinorPart'>): string {
+  if (!currencyMajorPart && !currencyMinorPart) return '';
+  return `${currencyMajorPart ?? 0}.${String(currencyMinorPart ?? 0).padStart(2, '0')}`;
+}
+
+/** An amount below zero is none. */
+export function isAmountEntered(amount: string): boolean {
+  const { currencyMajorPart, currencyMinorPart } = parseCurrencyParts(amount);
+  return !amount.includes('-') && Boolean(currencyMajorPart || currencyMinorPart);
+}

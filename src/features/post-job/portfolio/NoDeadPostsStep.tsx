@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import {
+  JOB_APPLICATIONS_CLOSE_DAYS_NORMAL,
+  JOB_APPLICATIONS_CLOSE_DAYS_URGENT,
+  JOB_POST_CLOSE_DAYS,
+} from '@/features/jobs/jobPostRules';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { Text } from '@/ui/theme/Text';
+
+import { postJobWords } from '../postJobWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { BulletItem } from './BulletItem';
+
+/** Tells how long a post lives. */
+export function NoDeadPostsStep({ jobPostFetcher, onContinue }: PostJobStepViewProps['noDeadPosts']) {
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {({ timeline }) => {
+        const days =
+          timeline === 'urgent' ? JOB_APPLICATIONS_CLOSE_DAYS_URGENT : JOB_APPLICATIONS_CLOSE_DAYS_NORMAL;
+        return (
+          <StartStepLayout buttons={<ContinueButton label={postJobWords.soundsGood} onPress={onContinue} />}>
+            <View style={styles.content}>
+              <Text aria-hidden size={60}>
+                🪴
+              </Text>
+              <StartStepHeading title={postJobWords.keepJobsFresh} />
+              <View style={styles.list}>
+                <BulletItem emoji="👀">{postJobWords.respond}</BulletItem>
+                <BulletItem emoji="⏳">
+                  {`Applications close after ${days} days. Posts expire ${JOB_POST_CLOSE_DAYS} days after that`}
+                </BulletItem>
+                <BulletItem emoji={'\u267b\ufe0f'}>{postJobWords.repost}</BulletItem>
+              </View>
+            </View>
+          </StartStepLayout>
+        );
+      }}
+    </JobPostStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 30 },
+  list: { width: 290 },
+});

@@ -1,0 +1,74 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import type { Profile } from '@/features/profile/profile';
+
+import { wait } from '../../../../test/drag';
+import { createJobPost } from '../../../../test/jobPosts';
+import { ana, createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { ReviewStep } from './ReviewStep';
+
+const OPEN = 'POST /v2/job-posts/roof/open';
+const REVIEW = 'POST /v2/profiles/ana/submit-for-review';
+
+function open(apiClient: PretendApi, poster: Partial<Profile> = {}) {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const onContinue = vi.fn();
+  const data = createJobPost({ posterProfile: { ...ana, ...poster } });
+  renderInApp(
+    <ReviewStep
+      account={createSession(poster)}
+      editorSession={createSession()}
+      jobPostFetcher={{ req: { loading: false, error: null, data }, refresh: async () => {} }}
+      loading={false}
+      onContinue={onContinue}
+      onEdit={() => {}}
+      onSaveForLater={() => {}}
+    />,
+    { apiClient, router: {} },
+  );
+  return onContinue;
+}
+
+async function press(name: string) {
+  fireEvent.click(screen.getByRole('button', { name }));
+  await wait(500);
+}
+
+test('a post that could not open is posted with the next press', async () => {
+  const apiClient = new PretendApi().on(OPEN, new Error('lost'));
+  const onContinue = open(apiClient);
+  await press('Post Job');
+  expect(apiClient.received(OPEN)).toEqual([]);
+  await press('Agree and Post');
+  expect(screen.getByText('Unable to post job. Please try again.')).toBeTruthy();
+  expect(onContinue).not.toHaveBeenCalled();
+
+  apiClient.on(OPEN, {});
+  await press('OK');
+  await press('Agree and Post');
+  expect(apiClient.received(OPEN)).toHaveLength(2);
+  expect(onContinue).toHaveBeenCalledTimes(1);
+});
+
+test('who disagrees while their business is being submitted posts nothing', async () => {
+  const submission = createDelayedAnswer();
+  const apiClient = new PretendApi().on(REVIEW, submission.answer).on(OPEN, {});
+  const onContinue = open(apiClient, { profileType: 'organization', securityLevel: 10 });
+  await press('Post Job');
+  await press('Agree and Post');
+  await press('I Do Not Agree');
+  await press('Post Job');
+  expect(screen.queryByText('Agree and Post')).toBeNull(); // still busy with the first
+
+  submission.resolve({});
+  await wait(500);
+  expect(apiClient.received(OPEN)).toEqual([]);
+  expect(onContinue).not.toHaveBeenCalled();
+  await press('Post Job');
+  await press('Agree and Post');
+  expect(apiClient.received(OPEN)).toHaveLength(1);
+});

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { getJobsLaunchDate } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { SubmittedLevel } from '@/core/vocabulary/enums';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { openJobPost } from '@/features/jobs/jobPostApi';
+import type { Profile } from '@/features/profile/profile';
+import { submitProfileForReview } from '@/features/profile/profileEditApi';
+import { useRefocused } from '@/navigation/focus';
+import { useRouter } from '@/navigation/router';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+import { postJobFormWords } from '../postJobFormWords';
+
+interface PostingOptions {
+  readonly jobPost: JobPost | null;
+  readonly poster: Profile;
+  readonly refresh: () => Promise<void>;
+  readonly onPosted: () => void;
+}
+
+/** Brings a draft before the members, once its client has agreed to the guidelines. */
+export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOptions) {
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const [schedule] = useState(getSchedule);
+  const [isPosting, setIsPosting] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  /** Stays on the page while the stored post opens behind it. */
+  const [heldPost, setHeldPost] = useState<JobPost | null>(null);
+  const isRunningRef = useRef(false);
+  const isAgreedRef = useRef(false);
+  const shownPost = heldPost ?? jobPost;
+
+  const reset = () => {
+    setIsPosting(false);
+    setHeldPost(null);
+  };
+  useRefocused(() => {
+    if (!isRunningRef.current) reset();
+  });
+
+  /** Tells whether the post is out. */
+  const openDraft = async (draft: JobPost) => {
+    if (poster.profileType === 'organization' && poster.securityLevel < SubmittedLevel) {
+      await submitProfileForReview(apiClient, { slug: poster.slug });
+    }
+    if (!isAgreedRef.current) return false;
+    await openJobPost(apiClient, { jobPostSlug: draft.slug, openDate: schedule.openDate });
+    return true;
+  };
+
+  const post = async () => {
+    if (isRunningRef.current || !shownPost) return;
+    isRunningRef.current = true;
+    isAgreedRef.current = true;
+    setIsPosting(true);
+    setHeldPost(shownPost);
+    try {
+      if (shownPost.status === 'draft' && !(await openDraft(shownPost))) {
+        reset();
+        return;
+      }
+      await refresh();
+      if (!router.isFocused()) return;
+      setIsAsking(false);
+      onPosted();
+    } catch (error) {
+      reset();
+      reportError(normalizeError(error));
+      void showAlertDialog({ title: t('somethingWentWrong'), message: postJobFormWords.unableToPost });
+    } finally {
+      isRunningRef.current = false;
+    }
+  };
+
+  /** A draft waits for the member's word. */
+  const start = () => {
+    if (shownPost?.status !== 'draft') return void post();
+    setIsPosting(true);
+    setIsAsking(true);
+  };
+  /** What is on its way already can't be held back. */
+  const disagree = () => {
+    setIsAsking(false);
+    isAgreedRef.current = false;
+    if (!isRunningRef.current) reset();
+  };
+  return { shownPost, ...schedule, isPosting, isAsking, start, post, disagree };
+}
+
+/** Before the job board opens, posts wait for that moment. */
+function getSchedule() {
+  const launchDate = getJobsLaunchDate();
+  const isScheduled = Date.now() < launchDate;
+  return { isScheduled, openDate: isScheduled ? launchDate : Date.now() };
+}

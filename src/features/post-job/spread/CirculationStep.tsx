@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { JobPost } from '@/features/jobs/jobPost';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
+import { SendIcon } from '@/ui/icons/SendIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobWords } from '../postJobWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+
+/** Tells how the new post goes out. */
+export function CirculationStep({ jobPostFetcher, onContinue }: PostJobStepViewProps['circulation']) {
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {(jobPost) => (
+        <StartStepLayout buttons={<ContinueButton onPress={onContinue} />}>
+          <CirculationStepContent jobPost={jobPost} />
+        </StartStepLayout>
+      )}
+    </JobPostStep>
+  );
+}
+
+function CirculationStepContent({ jobPost: { moderationStatus } }: { readonly jobPost: JobPost }) {
+  const { colors } = useTheme();
+  const isHeldBack = moderationStatus === 'under_review' || moderationStatus === 'restricted';
+  return (
+    <View style={styles.content}>
+      <SendIcon color={colors.accentLight} size={50} />
+      <StartStepHeading
+        subtitle={isHeldBack ? postJobWords.sentAfterReviewText : postJobWords.sendingText}
+        title={isHeldBack ? postJobWords.sentAfterReview : postJobWords.sending}
+      />
+      {isHeldBack ? (
+        <HelpDocIcon
+          articleId={JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID}
+          color={colors.muted}
+          label={postJobWords.aboutReviews}
+          size={16}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 20 } });

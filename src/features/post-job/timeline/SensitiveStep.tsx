@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { SENSITIVE_CONTENT_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobFormWords } from '../postJobFormWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { useStepAnswer } from '../steps/useStepAnswer';
+import { YesNoAnswers } from '../steps/YesNoAnswers';
+
+/** Asks whether the project shows what not everybody wants to see. */
+export function SensitiveStep({ jobPostFetcher, loading, onUpdate }: PostJobStepViewProps['sensitive']) {
+  const [chosen, setChosen] = useStepAnswer<boolean | null>(() => null);
+
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {({ jobType, description, sensitiveContentInvolved }) => {
+        const isScouting = isScoutingJobType(jobType);
+        return (
+          <StartStepLayout>
+            <StartStepHeading
+              title={isScouting ? postJobFormWords.scoutingSensitiveTitle : postJobFormWords.sensitiveTitle}
+            />
+            <YesNoAnswers
+              disabled={loading}
+              onChoose={(answer) => {
+                setChosen(answer);
+                onUpdate(answer);
+              }}
+              selected={chosen ?? (description ? sensitiveContentInvolved : null)}
+            />
+            {isScouting ? null : <ScreeningNote />}
+          </StartStepLayout>
+        );
+      }}
+    </JobPostStep>
+  );
+}
+
+function ScreeningNote() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.note}>
+      <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
+        {postJobFormWords.sensitiveIsScreened}
+      </Text>
+      <HelpDocIcon
+        articleId={SENSITIVE_CONTENT_ARTICLE_ID}
+        color={colors.semiMuted}
+        label={postJobFormWords.learnMoreOnSensitive}
+        size={16}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ note: { alignItems: 'center', gap: 15, marginTop: 30 } });

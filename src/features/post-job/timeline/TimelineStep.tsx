@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getJobTimelineOptions } from '@/features/jobs/jobOptions';
+import type { JobTimeline } from '@/features/jobs/jobPost';
+import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { postJobFormWords } from '../postJobFormWords';
+import { JobPostStep } from '../steps/JobPostStep';
+import type { PostJobStepViewProps } from '../steps/stepProps';
+import { useStepAnswer } from '../steps/useStepAnswer';
+import { getTimelineTitle } from './getTimelineTitle';
+
+/** Asks when people are needed. */
+export function TimelineStep({
+  jobPostFetcher,
+  loading,
+  onUpdateTimeline,
+}: PostJobStepViewProps['timeline']) {
+  const [chosen, setChosen] = useStepAnswer<JobTimeline | null>(() => null);
+
+  return (
+    <JobPostStep jobPostFetcher={jobPostFetcher}>
+      {(jobPost) => {
+        const timeline = chosen ?? (jobPost.description ? jobPost.timeline : null);
+        return (
+          <StartStepLayout>
+            <StartStepHeading title={getTimelineTitle(jobPost)} />
+            <View accessibilityRole="radiogroup" style={styles.answers}>
+              {getJobTimelineOptions().map(({ value, label, emoji, bg }) => (
+                <StepAnswerRow
+                  disabled={loading}
+                  key={value}
+                  onPress={() => {
+                    setChosen(value);
+                    onUpdateTimeline(value);
+                  }}
+                  selected={value === timeline}
+                >
+                  <EmojiChoiceButton
+                    bg={bg}
+                    emoji={emoji}
+                    label={
+                      value === 'urgent' ? (
+                        <UrgentLabel selected={value === timeline}>{label}</UrgentLabel>
+                      ) : (
+                        label
+                      )
+                    }
+                    selected={value === timeline}
+                  />
+                </StepAnswerRow>
+              ))}
+            </View>
+          </StartStepLayout>
+        );
+      }}
+    </JobPostStep>
+  );
+}
+
+interface UrgentLabelProps {
+  readonly selected: boolean;
+  readonly children: string;
+}
+
+function UrgentLabel({ selected, children }: UrgentLabelProps) {
+  const { colors, invertedColors } = useTheme();
+  const { fg, semiMuted } = selected ? invertedColors : colors;
+  return (
+    <Text color={fg} size={16} weight={600}>
+      {`${children}  `}
+      <Text color={semiMuted} size={12}>
+        {postJobFormWords.urgentHours}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ answers: { gap: 10, marginTop: 30 } });

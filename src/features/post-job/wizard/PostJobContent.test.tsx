@@ -1,0 +1,84 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import type { RouteRecord } from '@/navigation/routeNames';
+
+import { wait } from '../../../../test/drag';
+import { createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { PostJobContent } from './PostJobContent';
+
+const session = createSession({ cityName: 'Los Angeles, CA' });
+const post = {
+  slug: 'a',
+  status: 'draft',
+  specialtyName: 'Model',
+  jobType: null,
+  posterProfile: session.profile,
+};
+
+function open(apiClient: PretendApi, params: object) {
+  const moves: unknown[] = [];
+  vi.useFakeTimers();
+  renderInApp(<PostJobContent />, {
+    apiClient,
+    session,
+    route: { name: 'post-job', params },
+    router: {
+      navigate: ({ params: next }: RouteRecord) => moves.push(next),
+      replaceParams: (next) => moves.push(next),
+    },
+  });
+  return moves;
+}
+
+test('two quick presses start one post', async () => {
+  const creation = createDelayedAnswer();
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/posted-job-posts', { jobPost: [] })
+    .on('POST /v2/job-posts', creation.answer);
+  const moves = open(apiClient, {});
+  await wait(0);
+  fireEvent.click(screen.getByRole('radio', { name: 'Model' }));
+  fireEvent.click(screen.getByRole('radio', { name: 'Photographer' }));
+  creation.resolve({ jobPost: [post] });
+  await wait(500);
+  expect(apiClient.received('POST /v2/job-posts')).toEqual([
+    { posterProfileSlug: 'ana', specialtyName: 'Model' },
+  ]);
+  expect(moves).toEqual([{ jobPostSlug: 'a' }, { jobPostSlug: 'a', step: 'jobType' }]);
+});
+
+test('an answer that could not be kept leaves the member on the step, where they try again', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const update = 'POST /v2/job-posts/a/full-update';
+  const apiClient = new PretendApi()
+    .on('GET /v2/job-posts/a', { jobPost: [post] })
+    .on(update, new Error('lost'));
+  const moves = open(apiClient, { step: 'jobType', jobPostSlug: 'a' });
+  await wait(0);
+  fireEvent.click(screen.getByRole('radio', { name: /Editorial/ }));
+  await wait(0);
+  expect(screen.getByText('Unable to update job post. Please try again.')).toBeTruthy();
+  expect(moves).toEqual([]);
+
+  apiClient.on(update, {});
+  fireEvent.click(screen.getByRole('radio', { name: /Editorial/ }));
+  await wait(0);
+  expect(moves).toEqual([{ step: 'howMany', jobPostSlug: 'a' }]);
+});
+
+test('who deletes their only draft goes on to the first question', async () => {
+  const drafts = 'GET /v2/profiles/ana/posted-job-posts';
+  const apiClient = new PretendApi().on(drafts, { jobPost: [post] }).on('POST /v2/job-posts/a/delete', () => {
+    apiClient.on(drafts, { jobPost: [] });
+    return {};
+  });
+  open(apiClient, {});
+  await wait(0);
+  fireEvent.click(screen.getByLabelText('Delete draft'));
+  await wait(0);
+  fireEvent.click(screen.getByRole('button', { name: 'Delete Draft' }));
+  await wait(0);
+  expect(screen.getByText('Who are you looking for?')).toBeTruthy();
+});

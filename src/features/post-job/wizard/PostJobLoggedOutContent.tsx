@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useIsJobsLaunched } from '@/features/jobs/useIsJobsLaunched';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Text } from '@/ui/theme/Text';
+
+import { postJobWords } from '../postJobWords';
+
+/** Visitors sign up before they post. */
+export function PostJobLoggedOutContent() {
+  const router = useRouter();
+  const isLaunched = useIsJobsLaunched();
+  return (
+    <StartStepLayout>
+      <View style={styles.content}>
+        <Text aria-hidden center size={60}>
+          {isLaunched ? '😍' : '🤫'}
+        </Text>
+        <StartStepHeading
+          subtitle={postJobWords.hireText}
+          title={isLaunched ? postJobWords.findYourCollaborator : postJobWords.getEarlyAccess}
+        />
+        <SimpleButton
+          onPress={() => router.navigate(getStartRoute({ target: '/post-job', source: 'postJobPage' }))}
+          style="primary"
+        >
+          {postJobWords.postAJob}
+        </SimpleButton>
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 30 } });

@@ -1,0 +1,23 @@
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { PostJobContent } from './PostJobContent';
+import { PostJobLoggedOutContent } from './PostJobLoggedOutContent';
+
+/** Writes a job post, one question a screen, and changes one that is out already. */
+export function PostJobScreen() {
+  const session = useSession();
+  useTrackPageView({ title: 'Post Job', contentGroup: 'jobs', eventType: 'viewedPostJobScreen' });
+  useUnfinishedOnboardingCheck();
+  useSilenceInAppNotifications();
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      {isLoggedIn(session) ? <PostJobContent /> : <PostJobLoggedOutContent />}
+    </ScreenTheme>
+  );
+}

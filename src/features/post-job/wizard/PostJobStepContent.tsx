@@ -1,0 +1,66 @@
+import type { ComponentType } from 'react';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { PreloadContentCategorySuggestions } from '@/features/feed/genres/useContentCategoryFollowSuggestions';
+
+import { SelectSpecialtyStep } from '../opening/SelectSpecialtyStep';
+import { postJobClosingSteps } from '../postJobClosingSteps';
+import { type Move, type MovingStep, postJobMoves, type Situation } from '../postJobMoves';
+import { postJobOpeningSteps } from '../postJobOpeningSteps';
+import { postJobValueSteps } from '../postJobValueSteps';
+import type { AskingStep, JobPostFetcher, PostJobStepLoaders } from '../steps/stepProps';
+import { usePostJobAnswers } from './usePostJobAnswers';
+
+const stepViews: PostJobStepLoaders<MovingStep> = {
+  ...postJobOpeningSteps,
+  ...postJobValueSteps,
+  ...postJobClosingSteps,
+};
+
+interface PostJobStepContentProps {
+  readonly step: AskingStep;
+  readonly account: LoggedInSession;
+  readonly editorSession: LoggedInSession;
+  readonly jobPostSlug: string | null;
+  readonly jobPostFetcher: JobPostFetcher;
+  readonly readPost: () => Promise<void>;
+  readonly refreshAccount: () => Promise<void>;
+}
+
+/** One question or notice, and what its answer leads to. */
+export function PostJobStepContent(props: PostJobStepContentProps) {
+  const { step, jobPostSlug, readPost, refreshAccount, ...shared } = props;
+  const { account, jobPostFetcher } = shared;
+  const post = jobPostFetcher.req.data;
+  const answers = usePostJobAnswers({ account, post, jobPostSlug, readPost, refreshAccount });
+  const common = { ...shared, loading: answers.updateReq.loading };
+
+  if (step === 'selectSpecialty') {
+    return (
+      <SelectSpecialtyStep
+        {...common}
+        jobPostSlug={jobPostSlug}
+        onSelectSpecialty={(name) => void answers.selectSpecialty(name)}
+        specialty={post?.specialtyName ?? null}
+      />
+    );
+  }
+
+  const moves: Readonly<Record<string, unknown>> = postJobMoves[step];
+  const callbacks = Object.entries(moves).map(([name, move]) => {
+    const getMove = move as (situation: Situation, ...answer: readonly unknown[]) => Move;
+    return [
+      name,
+      (...answer: readonly unknown[]) => void answers.follow(getMove({ post, account }, ...answer)),
+    ];
+  });
+  const StepView = stepViews[step]() as ComponentType<object>;
+  return (
+    <>
+      <StepView {...common} {...Object.fromEntries(callbacks)} initialIsDirty updateReq={answers.updateReq} />
+      {step === 'sensitive' ? (
+        <PreloadContentCategorySuggestions forProfileSlug={account.profile.slug} />
+      ) : null}
+    </>
+  );
+}

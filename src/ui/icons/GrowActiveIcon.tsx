@@ -1,0 +1,7 @@
+import { PlantIcon } from 'phosphor-react-native/src/icons/Plant';
+
+import type { IconProps } from './iconProps';
+
+export function GrowActiveIcon({ size = 24, color }: IconProps) {
+  return <PlantIcon color={color} size={size} weight="fill" />;
+}

@@ -1,0 +1,53 @@
+import type { JobPost } from '@/features/jobs/jobPost';
+
+import { ana } from './members';
+
+/** A draft that could be posted as it is. */
+export function createJobPost(changes: Partial<JobPost> = {}): JobPost {
+  return {
+    id: 3,
+    slug: 'roof',
+    status: 'draft',
+    moderationStatus: 'approved',
+    clientStatus: 'active',
+    posterProfile: ana,
+    createdByProfile: ana,
+    specialtyName: 'Model',
+    jobType: 'editorial',
+    maxAcceptedContracts: null,
+    targetLocation: { displayName: 'Lisbon, Portugal', country: 'PT', lat: 38.7, lon: -9.1 },
+    targetLocationRadiusMiles: 60,
+    requiredCountryCode: 'PT',
+    isPaid: true,
+    rateType: 'daily',
+    currencyCode: 'EUR',
+    currencyMajorPart: 400,
+    currencyMinorPart: 0,
+    feeDescription: null,
+    timeline: 'within_14_days',
+    description: 'Twelve looks on a roof.',
+    preferExperienceLevel: 'flexible',
+    preferGender: null,
+    preferHeightMinInches: null,
+    preferHeightMaxInches: null,
+    preferSkinTone: null,
+    preferEyeColor: null,
+    preferHairColor: null,
+    preferAgeMin: null,
+    preferAgeMax: null,
+    preferOtherQualifications: null,
+    sensitiveContentInvolved: false,
+    contentCategorySlugs: ['fashion'],
+    attachments: [],
+    dateCreated: 0,
+    openDate: null,
+    dateApplicationsClose: null,
+    closeDate: null,
+    dateCirculatedToViewer: null,
+    dateLastApplicantActivity: null,
+    viewerSaves: [],
+    viewerContracts: [],
+    underReviewReason: null,
+    ...changes,
+  };
+}
