@@ -100,6 +100,26 @@ export class Gestures {
     this.tellState(winner, ACTIVE, END, moveTo(1));
   }
 
+  /** Two fingers move apart, or towards each other for a factor below 1. */
+  async pinch(factor: number) {
+    const winner = this.choose(({ name }) => name === 'PinchGestureHandler');
+    if (!winner) return;
+    const { pageX: focalX, pageY: focalY } = this.point;
+    const spread = (part: number) => ({
+      scale: 1 + (factor - 1) * part,
+      velocity: 0,
+      focalX,
+      focalY,
+      numberOfPointers: 2,
+    });
+    this.tellState(winner, BEGAN, ACTIVE, spread(0));
+    for (const part of [0.5, 1]) {
+      this.tell(winner, 'onGestureHandlerEvent', { state: ACTIVE, ...spread(part) });
+      await wait(FRAME_MS);
+    }
+    this.tellState(winner, ACTIVE, END, spread(1));
+  }
+
   /** One handler gets the gesture, all others give up. */
   private choose(isWanted: (handler: Handler) => boolean): Handler | undefined {
     const winner = this.touched.find(isWanted);

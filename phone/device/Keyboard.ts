@@ -27,6 +27,13 @@ export class Keyboard {
   /** As the back button does: the focus stays where it is. False if no keyboard is open. */
   hide = () => this.move(false);
 
+  /** A field of one line sends what it holds. */
+  pressReturn() {
+    const shown = this.focused?.place.shown;
+    if (!shown) throw new Error('No field has the focus');
+    this.phone.views.send(shown, 'topSubmitEditing', { text: this.focused?.place.text ?? '' });
+  }
+
   private changeFocus(node: ViewNode | null) {
     const before = this.focused?.place.shown;
     this.focused = node;

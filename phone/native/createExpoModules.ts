@@ -94,7 +94,8 @@ function addMembers(phone: Phone, target: object, { definition, name, answers, h
       const answer: unknown = typeof given === 'function' ? given.bind(this) : given;
       return answerCall(phone, { name: call, answer, args, isAsync: declared.isAsync });
     };
-    Object.defineProperty(target, method, { configurable: true, enumerable: true, writable: true, value });
+    const owner = hasSelf && declared.isStatic ? target.constructor : target;
+    Object.defineProperty(owner, method, { configurable: true, enumerable: true, writable: true, value });
   }
 }
 

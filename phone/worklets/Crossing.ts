@@ -84,6 +84,11 @@ export class Crossing {
           return node ? this.phone.handles.setNode(object, node) : object;
         });
       },
+      /** The same for what a worklet sends. */
+      createSerializableLEGACY(refs: Refs) {
+        const copy = { ...refs };
+        return make((runtime) => fill(runtime, copy));
+      },
       createSerializableMap: (keys: readonly Ref[], values: readonly Ref[]) =>
         make(
           (runtime) =>

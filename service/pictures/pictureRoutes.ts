@@ -1,4 +1,3 @@
-import { random } from '../random';
 import { PlainAnswer, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
@@ -7,8 +6,8 @@ import { createOrder } from './createOrder';
 import { perform } from './drawingThreads';
 import { parsePictureId } from './pictureIds';
 import { getPicture } from './pictureStore';
-import { PRINTS } from './prints';
 import type { Size } from './size';
+import { getStrayPrint } from './strayPrint';
 
 /** UUID_800x1200q75_jpg.webp, UUID_logo_500x200_trim.png, or the plain file. */
 const NAME = /^([\w-]+?)(?:_logo)?(?:_(\d+)x(\d+)(?:q\d+)?(?:_\w+)?)?\.\w+$/;
@@ -31,9 +30,7 @@ async function showPicture(call: Call) {
   const upload = call.db.get(uploads).get(uuid);
   if (upload) return showUpload(upload, box);
 
-  // Ids that the world doesn't know, such as a test's own, get some picture too.
-  const print = () => random(uuid).whole(0, PRINTS.length - 1);
-  const id = parsePictureId(uuid) ?? { kind: 'work', number: print(), copy: 0 };
+  const id = parsePictureId(uuid) ?? { kind: 'work', number: getStrayPrint(uuid), copy: 0 };
   const { bytes, contentType } = await getPicture(createOrder(call.db, id, box));
   return new PlainAnswer(bytes, contentType, KEPT);
 }

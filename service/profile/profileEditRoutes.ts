@@ -2,6 +2,7 @@ import { experienceLevels } from '@/core/vocabulary/enums';
 import type { Measurements } from '@/domain/measurements/measurements';
 import type { Gender, PrivacyLevel, ProfileContact, ProfileDetail } from '@/features/profile/profile';
 
+import { emailSettings } from '../notifications/emailSettings';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
@@ -42,7 +43,7 @@ export const profileEditRoutes: Routes = {
       ctaButtonType:
         call.body.ctaButtonType === null ? null : call.sentChoice('ctaButtonType', PROFILE_BUTTONS),
     });
-    moveTo(member, call.body.city);
+    if (call.body.city) moveTo(member, call.body.city);
   }),
   'POST /v2/profiles/:slug/update-name': edit((member, call) => {
     changeProfile(member, { fullName: getName(call) });
@@ -53,6 +54,8 @@ export const profileEditRoutes: Routes = {
     if (!/^[a-z0-9][a-z0-9_.-]{2,}$/.test(slug))
       throw new Refusal('userError', 'Please choose another address: three letters or numbers at least.');
     if (holder && holder !== member) throw new Refusal('userError', 'This address is already taken.');
+    if (holder === member) return;
+    changeAccount(member, { oldSlug: member.profile.slug });
     call.db.get(members).rename(member, slug);
   }),
   'POST /v2/profiles/:slug/update-default-specialty': edit((member, call) => {
@@ -99,9 +102,9 @@ export const profileEditRoutes: Routes = {
     changeAccount(member, { email });
   }),
   'POST /v2/profiles/:slug/email-settings': edit((member, call) => {
-    const { intervalId, interval } = call.plainBody;
-    const settings = { ...(member.account.emailSettings as object), [String(intervalId)]: interval };
-    changeAccount(member, { emailSettings: settings });
+    const interval = call.sentChoice('interval', ['immediately', 'daily', 'weekly', 'never', 'always']);
+    if (!interval) throw new Refusal('badRequest', 'There is no such interval.');
+    call.db.get(emailSettings).change(member.id, Number(call.body.intervalId), interval);
   }),
   'POST /v2/profiles/:slug/password': edit((member, call) => {
     call.db.get(accounts).setPassword(member, call.bodyText('newPassword') ?? '');
@@ -109,12 +112,6 @@ export const profileEditRoutes: Routes = {
   'POST /v2/profiles/:slug/submit-for-review': edit((member) => {
     if (member.profile.securityLevel < SUBMITTED) changeProfile(member, { securityLevel: SUBMITTED });
   }),
-  'POST /v2/remove-profile-headshot': (call) => {
-    const member = call.db.get(members).byId(Number(call.body.profileId));
-    if (!member) throw new Refusal('notFound', 'Profile not found');
-    if (member.id !== call.member.id) throw new Refusal('unauthorized', 'Only this member can do that.');
-    changeProfile(member, { headshotUuid: null });
-  },
 };
 
 /** Checks that the viewer may, makes the change, and answers the profile as it is then. */

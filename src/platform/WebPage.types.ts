@@ -12,6 +12,8 @@ export interface WebPageProps {
   readonly onHeight?: (height: number) => void;
   /** Shows before the page has a colour of its own. */
   readonly bg?: string;
+  /** Lets the phone take a picture of the page, which draws more slowly for it. */
+  readonly isCapturable?: boolean;
   /** For players of films, which don't run without the storage of their own site. On the phone every page has it. */
   readonly keepsStorage?: boolean;
 }

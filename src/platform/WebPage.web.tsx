@@ -5,8 +5,8 @@ import type { WebPageProps } from './WebPage.types';
 const FRAME_HEIGHT = 1000;
 
 /**
- * Browsers don't tell where a framed page goes, nor how high it is: `mayLoad` is asked about the first address only,
- * and every page gets the same room.
+ * Browsers don't tell where a framed page goes, nor how high it is: `mayLoad` is asked about the first address, and
+ * about those that a page of the stand-in names. Every page gets the same room.
  */
 export function WebPage({ url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage }: WebPageProps) {
   const ref = useRef<HTMLIFrameElement>(null);
@@ -15,6 +15,17 @@ export function WebPage({ url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage }:
   useEffect(() => {
     if (ref.current && isAllowed(url)) ref.current.src = url;
   }, [url]);
+
+  useEffect(() => {
+    function follow({ source, data }: MessageEvent<{ readonly opens?: unknown } | null>) {
+      const frame = ref.current;
+      const address = data?.opens;
+      if (!frame || source !== frame.contentWindow || typeof address !== 'string') return;
+      if (isAllowed(address)) frame.src = address;
+    }
+    window.addEventListener('message', follow);
+    return () => window.removeEventListener('message', follow);
+  }, []);
 
   return (
     <iframe

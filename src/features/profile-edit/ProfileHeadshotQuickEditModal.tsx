@@ -1,20 +1,56 @@
-import type { Profile } from '@/features/profile/profile';
-import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-interface ProfileHeadshotQuickEditModalProps {
-  readonly profile: Profile;
+import { t } from '@/core/texts/translations';
+import { useAppInsets } from '@/platform/safeArea';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { Text } from '@/ui/theme/Text';
+
+import {
+  ProfileHeadshotQuickEdit,
+  type ProfileHeadshotQuickEditProps,
+} from './headshot/ProfileHeadshotQuickEdit';
+
+interface ProfileHeadshotQuickEditModalProps extends ProfileHeadshotQuickEditProps {
   readonly onClose: () => void;
-  readonly onSaveHeadshot?: () => void;
-  readonly onRemoveHeadshot?: () => void;
 }
 
-/** A member's picture, to choose, change or remove. */
-export function ProfileHeadshotQuickEditModal({ onClose }: ProfileHeadshotQuickEditModalProps) {
+/** A member's headshot in a sheet, to choose, change or remove. */
+export function ProfileHeadshotQuickEditModal({ onClose, ...editor }: ProfileHeadshotQuickEditModalProps) {
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const { bottom } = useAppInsets();
+
   return (
-    <PlaceholderSheet
+    <ContentModal
+      footer={
+        <View style={[styles.footer, { paddingBottom: 20 + bottom }]}>
+          <SimpleButton onPress={() => sheetRef.current?.dismiss()} style="outline">
+            {t('done')}
+          </SimpleButton>
+        </View>
+      }
+      handleScroll={false}
+      header={
+        <Text accessibilityRole="header" center size={14} style={styles.header} weight={500}>
+          {t('headshot')}
+        </Text>
+      }
       onClose={onClose}
-      promise="Choose the picture by which people know you."
-      title="Profile photo"
-    />
+      ref={sheetRef}
+      topSnapPoint="60%"
+    >
+      <View style={styles.editor}>
+        <ProfileHeadshotQuickEdit {...editor} />
+      </View>
+    </ContentModal>
   );
 }
+
+export { ProfileHeadshotQuickEditModal as ProfileHeadshotQuickEditModalClient };
+
+const styles = StyleSheet.create({
+  header: { padding: 20 },
+  editor: { alignSelf: 'center', width: 320, maxWidth: '100%', paddingBottom: 30 },
+  footer: { paddingHorizontal: 15 },
+});

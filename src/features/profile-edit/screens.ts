@@ -1,12 +1,11 @@
+import { ProfileDupeListScreen } from './duplicates/ProfileDupeListScreen';
+import { NotableChecklistScreen } from './notable/NotableChecklistScreen';
+import { ProfileVerifyOwnershipScreen } from './ownership/ProfileVerifyOwnershipScreen';
+import { StartVerificationScreen } from './ownership/StartVerificationScreen';
+
 export const profileEditScreens = {
-  NotableChecklistScreen: { title: 'Become notable', promise: 'What it takes, and how far you are.' },
-  StartVerificationScreen: {
-    title: 'Verify who you are',
-    promise: 'So that everyone knows it is really you.',
-  },
-  ProfileVerifyOwnershipScreen: { title: 'Is this you?', promise: 'Show that this profile is yours.' },
-  ProfileDupeListScreen: {
-    title: 'One of you',
-    promise: 'Profiles that may be yours as well, to join into one.',
-  },
+  NotableChecklistScreen: () => NotableChecklistScreen,
+  StartVerificationScreen: () => StartVerificationScreen,
+  ProfileVerifyOwnershipScreen: () => ProfileVerifyOwnershipScreen,
+  ProfileDupeListScreen: () => ProfileDupeListScreen,
 };

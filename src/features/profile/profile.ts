@@ -189,11 +189,18 @@ export interface ProfileAccount {
   readonly facebookAuthorized?: boolean;
   readonly googleAuthorized?: boolean;
   readonly appleAuthorized?: boolean;
-  readonly emailSettings?: unknown;
+  readonly emailSettings?: readonly EmailSetting[];
   readonly accountOwners?: readonly AccountOwner[];
   readonly orgSettings?: OrgSettings;
   readonly signupInvite?: { readonly token: string; readonly submissionId?: number | null } | null;
   readonly subscriptionCommissionTermsAgreedDate?: number | null;
+}
+
+/** How often the service sends one kind of e-mail. */
+export interface EmailSetting {
+  readonly id: number;
+  readonly notificationType: string;
+  readonly intervalType: 'immediately' | 'daily' | 'weekly' | 'never' | 'always';
 }
 
 /** Whom the service turns to about an organisation. Always saved whole. */

@@ -82,7 +82,7 @@ export async function updateProfileContactName(
 
 export async function updateContactInfo(
   apiClient: ApiClient,
-  { slug, values }: ProfileSlug & { readonly values: Omit<ProfileContact, 'instagramVerified' | 'phone'> },
+  { slug, values }: ProfileSlug & { readonly values: Omit<ProfileContact, 'instagramVerified'> },
 ): Promise<void> {
   await apiClient.post(apiPath`/v2/profiles/${slug}/contact-info`, values);
 }

@@ -1,7 +1,9 @@
+import { SettingsDetailScreen } from './detail/SettingsDetailScreen';
+
 export const settingsScreens = {
   MenuScreen: { title: 'Menu', promise: 'Your profiles, your settings and help.' },
   SettingsListScreen: { title: 'Settings', promise: 'Your profile, your account and your notifications.' },
-  SettingsDetailScreen: { title: 'Settings', promise: 'Your profile, your account and your notifications.' },
+  SettingsDetailScreen: () => SettingsDetailScreen,
   ContactScreen: { title: 'Contact us', promise: 'Write to us. A person answers.' },
   BrowserModalScreen: { title: 'Page', promise: 'A page from the web.' },
   TermsScreen: { title: 'Terms', promise: 'What we promise each other.' },

@@ -15,6 +15,7 @@ export const settingsTexts = {
   problemSendingMessage: 'There was a problem sending your message. Please try again.',
   problemSharing: 'There was a problem sharing.',
   settings: 'Settings',
+  settingsGetStarted: 'Choose what you would like to change',
   twitter: 'Twitter',
   unableToOpenLink: 'Unable to open link',
   viewChat: 'View chat',

@@ -40,6 +40,8 @@ interface PillProps extends PillColors {
   readonly iconComponent?: ComponentType<IconProps>;
   readonly flex?: number;
   readonly focusable?: boolean;
+  /** Opens the caller's own chooser in place of the list of options. */
+  readonly onOpen?: () => void;
   readonly selectPrompt?: ReactNode;
   readonly selectColumns?: number;
   readonly optionsIntroContent?: ReactNode;
@@ -91,6 +93,7 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
 
   const press = () => {
     if (!props.options) return props.onChange?.(!value);
+    if (props.onOpen) return props.onOpen();
     dismissKeyboard();
     setChoosing(true);
   };

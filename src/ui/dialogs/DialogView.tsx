@@ -1,7 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useModalFocus } from '@/platform/modalFocus';
+
+import { DOUBLE_TAP } from './OutsideArea';
 
 interface DialogViewProps extends ViewProps {
   readonly ref?: Ref<View>;
@@ -15,11 +17,25 @@ export function DialogView({ ref, isOpen, style, ...props }: DialogViewProps) {
   useImperativeHandle(ref, () => viewRef.current as View, []);
   useModalFocus(viewRef, isOpen);
 
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
-    <View {...props} aria-modal ref={viewRef} role="dialog" style={[styles.view, style]} tabIndex={-1} />
+    <View
+      {...props}
+      aria-modal
+      ref={viewRef}
+      role="dialog"
+      style={[styles.view, style, isNew && styles.closed]}
+      tabIndex={-1}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   view: { outlineStyle: 'solid', outlineWidth: 0 }, // browsers mark the focus with a line of their own
+  closed: { pointerEvents: 'box-only' },
 });

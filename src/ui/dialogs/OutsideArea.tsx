@@ -3,8 +3,8 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 
-/** Whoever taps twice on what opens a sheet does not mean to close it. */
-const DOUBLE_TAP = 300;
+/** Whoever taps twice on what opens a sheet means neither to close it nor to choose what lies there. */
+export const DOUBLE_TAP = 300;
 
 /** The space around a sheet: a press there closes it. */
 export function OutsideArea({ onPress }: { readonly onPress: () => void }) {

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { getCurrencyCodeOptions } from '@/domain/money/money';
 import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
-import { Field } from '@/ui/controls/Field';
 import { NumberInput } from '@/ui/controls/NumberInput';
 import { Select } from '@/ui/controls/Select';
 import { SwitchInput } from '@/ui/controls/SwitchInput';
 import { Textarea } from '@/ui/controls/Textarea';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
 import { getRateTypeOptions } from './rateTypeOptions';
 
@@ -22,6 +22,7 @@ interface EditableWorkPreferencesProps {
 
 /** The work that a member looks for: paid, at which rate, and unpaid. */
 export function EditableWorkPreferences({ defaultValue, onChange }: EditableWorkPreferencesProps) {
+  const { colors } = useTheme();
   const [settings, setSettings] = useState(defaultValue);
   const change = (changes: Partial<WorkPreferenceSettings>) => {
     const next = { ...settings, ...changes };
@@ -33,14 +34,17 @@ export function EditableWorkPreferences({ defaultValue, onChange }: EditableWork
   return (
     <View style={styles.parts}>
       <Part isOn={paidProjects} onChange={(isOn) => change({ paidProjects: isOn })} title={t('paidProjects')}>
-        <Field label={t('yourRate')}>
+        <View style={styles.rateType}>
+          <Text color={colors.semiMuted} size={14}>
+            {t('yourRate')}
+          </Text>
           <Select
             defaultValue={settings.rateType}
             onChange={(rateType) => change({ rateType })}
             options={getRateTypeOptions()}
             prompt={t('yourRate')}
           />
-        </Field>
+        </View>
         {settings.rateType === 'negotiable' ? null : (
           <View style={styles.row}>
             <View style={styles.currency}>
@@ -123,6 +127,7 @@ const styles = StyleSheet.create({
   parts: { gap: 20 },
   title: { flex: 1 },
   details: { gap: 10, paddingTop: 10 },
+  rateType: { gap: 6 },
   row: { flexDirection: 'row', gap: 4 },
   currency: { flex: 2 },
   rate: { flex: 3 },

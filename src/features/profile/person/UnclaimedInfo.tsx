@@ -5,7 +5,7 @@ import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { SendProfileInviteModal } from '@/features/network/SendProfileInviteModal';
-import { ClaimProfileModal } from '@/features/profile-edit/ClaimProfileModal';
+import { ClaimProfileModal } from '@/features/profile-edit/ownership/ClaimProfileModal';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';

@@ -42,7 +42,11 @@ export function useShareActions({ info, referringProfile, onComplete, onRecorded
       .catch(ignoreFailure);
   };
   const createAction =
-    (shareType: string, open: () => Promise<void>, problem: 'problemSendingMessage' | 'unableToOpenLink') =>
+    (
+      shareType: string,
+      open: () => Promise<unknown>,
+      problem: 'problemSendingMessage' | 'unableToOpenLink',
+    ) =>
     async () => {
       record(shareType);
       onComplete(contentSlug);

@@ -1,0 +1,68 @@
+import { useApiClient } from '@/core/AppContext';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { fetchProfileGoals, type ProfileGoal } from '@/features/profile/profileApi';
+import { updateProfileGoals } from '@/features/profile/profileEditApi';
+import { CheckboxSelect } from '@/ui/controls/CheckboxSelect';
+import { EditableSetting } from '@/ui/controls/EditableSetting';
+import type { FormInputProps } from '@/ui/controls/Form';
+
+import { LoadedInput } from '../settings/LoadedInput';
+import { getGoalsForProfile } from './profileGoals';
+
+type GoalProfile = Pick<Profile, 'slug' | 'organizationAccountType' | 'defaultSpecialtyName'>;
+
+interface GoalsValue {
+  readonly accountType: Profile['organizationAccountType'];
+  readonly defaultSpecialtyName: string;
+  readonly goals: readonly ProfileGoal[] | null;
+}
+
+/** What a profile wants from the network. */
+export function GoalsSetting({ profile }: { readonly profile: GoalProfile }) {
+  const { slug, organizationAccountType: accountType, defaultSpecialtyName } = profile;
+  const apiClient = useApiClient();
+  const { req, refresh, actions } = useFetcher(fetchProfileGoals, { slug });
+  const goals = req.data;
+  const value: GoalsValue = { accountType, defaultSpecialtyName, goals };
+
+  return (
+    <EditableSetting<GoalsValue>
+      displayValue={getGoalCountText(goals)}
+      fields={<LoadedInput fetcher={{ req: { ...req, data: goals && value }, refresh }} input={GoalsInput} />}
+      inputComponent={GoalsInput}
+      label={t('goals')}
+      onSave={async (edited) => {
+        const chosen = edited.goals ?? [];
+        await updateProfileGoals(apiClient, { slug, goals: chosen });
+        actions.success([...chosen]);
+        void refresh();
+      }}
+      value={value}
+      valueIsEmpty={!goals?.length}
+    />
+  );
+}
+
+function getGoalCountText(goals: readonly ProfileGoal[] | null): string {
+  if (!goals) return '';
+  return goals.length > 0 ? t('goalCount', { count: goals.length }) : t('addGoals');
+}
+
+/** Goals that are no longer offered stay in the list. */
+export function GoalsInput({ defaultValue, onChange }: Pick<FormInputProps, 'defaultValue' | 'onChange'>) {
+  const value = defaultValue as GoalsValue;
+  const options = getGoalsForProfile(value.accountType, value.defaultSpecialtyName).map((goal) => ({
+    value: goal as ProfileGoal,
+    label: t(goal),
+  }));
+  return (
+    <CheckboxSelect
+      defaultValue={value.goals ?? []}
+      key={value.goals?.join()} // a list that comes late is shown
+      onChange={(goals) => onChange({ ...value, goals })}
+      options={options}
+    />
+  );
+}

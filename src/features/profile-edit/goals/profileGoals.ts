@@ -1,0 +1,69 @@
+import { OrganizationAccountTypes } from '@/core/vocabulary/enums';
+import { isPhotographyBusiness, isTalentAgencySpecialty } from '@/domain/specialties/specialties';
+import type { Profile } from '@/features/profile/profile';
+
+/** What members may want here, in the order of the choices. Each goal is the key of its text. */
+export const creativeGoals = [
+  'buildPortfolio',
+  'findPeopleToWorkWith',
+  'getHiredForJobs',
+  'findAnAgency',
+  'getPublished',
+  'getInspiredByOthersWork',
+] as const;
+export const talentAgencyGoals = [
+  'scoutTalent',
+  'secureBookingsForTalent',
+  'getTalentPublished',
+  'enhanceAgencyBrandReputation',
+] as const;
+export const prAgencyGoals = [
+  'findNewClients',
+  'getMyClientsPublished',
+  'findTeamsForMyClients',
+  'enhanceAgencyBrandReputation',
+] as const;
+export const brandGoals = [
+  'connectWithStylistsAndShowrooms',
+  'findTeamsToShootContent',
+  'getPublished',
+  'increaseExposureForMyBrand',
+] as const;
+export const publisherGoals = [
+  'acceptPhotographySubmissions',
+  'getPitchesFromAgencies',
+  'workWithPRAgencies',
+  'workWithModelingAgencies',
+  'workWithBrands',
+] as const;
+export const businessGoals = [
+  'findTeamsToShootContent',
+  'getPublished',
+  'increaseExposureForMyBrand',
+  'getHeadshots',
+] as const;
+export const photographyBusinessGoals = creativeGoals;
+
+export type CreativeGoal = (typeof creativeGoals)[number];
+
+export type OfferedGoal =
+  | CreativeGoal
+  | (typeof talentAgencyGoals)[number]
+  | (typeof prAgencyGoals)[number]
+  | (typeof brandGoals)[number]
+  | (typeof publisherGoals)[number]
+  | (typeof businessGoals)[number];
+
+/** The goals that are offered to this kind of profile. */
+export function getGoalsForProfile(
+  accountType: Profile['organizationAccountType'] | 'creative',
+  specialty?: string | null,
+): readonly OfferedGoal[] {
+  if (!accountType || accountType === 'creative') return creativeGoals;
+  if (accountType === OrganizationAccountTypes.Agency) {
+    return specialty && isTalentAgencySpecialty(specialty) ? talentAgencyGoals : prAgencyGoals;
+  }
+  if (isPhotographyBusiness(accountType, specialty)) return photographyBusinessGoals;
+  if (accountType === OrganizationAccountTypes.Brand) return brandGoals;
+  return accountType === OrganizationAccountTypes.Publisher ? publisherGoals : businessGoals;
+}

@@ -1,0 +1,165 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import type { Profile } from '@/features/profile/profile';
+import { removeProfileHeadshot } from '@/features/profile/profileEditApi';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { EditIcon } from '@/ui/icons/EditIcon';
+import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
+import { ProfileIcon } from '@/ui/icons/ProfileIcon';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { AlertBox } from '@/ui/theme/AlertBox';
+import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ProfileHeadshotCropper } from './ProfileHeadshotCropper';
+
+const PREVIEW_SIZE = 122;
+
+export interface ProfileHeadshotQuickEditProps {
+  readonly profile: Profile;
+  /** "vertical" puts the buttons below the picture; else they stand beside it. */
+  readonly align?: 'vertical';
+  /** Called after each new picture. Who shows the profile loads it again. */
+  readonly onSaveHeadshot?: () => void;
+  readonly onRemoveHeadshot?: () => void;
+}
+
+/** Chooses, changes or removes the picture by which people know a member. */
+export function ProfileHeadshotQuickEdit(props: ProfileHeadshotQuickEditProps) {
+  const { profile, align, onSaveHeadshot, onRemoveHeadshot } = props;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+  const [removal, removalActions] = useRequestReducer<boolean>();
+  const isVertical = align === 'vertical';
+
+  const remove = async () => {
+    const imageType = t('headshot');
+    const isSure = await showConfirmDialog({
+      title: t('removeImage', { imageType }),
+      message: t('removeImageMessage', { imageType: imageType.toLowerCase() }),
+      confirmLabel: t('removeHeadshot'),
+      confirmColor: colors.destructiveFg,
+    });
+    if (!isSure) return;
+    removalActions.start();
+    try {
+      await removeProfileHeadshot(apiClient, { profileId: profile.id });
+      removalActions.success(true);
+      onRemoveHeadshot?.();
+    } catch (error) {
+      removalActions.fail(normalizeError(error));
+    }
+  };
+
+  return (
+    <ProfileHeadshotCropper onComplete={() => onSaveHeadshot?.()} profileId={profile.id}>
+      {(open, error) => (
+        <>
+          <HeadshotError error={error ?? removal.error} />
+          <View style={isVertical ? styles.column : styles.row}>
+            <Pressable
+              accessibilityLabel={t(profile.headshotUuid ? 'changePhoto' : 'choosePhoto')}
+              accessibilityRole="button"
+              onPress={open}
+              style={styles.preview}
+            >
+              {profile.headshotUuid ? (
+                <CircleHeadshot hideRing profile={profile} size={PREVIEW_SIZE} />
+              ) : (
+                <View style={[styles.empty, { backgroundColor: colors.panel2 }]}>
+                  <View style={styles.faint}>
+                    <ProfileIcon color={colors.muted} size={50} />
+                  </View>
+                </View>
+              )}
+            </Pressable>
+            <View style={isVertical ? styles.buttonsBelow : styles.buttonsBeside}>
+              <ChooseButton hasHeadshot={Boolean(profile.headshotUuid)} onPress={open} />
+              {profile.headshotUuid ? (
+                <Pressable
+                  accessibilityRole="button"
+                  disabled={removal.loading}
+                  hitSlop={10}
+                  onPress={() => void remove()}
+                  style={styles.remove}
+                >
+                  <XThinIcon color={colors.semiMuted} size={14} />
+                  <Text color={colors.semiMuted} size={14} weight={500}>
+                    {t('removePhoto')}
+                  </Text>
+                </Pressable>
+              ) : null}
+            </View>
+          </View>
+        </>
+      )}
+    </ProfileHeadshotCropper>
+  );
+}
+
+function ChooseButton({
+  hasHeadshot,
+  onPress,
+}: {
+  readonly hasHeadshot: boolean;
+  readonly onPress: () => void;
+}) {
+  const { colors } = useTheme();
+  const color = hasHeadshot ? colors.fg : colors.invertedFg;
+  const Icon = hasHeadshot ? EditIcon : PlusThinIcon;
+  return (
+    <SimpleButton
+      bg={hasHeadshot ? undefined : colors.invertedBg}
+      customStyle={styles.button}
+      height={36}
+      onPress={onPress}
+      style={hasHeadshot ? 'outline' : 'filled'}
+    >
+      <View style={styles.label}>
+        <Icon color={color} size={14} />
+        <Text color={color} size={14} weight={600}>
+          {t(hasHeadshot ? 'changePhoto' : 'choosePhoto')}
+        </Text>
+      </View>
+    </SimpleButton>
+  );
+}
+
+function HeadshotError({ error }: { readonly error: Error | null }) {
+  const { colors } = useTheme();
+  if (!error) return null;
+  return (
+    <View style={styles.error}>
+      <AlertBox type="error">
+        <Text size={16} weight={600}>
+          {t('somethingWentWrong')}
+        </Text>
+        <Text color={colors.muted} lineHeight={1.4} size={14} style={styles.reason}>
+          {getFriendlyErrorInfo(error).message}
+        </Text>
+      </AlertBox>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  column: { alignItems: 'center', gap: 10 },
+  preview: { width: PREVIEW_SIZE, height: PREVIEW_SIZE, alignItems: 'center', justifyContent: 'center' },
+  empty: { width: 100, height: 100, borderRadius: 50, alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.7 },
+  buttonsBeside: { flex: 1, gap: 15 },
+  buttonsBelow: { width: '100%', alignItems: 'center', gap: 15 },
+  button: { maxWidth: 200 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  remove: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  error: { paddingBottom: 20 },
+  reason: { paddingTop: 10 },
+});

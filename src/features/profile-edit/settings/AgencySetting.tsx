@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { formatAgencyName } from '@/domain/profile/profileNames';
+import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
+import { updateProfileAgencies } from '@/features/profile/creditedProfileApi';
+import type { Profile } from '@/features/profile/profile';
+import { EditableSetting } from '@/ui/controls/EditableSetting';
+import type { FormInputProps } from '@/ui/controls/Form';
+
+/** The results of the search open below the field. */
+const RESULTS_HEIGHT = 450;
+
+interface AgencySettingProps {
+  readonly profile: Profile;
+  readonly onUpdated: () => void;
+}
+
+/** The agencies that represent a creative. */
+export function AgencySetting({ profile, onUpdated }: AgencySettingProps) {
+  const apiClient = useApiClient();
+  const agencies = profile.agencies ?? [];
+
+  async function save(newAgencies: readonly Profile[] | null) {
+    if (!newAgencies) return;
+    const change = { profileSlug: profile.slug, oldAgencies: agencies, newAgencies };
+    await updateProfileAgencies(apiClient, change);
+    onUpdated();
+  }
+
+  return (
+    <EditableSetting<readonly Profile[]>
+      displayValue={formatAgencyName(agencies) ?? t('addAgency')}
+      displayValueMaxWidth={200}
+      inputComponent={AgencyInput}
+      label={t('agency')}
+      onSave={save}
+      value={agencies.length > 0 ? agencies : null}
+    />
+  );
+}
+
+function AgencyInput({ defaultValue, onChange }: FormInputProps) {
+  const [agencies, setAgencies] = useState((defaultValue as readonly Profile[] | null) ?? []);
+  const change = (next: readonly Profile[]) => {
+    setAgencies(next);
+    onChange(next);
+  };
+  return (
+    <View style={{ minHeight: RESULTS_HEIGHT }}>
+      <EditableAgencies
+        agencies={agencies}
+        onAdd={(agency) => change([...agencies, agency])}
+        onRemove={(slug) => change(agencies.filter((agency) => agency.slug !== slug))}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { getCustomButtonLabel } from '@/domain/profile/profileButton';
+import type { ProfileDetail } from '@/features/profile/profile';
+import { updateProfileSlug } from '@/features/profile/profileEditApi';
+import { EditableSettingGroup } from '@/features/settings/kit/EditableSettingGroup';
+import { getSettingsRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { EditableSetting } from '@/ui/controls/EditableSetting';
+import { UsernameInput } from '@/ui/controls/UsernameInput';
+
+import type { SettingsGroupProps } from './accountChanges';
+import { ProfileButtonInput } from './ProfileButtonInput';
+import { useBasicInfoUpdate } from './useBasicInfoUpdate';
+
+type ProfileButton = ProfileDetail['ctaButtonType'];
+
+/** Where a profile stands on the web, and what it invites to. */
+export function ProfilePageSection({ session, onRefresh }: SettingsGroupProps) {
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const updateBasicInfo = useBasicInfoUpdate({ session, onRefresh });
+  const { profile, detail, account } = session;
+  const { slug } = profile;
+
+  return (
+    <EditableSettingGroup>
+      {account.oldSlug ? (
+        // A username can be changed once.
+        <EditableSetting label={t('username')} showIcon={false} value={slug} />
+      ) : (
+        <EditableSetting<string | null>
+          description={t('usernameDescription')}
+          inputComponent={UsernameInput}
+          label={t('username')}
+          onSave={async (newSlug) => {
+            if (!newSlug) return;
+            await updateProfileSlug(apiClient, { slug, newSlug });
+            onRefresh({ profile: { slug: newSlug } });
+          }}
+          required
+          value={slug}
+        />
+      )}
+      <EditableSetting<ProfileButton>
+        displayValue={detail.ctaButtonType ? getCustomButtonLabel(detail.ctaButtonType) : t('addButton')}
+        inputComponent={ProfileButtonInput}
+        label={t('profileButton')}
+        onSave={async (chosen) => {
+          const ctaButtonType = chosen ?? null;
+          await updateBasicInfo({ ctaButtonType }, { detail: { ctaButtonType } });
+        }}
+        value={detail.ctaButtonType}
+      />
+      <EditableSetting
+        displayValue={t(detail.websiteEnabled ? 'websiteEnabled' : 'createWebsite')}
+        label={t('portfolioWebsite')}
+        onPress={() => router.navigate(getSettingsRoute({ slug, section: 'website' }))}
+        value={detail.websiteEnabled}
+      />
+    </EditableSettingGroup>
+  );
+}

@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { LoggedInSession } from '@/core/session/session';
+import type { ProfileContact } from '@/features/profile/profile';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { ProfileSettings } from './ProfileSettings';
+
+const BASIC = 'POST /v2/profiles/ana/basic-info';
+const GOALS = 'GET /v2/profiles/ana/goals';
+const CONTACT = 'POST /v2/profiles/ana/contact-info';
+
+function render(
+  changes: Partial<LoggedInSession> = {},
+  goals: Parameters<PretendApi['on']>[1] = { profileGoal: [] },
+) {
+  const apiClient = new PretendApi()
+    .on('GET /v2/specialties/approved', { specialty: [] })
+    .on('GET /v2/profiles/ana', { profile: [createSession().profile] })
+    .on('GET /v2/profiles/ana/service-offerings', {})
+    .on(GOALS, goals)
+    .on(BASIC, { profile: [createSession().profile] })
+    .on(CONTACT, {});
+  const onRefresh = vi.fn();
+  const session = { ...createSession(), ...changes };
+  renderInApp(<ProfileSettings onRefresh={onRefresh} section="profile" session={session} />, { apiClient });
+  return { apiClient, onRefresh };
+}
+
+const open = (row: string) => fireEvent.click(screen.getByText(row));
+const write = (label: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name: label }), { target: { value } });
+const save = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+const isClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+test('two facts saved one after the other both stay, though the profile has not come anew', async () => {
+  const { apiClient, onRefresh } = render();
+  open('Name');
+  write('Name', 'Ana Lóme');
+  apiClient.on(BASIC, new Error('offline'));
+  await save();
+  expect(await screen.findByText(/went wrong/i)).toBeTruthy();
+  expect(onRefresh).not.toHaveBeenCalled();
+
+  apiClient.on(BASIC, { profile: [createSession().profile] });
+  await save();
+  await isClosed();
+  expect(screen.getByText('Ana Lóme')).toBeTruthy();
+
+  open('Bio');
+  write('Tagline (optional)', 'Soft light');
+  await save();
+  await isClosed();
+  expect(apiClient.received(BASIC).at(-1)).toEqual({
+    fullName: 'Ana Lóme',
+    defaultSpecialtyName: 'Photographer',
+    bio: null,
+    tagline: 'Soft light',
+    city: null,
+    gender: 'unspecified',
+    ctaButtonType: null,
+  });
+  expect(onRefresh).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  { row: 'Name', answer: () => write('Name', 'Anonymous Member') },
+  { row: 'Primary Role', answer: () => fireEvent.click(screen.getByRole('radio', { name: 'Other' })) },
+])('a $row that would lead back into sign-up is not sent', async ({ row, answer }) => {
+  const { apiClient } = render();
+  open(row);
+  answer();
+  await save();
+  expect(screen.getByRole('dialog')).toBeTruthy();
+  expect(apiClient.received(BASIC)).toEqual([]);
+});
+
+test.each<{ contact: ProfileContact; shown: string; sent: ProfileContact }>([
+  {
+    contact: { pinterest: 'https://pinterest.com/ana' },
+    shown: 'Add Links',
+    sent: { pinterest: 'https://pinterest.com/ana' },
+  },
+  {
+    contact: { email: 'a@b.c', instagram: 'ana' },
+    shown: '2 links',
+    sent: { instagram: 'https://www.instagram.com/ana/' },
+  },
+])('$shown: a new link takes away none of $contact', async ({ contact, shown, sent }) => {
+  const { apiClient } = render({ detail: { contact } });
+  open(shown);
+  write('TikTok', 'ana.prado');
+  await save();
+  await isClosed();
+  expect(apiClient.received(CONTACT)).toMatchObject([
+    { ...sent, tiktok: 'https://www.tiktok.com/@ana.prado' },
+  ]);
+});
+
+test('goals that could not be loaded are loaded when they are opened; those no longer offered stay', async () => {
+  const SAVE = 'POST /v2/profiles/ana/goals';
+  const { apiClient } = render({}, new Error('offline'));
+  await act(async () => {});
+  apiClient.on(GOALS, { profileGoal: ['scoutTalent'] }).on(SAVE, {});
+  open('Goals');
+  fireEvent.click(await screen.findByText('Find an agency'));
+  await save();
+  await isClosed();
+  expect(apiClient.received(SAVE)).toEqual([{ names: ['scoutTalent', 'findAnAgency'] }]);
+});

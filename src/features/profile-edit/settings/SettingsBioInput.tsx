@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { Field } from '@/ui/controls/Field';
+import type { FormInputProps } from '@/ui/controls/Form';
+import { Input } from '@/ui/controls/Input';
+import { Textarea } from '@/ui/controls/Textarea';
+
+/** What a profile says in a line, and in more. */
+export interface ProfileStory {
+  readonly bio: string | null;
+  readonly tagline: string | null;
+}
+
+export function SettingsBioInput({
+  defaultValue,
+  onChange,
+}: Pick<FormInputProps, 'defaultValue' | 'onChange'>) {
+  const [story, setStory] = useState((defaultValue as ProfileStory | null) ?? { bio: null, tagline: null });
+  const change = (texts: Partial<ProfileStory>) => {
+    const next = { ...story, ...texts };
+    setStory(next);
+    onChange(next);
+  };
+
+  return (
+    <View>
+      <Field label={t('taglineOptional')}>
+        <Input
+          defaultValue={story.tagline}
+          onChange={(tagline) => change({ tagline })}
+          placeholder={t('taglinePlaceholder')}
+        />
+      </Field>
+      <Field label={t('bio')}>
+        <Textarea
+          defaultValue={story.bio}
+          minHeight={100}
+          onChange={(bio) => change({ bio })}
+          placeholder={t('profileBioPlaceholder')}
+        />
+      </Field>
+    </View>
+  );
+}

@@ -1,0 +1,117 @@
+import { View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { InvariantError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { isTextKey, t } from '@/core/texts/translations';
+import { type ExperienceLevel, experienceLevels } from '@/core/vocabulary/enums';
+import { updateProfileExperienceLevel } from '@/features/profile/profileEditApi';
+import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
+import {
+  fetchProfileWorkSettings,
+  updateWorkPreferenceSettings,
+} from '@/features/profile/workPreferencesApi';
+import { EditableSettingGroup } from '@/features/settings/kit/EditableSettingGroup';
+import { EditableSettingHeading } from '@/features/settings/kit/EditableSettingHeading';
+import { getHiringPreferencesRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRoutePath } from '@/navigation/useRouteParams';
+import { EditableSetting } from '@/ui/controls/EditableSetting';
+import type { FormInputProps } from '@/ui/controls/Form';
+import { RadioSelect } from '@/ui/controls/RadioSelect';
+
+import { GoalsSetting } from '../goals/GoalsSetting';
+import { EditableWorkPreferences } from '../work-preferences/EditableWorkPreferences';
+import type { SettingsGroupProps } from './accountChanges';
+import { LoadedInput } from './LoadedInput';
+
+interface WorkPrefsSectionProps extends SettingsGroupProps {
+  /** Asks for the paid projects at once. */
+  readonly initialModalOpen: boolean;
+}
+
+/** Which work a member looks for, and what they bring. */
+export function WorkPrefsSection({ session, initialModalOpen, onRefresh }: WorkPrefsSectionProps) {
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const fromPath = useRoutePath();
+  const { profile, detail } = session;
+  const { slug } = profile;
+  const fetcher = useFetcher(fetchProfileWorkSettings, { slug });
+
+  const { paidProjects, unpaidCollaborations, experienceLevel } = detail;
+  const hasAnswered = Boolean(paidProjects || unpaidCollaborations);
+  const tell = (isOpen: boolean | null | undefined) => {
+    if (!hasAnswered) return t('updatePreferences');
+    return t(isOpen ? 'yes' : 'no');
+  };
+  const both = {
+    fields: <LoadedInput fetcher={fetcher} input={WorkPrefsInput} />,
+    inputComponent: WorkPrefsInput,
+    value: hasAnswered ? { paidProjects, unpaidCollaborations } : null,
+    onSave: async (edited: unknown) => {
+      const settings = edited as WorkPreferenceSettings | null;
+      if (!settings) throw new InvariantError('Missing work prefs');
+      await updateWorkPreferenceSettings(apiClient, { slug, settings });
+      fetcher.actions.success(settings);
+      void fetcher.refresh();
+      const { paidProjects: isPaid, unpaidCollaborations: isUnpaid } = settings;
+      onRefresh({ detail: { paidProjects: isPaid, unpaidCollaborations: isUnpaid } });
+    },
+  };
+
+  return (
+    <View>
+      <EditableSettingHeading>{t('workPreferences')}</EditableSettingHeading>
+      <EditableSettingGroup>
+        <EditableSetting<unknown>
+          {...both}
+          displayValue={tell(paidProjects)}
+          initialEditing={initialModalOpen}
+          label={t('paidProjects')}
+          modalTitle={t('openToTitle')}
+        />
+        <EditableSetting<unknown>
+          {...both}
+          displayValue={tell(unpaidCollaborations)}
+          label={t('unpaidCollaborations')}
+          modalTitle={t('openTo')}
+        />
+        <GoalsSetting profile={profile} />
+        <EditableSetting<ExperienceLevel>
+          displayValue={experienceLevel ? getLevelText(experienceLevel) : undefined}
+          inputComponent={ExperienceLevelInput}
+          label={t('experience')}
+          onSave={async (level) => {
+            await updateProfileExperienceLevel(apiClient, { slug, experienceLevel: level });
+            onRefresh({ detail: { experienceLevel: level } });
+          }}
+          value={experienceLevel}
+        />
+        <EditableSetting
+          displayValue={t('edit')}
+          label={t('hiringPreferences')}
+          onPress={() => router.navigate(getHiringPreferencesRoute({ slug, fromPath }))}
+          value
+        />
+      </EditableSettingGroup>
+    </View>
+  );
+}
+
+function WorkPrefsInput({ defaultValue, onChange }: FormInputProps) {
+  return (
+    <EditableWorkPreferences defaultValue={defaultValue as WorkPreferenceSettings} onChange={onChange} />
+  );
+}
+
+/** The service may know more levels than this version of the app. */
+const getLevelText = (level: string) => (isTextKey(level) ? t(level) : level);
+
+function ExperienceLevelInput({ defaultValue, error, onChange }: FormInputProps) {
+  const options = experienceLevels.map((value) => ({
+    value,
+    label: `${t(value)} (${t(`${value}Means`).toLowerCase()})`,
+  }));
+  return <RadioSelect defaultValue={defaultValue} error={error} onChange={onChange} options={options} />;
+}

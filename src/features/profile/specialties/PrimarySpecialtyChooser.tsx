@@ -1,0 +1,93 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useFetcher } from '@/core/requests/useFetcher';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import {
+  getSpecialtyByName,
+  getTopSignupSpecialtyOptions,
+  searchSpecialties,
+} from '@/domain/specialties/specialties';
+import { fetchApprovedSpecialties } from '@/features/profile/profileApi';
+import { Autocomplete } from '@/ui/controls/Autocomplete';
+import { RadioSelect } from '@/ui/controls/RadioSelect';
+import { SlideIn } from '@/ui/theme/SlideIn';
+
+/** Stands for a specialty that is still to be said. */
+const NO_SPECIALTY = 'Other';
+const RADIO = { radioSize: 20, textSize: 15 };
+
+interface PrimarySpecialtyChooserProps {
+  readonly defaultValue?: unknown;
+  readonly error?: unknown;
+  readonly inputRef?: Ref<View>;
+  /** On a phone it does, unless told otherwise. */
+  readonly renderAutocompleteInModal?: boolean;
+  readonly onChange: (specialtyName: string) => void;
+}
+
+/** What somebody does: one of the usual things, or whatever else they write. */
+export function PrimarySpecialtyChooser(props: PrimarySpecialtyChooserProps) {
+  const { error, inputRef, onChange } = props;
+  const { width } = useWindowDimensions();
+  const { data: specialties } = useFetcher(fetchApprovedSpecialties, null).req;
+  const usual = getTopSignupSpecialtyOptions().map(({ value }) => ({ value, label: value }));
+  const other = t('otherSpecialty');
+  const options = [...usual, { value: other, label: other }];
+  const isUsual = (name: string) => usual.some(({ value }) => value === name);
+
+  const [start] = useState(() => (typeof props.defaultValue === 'string' ? props.defaultValue : ''));
+  const [selected, setSelected] = useState(!start || isUsual(start) ? start : other);
+  const [ownText, setOwnText] = useState(isUsual(start) ? '' : start);
+
+  const select = (value: string) => {
+    setSelected(value);
+    onChange(isUsual(value) ? value : ownText || NO_SPECIALTY);
+  };
+  const column = { ...RADIO, error, onChange: select, value: selected };
+  const half = Math.floor(options.length / 2);
+
+  return (
+    <View ref={inputRef}>
+      <View style={styles.columns}>
+        <View style={styles.first}>
+          <RadioSelect {...column} options={options.slice(0, half)} />
+        </View>
+        <View style={styles.second}>
+          <RadioSelect {...column} options={options.slice(half)} />
+        </View>
+      </View>
+      {selected && !isUsual(selected) ? (
+        <SlideIn style={styles.search}>
+          <Autocomplete
+            accessibilityLabel={t('selectSpecialty')}
+            error={error}
+            getItemFromString={(text) => (specialties && getSpecialtyByName(specialties, text)?.name) ?? text}
+            getItems={async (text) =>
+              text.trim() && specialties
+                ? searchSpecialties(specialties, text.trim()).map(({ name }) => name)
+                : []
+            }
+            id="primary-specialty-autocomplete"
+            initialItem={ownText}
+            modalPrompt={t('selectSpecialty')}
+            onChange={(name) => {
+              setOwnText(name ?? '');
+              onChange(name || NO_SPECIALTY);
+            }}
+            placeholder={t('searchOrWriteYourOwn')}
+            renderInModal={props.renderAutocompleteInModal ?? isMobileWidth(width)}
+          />
+        </SlideIn>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 4 },
+  first: { flex: 1.1 },
+  second: { flex: 1 },
+  search: { zIndex: 1, paddingTop: 10 }, // its menu lies over what follows
+});

@@ -1,0 +1,99 @@
+import { screen, waitFor } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+
+import * as facebookAccount from '@/platform/facebookAccount';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { createUserError, press } from '../../../../test/renderForVisitor';
+import { renderInApp } from '../../../../test/renderInApp';
+import { ConnectedAppButtons } from './ConnectedAppButtons';
+import { readInstagramStep } from './instagramLogin';
+
+vi.mock('@/platform/facebookAccount', () => ({
+  logOut: vi.fn(),
+  logIn: vi.fn(async () => true),
+  getAccessToken: async () => 'token',
+}));
+
+const LINK = 'POST /v2/profiles/ana/link-facebook';
+const UNLINK = 'POST /v2/profiles/ana/unlink-facebook';
+const mismatch = createUserError('appLinkProfileMismatch', { message: 'Somebody else’s' });
+
+function open(apiClient: PretendApi, props: Partial<ComponentProps<typeof ConnectedAppButtons>> = {}) {
+  const onConnected = vi.fn();
+  const session = props.session ?? createSession();
+  renderInApp(<ConnectedAppButtons onConnected={onConnected} session={session} {...props} />, { apiClient });
+  return onConnected;
+}
+
+const connected = () => {
+  const session = createSession();
+  return { ...session, account: { ...session.account, facebookAuthorized: true } };
+};
+
+test('an account is linked, together with the member’s other profiles', async () => {
+  const apiClient = new PretendApi().on(LINK, {});
+  const onConnected = open(apiClient, {
+    appTypes: ['facebook', 'instagram'],
+    profileSlugsToLink: ['second'],
+  });
+  const labels = screen.getAllByRole('button').map(({ textContent }) => textContent);
+  expect(labels).toEqual(['Connect Instagram', 'Connect Facebook']);
+
+  await press('Connect Facebook');
+  await waitFor(() => expect(onConnected).toHaveBeenCalledExactlyOnceWith('facebook'));
+  expect(apiClient.received(LINK)).toEqual([{ token: 'token', profileSlugsToLink: ['second'] }]);
+});
+
+test('who closes the other company’s login has connected nothing, and reads of no error', async () => {
+  vi.mocked(facebookAccount.logIn).mockResolvedValueOnce(false);
+  const apiClient = new PretendApi();
+  open(apiClient);
+  await press('Connect Facebook');
+  expect(apiClient.requests).toEqual([]);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([
+  { handler: undefined, isShown: true },
+  { handler: () => {}, isShown: false },
+  {
+    handler: (_app: string, error: Error) => {
+      throw error;
+    },
+    isShown: true,
+  },
+])('a refused account shows: $isShown', async ({ handler, isShown }) => {
+  const onConnected = open(new PretendApi().on(LINK, mismatch), { onConnectFailed: handler });
+  await press('Connect Facebook');
+  await waitFor(() => expect(screen.queryAllByRole('alert')).toHaveLength(isShown ? 1 : 0));
+  expect(onConnected).not.toHaveBeenCalled();
+});
+
+test('a connected account is let go, but not where it is only to be shown', async () => {
+  const apiClient = new PretendApi().on(UNLINK, mismatch);
+  open(apiClient, { session: connected(), onConnectFailed: () => {} });
+  await press('Disconnect Facebook');
+  await screen.findByRole('alert'); // nobody else takes care of this failure
+  expect(apiClient.received(UNLINK)).toHaveLength(1);
+
+  open(apiClient, { session: connected(), allowDisconnect: false });
+  await press('Facebook Connected');
+  expect(apiClient.requests).toHaveLength(1);
+});
+
+const BACK = 'https://www.pelgra.com/settings/account';
+test.each([
+  { address: 'https://www.instagram.com/accounts/login', step: { type: 'load' } },
+  { address: 'https://m.facebook.com/dialog', step: { type: 'load' } },
+  { address: `${BACK}?code=abc#_`, step: { type: 'success', result: { code: 'abc', redirectUri: BACK } } },
+  { address: `${BACK}?error=denied`, step: { type: 'failure', message: 'Missing code in redirect' } },
+  { address: 'about:blank', step: { type: 'refuse' } },
+  {
+    address: 'https://instagram.com.example/login', // only looks like it
+    step: { type: 'failure', message: 'Unrecognized host: instagram.com.example' },
+  },
+])('Instagram’s login may go to $address: $step.type', ({ address, step }) => {
+  expect(readInstagramStep(address, BACK)).toEqual(step);
+});

@@ -1,0 +1,43 @@
+import { config } from '@/core/settings/config';
+
+export interface InstagramAuthResult {
+  readonly code: string;
+  readonly redirectUri: string;
+}
+
+/** What is to become of an address that Instagram's login is about to open. */
+export type InstagramStep =
+  | { readonly type: 'load' }
+  | { readonly type: 'refuse' }
+  | { readonly type: 'success'; readonly result: InstagramAuthResult }
+  | { readonly type: 'failure'; readonly message: string };
+
+const OWN_SITES = /(^|\.)(instagram|facebook|fbsbx)\.com$/;
+
+/** Where a member lets the app know who they are on Instagram; it then opens `redirectUri` with a code. */
+export function getInstagramLoginUrl(redirectUri: string): string {
+  const query = new URLSearchParams({
+    client_id: config.instagramAppId,
+    redirect_uri: redirectUri,
+    scope: 'user_profile',
+    response_type: 'code',
+    state: String(new Date()),
+  });
+  return `${config.instagramUrl}/oauth/authorize?${query.toString()}`;
+}
+
+/** Keeps the login on Instagram's pages until it comes back with the code. */
+export function readInstagramStep(address: string, redirectUri: string): InstagramStep {
+  const url = URL.canParse(address) ? new URL(address) : null;
+  if (address.startsWith(redirectUri)) {
+    const code = url?.searchParams.get('code');
+    return code
+      ? { type: 'success', result: { code, redirectUri } }
+      : { type: 'failure', message: 'Missing code in redirect' };
+  }
+  if (url && isLoginSite(url)) return { type: 'load' };
+  return url?.host ? { type: 'failure', message: `Unrecognized host: ${url.host}` } : { type: 'refuse' };
+}
+
+const isLoginSite = (url: URL) =>
+  url.origin === new URL(config.instagramUrl).origin || OWN_SITES.test(url.hostname);

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
+import { BottomNavSpacer } from '@/navigation/navDimensions';
+import { WebPage } from '@/platform/WebPage';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getInstagramLoginUrl, type InstagramAuthResult, readInstagramStep } from './instagramLogin';
+
+/** Lets the member sign in to Instagram. `modalContent` holds the window meanwhile. */
+export function useInstagramAuth(redirectPath: string) {
+  const [authReq, actions] = useRequestReducer<InstagramAuthResult>();
+  const [isOpen, setIsOpen] = useState(false);
+  const redirectUri = `${config.appUrl}${redirectPath}`;
+
+  function prompt() {
+    actions.reset();
+    actions.start();
+    setIsOpen(true);
+  }
+
+  function mayLoad(address: string): boolean {
+    const step = readInstagramStep(address, redirectUri);
+    if (step.type === 'success') actions.success(step.result);
+    if (step.type === 'failure') actions.fail(new Error(step.message));
+    if (step.type === 'success' || step.type === 'failure') setIsOpen(false);
+    return step.type === 'load';
+  }
+
+  function close() {
+    setIsOpen(false);
+    actions.reset();
+  }
+
+  const modalContent = isOpen ? (
+    <InstagramWindow mayLoad={mayLoad} onClose={close} redirectUri={redirectUri} />
+  ) : null;
+  return { authReq, prompt, modalContent };
+}
+
+interface InstagramWindowProps {
+  readonly redirectUri: string;
+  readonly mayLoad: (address: string) => boolean;
+  readonly onClose: () => void;
+}
+
+function InstagramWindow({ redirectUri, mayLoad, onClose }: InstagramWindowProps) {
+  const { colors } = useTheme();
+  const [url] = useState(() => getInstagramLoginUrl(redirectUri));
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  return (
+    <ContentModal
+      handleScroll={false}
+      header={
+        <View style={styles.header}>
+          <Text accessibilityRole="header" center color={colors.fg} size={16} weight={600}>
+            {t('signInToInstagram')}
+          </Text>
+        </View>
+      }
+      onClose={onClose}
+      topSnapPoint="85%"
+    >
+      <View style={styles.page}>
+        <WebPage
+          failureView={<NiceError colors={colors} title={t('somethingWentWrong')} />}
+          mayLoad={mayLoad}
+          onLoadEnd={() => setIsLoaded(true)}
+          url={url}
+        />
+        {isLoaded ? null : (
+          <View style={[styles.cover, { backgroundColor: colors.bg }]}>
+            <Spinner2 />
+          </View>
+        )}
+      </View>
+      <BottomNavSpacer />
+    </ContentModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 40, justifyContent: 'center' },
+  page: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useRefocused } from '@/navigation/focus';
+import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
+import { getSettingsListRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { Nav } from '@/ui/navigation/Nav';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+import { ScreenTheme, useTheme } from '@/ui/theme/themes';
+import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
+
+import { getSettingsSection } from './settingsSections';
+
+/** One section of a profile's settings: the member's own, or those of a profile that they speak for. */
+export function SettingsDetailScreen() {
+  const viewerSession = useLoggedInSession();
+  const router = useRouter();
+  const params = useRouteParams();
+  const slug = params.slug ? String(params.slug) : viewerSession.profile.slug;
+  const section = params.section ? String(params.section) : 'profile';
+
+  const nameProfile = useEffectEvent(() => {
+    if (!params.slug) router.replaceParams({ ...params, slug });
+  });
+  useEffect(() => nameProfile(), []);
+
+  return (
+    <ScreenTheme type="light">
+      <SettingsContent key={slug} section={section} slug={slug} viewerSession={viewerSession} />
+    </ScreenTheme>
+  );
+}
+
+interface SettingsContentProps {
+  readonly viewerSession: LoggedInSession;
+  readonly slug: string;
+  readonly section: string;
+}
+
+function SettingsContent({ viewerSession, slug, section }: SettingsContentProps) {
+  const { colors } = useTheme();
+  const { account, error, loading, refresh } = useProfileAccountFetcher(viewerSession, slug, {
+    revalidate: false,
+  });
+  const reload = () => void refresh();
+  useRefocused(reload);
+  useAppStateReactivateListener(reload);
+  const page = { title: t('settings'), contentGroup: 'account', eventType: 'viewedSettings' } as const;
+  useTrackPageView({ ...page, data: { section } }, [section]);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.bg }]}>
+      <Nav backFallbackRoute={getSettingsListRoute({ slug })} />
+      <TopNavSpacer />
+      <LoadingContent
+        // What is loaded stays while it is loaded again.
+        req={{ data: account, error: account || loading ? null : error, refresh }}
+        style={styles.content}
+      >
+        {(session) => {
+          const Section = getSettingsSection(session.profile, section);
+          if (!Section) return <GetStarted />;
+          return (
+            <Section
+              isAdmin={isStaffAdmin(viewerSession)}
+              onRefresh={reload}
+              section={section}
+              session={session}
+            />
+          );
+        }}
+      </LoadingContent>
+      <BottomNavSpacer inset={false} />
+    </View>
+  );
+}
+
+function GetStarted() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.start}>
+      <Text center color={colors.muted} size={24}>
+        {t('settingsGetStarted')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1 },
+  start: { height: 200, alignItems: 'center', justifyContent: 'center', padding: 20 },
+});
