@@ -24,6 +24,12 @@ const PLACES: readonly Place[] = [
   { path: '/get-published?tab=submissions', shows: 'Four Sisters' },
   { path: '/submission?submissionId=102', shows: 'Recommended Action' },
   { path: '/submission?submissionId=102', presses: 'Detail', shows: 'Additional Info' },
+  { path: '/discover', shows: 'Trending members' },
+  { path: '/omnisearch', shows: 'dramatic lighting' },
+  { path: '/works?text=pearls&sort=loves', shows: /^(Love|Unlove)$/ },
+  { path: '/invite', presses: 'Connect Contacts', shows: 'Suggested Contacts' },
+  { path: '/connection-finder', shows: 'Connect All' },
+  { path: '/mirelapetrosian/settings/notifications', presses: 'Push', shows: 'Messages' },
 ];
 
 test('every control of the main screens has a name', { timeout: 120_000 }, async () => {

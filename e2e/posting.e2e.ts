@@ -11,8 +11,9 @@ test('a member posts photos with their team and is asked to invite who is missin
   const service = await startService();
   const stored = service.db.get(works);
   const firstId = stored.nextId;
+  const groups = { pelgraABTest__teamInvite: '"control"' };
   const getPosted = () => stored.all.filter(({ id, isPrivate }) => id >= firstId && !isPrivate);
-  const app = await openApp(service, '/add-work');
+  const app = await openApp(service, '/add-work', { stored: groups });
   await app.press('Select photos');
   const photos = Array.from({ length: 10 }, (_, index) => drawPhoto(`photo ${index}`, 36 * index));
   await app.pick('Choose from Photo Library', drawPhoto('small', 0, { width: 300, height: 200 }), ...photos);
@@ -31,8 +32,14 @@ test('a member posts photos with their team and is asked to invite who is missin
   await app.see('Ines Calder');
 
   await app.press('Post Photos');
-  await app.seeTitle('Invite your team');
+  await app.seeTitle('Invite Your Team');
   expect(getPosted()).toHaveLength(10);
+  await app.see('Ines Calder');
+  await app.press('Share Invite Link');
+  await app.press('Copy Link');
+  await app.press('Continue');
+  await app.see('Your photos are posted');
+  expect(service.received('POST', '/v2/content-share')).toMatchObject([{ shareType: 'copyLink' }]);
 });
 
 test('a member posts a photo that was private so far', LONG_WAY, async () => {

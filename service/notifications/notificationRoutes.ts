@@ -42,9 +42,9 @@ export const notificationRoutes: Routes = {
   },
 
   'GET /v2/profiles/:slug/push-notification-settings': (call) =>
-    records('pushNotificationSetting', call.db.get(pushSettings).ofMember(getOwnMember(call).id)),
+    records('pushNotificationSetting', call.db.get(pushSettings).ofMember(getOwnMember(call))),
   'POST /v2/profiles/:slug/push-notification-settings/:id': (call) =>
-    setPushSetting(call, call.db.get(pushSettings).ofMember(getOwnMember(call).id)),
+    setPushSetting(call, call.db.get(pushSettings).ofMember(getOwnMember(call))),
   'GET /v2/profiles/:slug/rep-push-notification-settings': (call) => {
     const managed = call.db
       .get(reps)

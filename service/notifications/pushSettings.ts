@@ -1,4 +1,6 @@
 import type { Db } from '../db';
+import type { Member } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
 
 const TYPES = [
   'credit',
@@ -8,8 +10,14 @@ const TYPES = [
   'follower',
   'message',
   'job_post_activity',
-  'broadcast_message',
+  'connection_job_posts',
+  'submission',
+  'marketing',
+  'people_you_may_know',
 ] as const;
+
+/** What only our team has to do with. */
+const STAFF_TYPES = ['profile_review', 'job_post_under_review_admin'] as const;
 
 export interface PushSetting {
   readonly id: number;
@@ -23,18 +31,19 @@ export interface PushSetting {
 export class PushSettings {
   private readonly byOwner = new Map<string, PushSetting[]>();
 
-  ofMember(memberId: number): PushSetting[] {
-    return this.getOrMake(`member/${memberId}`, memberId * 100);
+  ofMember(member: Member): PushSetting[] {
+    const types = isStaff(member) ? [...TYPES, ...STAFF_TYPES] : TYPES;
+    return this.getOrMake(`member/${member.id}`, types, member.id * 100);
   }
 
   ofRep(repId: number): PushSetting[] {
-    return this.getOrMake(`rep/${repId}`, repId * 100, repId);
+    return this.getOrMake(`rep/${repId}`, TYPES, repId * 100, repId);
   }
 
-  private getOrMake(owner: string, firstId: number, repId?: number): PushSetting[] {
+  private getOrMake(owner: string, types: readonly string[], firstId: number, repId?: number): PushSetting[] {
     const known =
       this.byOwner.get(owner) ??
-      TYPES.map((notificationType, index) => ({
+      types.map((notificationType, index) => ({
         id: firstId + index,
         ...(repId !== undefined && { repId }),
         notificationType,

@@ -17,10 +17,14 @@ export const inviteRoutes: Routes = {
     addInvite(call, { recipientIds: [], contactId, recipientEmail });
   },
   'POST /v2/profiles/:slug/create-invite': (call) => {
-    addInvite(call, {
-      recipientIds: [getMember(call).id],
-      submissionId: Number(call.body.submissionId) || null,
-    });
+    const { id } = getMember(call);
+    // The member may think again in whose name they ask, while the link stays.
+    const known = call.db.get(invites).byToken(call.bodyText('token'));
+    if (known && String(known.recipientIds) === String(id) && isOwnInvite(call, known)) {
+      known.senderId = getSender(call).id;
+      return;
+    }
+    addInvite(call, { recipientIds: [id], submissionId: Number(call.body.submissionId) || null });
   },
   'POST /v2/profiles/:slug/send-email-invite': (call) => {
     const { id } = getMember(call);
@@ -75,6 +79,11 @@ function addInvite(call: Call, letter: Omit<InviteLetter, 'token' | 'senderId'>)
   const known = call.db.get(invites);
   if (known.byToken(token)) throw new Refusal('userError', 'This link is taken.');
   return known.add({ ...letter, token, senderId: getSender(call).id });
+}
+
+function isOwnInvite(call: Call, { senderId }: StoredInvite): boolean {
+  const sender = call.db.get(members).byId(senderId);
+  return sender !== null && mayManage(call, sender);
 }
 
 /** The member, or the organisation that they write for. */

@@ -11,7 +11,7 @@ import { works } from '../work/works';
 export interface StoredInvite {
   readonly id: number;
   readonly token: string;
-  readonly senderId: number;
+  senderId: number;
   /** Nobody for somebody from an address book. */
   recipientIds: readonly number[];
   readonly contactId: number | null;

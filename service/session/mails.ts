@@ -16,10 +16,12 @@ export const mails = (_db: Db): Mail[] => [];
 
 /** What the link of a mail is good for, once. */
 export interface MailedToken {
-  readonly purpose: 'login' | 'password';
+  readonly purpose: 'login' | 'password' | 'ownership';
   readonly email: string;
   /** The invite that was open where the mail was asked for: the link may be followed elsewhere. */
   readonly inviteToken: string | null;
+  /** Whose wish it was, where the mail goes to somebody else's address. */
+  readonly memberId?: number;
 }
 
 export const mailedTokens = (_db: Db) => new Map<string, MailedToken>();

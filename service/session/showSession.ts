@@ -1,3 +1,4 @@
+import { emailSettings } from '../notifications/emailSettings';
 import { accountOwners } from '../profile/accountOwners';
 import type { Member } from '../profile/members';
 import { showFullProfile } from '../profile/showProfile';
@@ -13,6 +14,7 @@ export function showSession(call: Call, member: Member) {
     detail,
     account: {
       ...member.account,
+      emailSettings: call.db.get(emailSettings).of(member.id),
       privateWorkCount: countPrivateWorks(call, member),
       ...(owners.length > 0 && { accountOwners: owners }),
     },

@@ -34,6 +34,8 @@ const development = {
   hcaptchaSiteKey: '',
   pusherKey: placeholder('', 20),
   instagramAppId: placeholder('', 16),
+  /** Its login pages; in development the stand-in has some. */
+  instagramUrl: settings.apiUrl || developmentHost,
   metabaseSecretKey: getSecret('METABASE_SECRET_KEY'),
   replicateApiToken: getSecret('REPLICATE_API_TOKEN'),
   posthogToken: '',
@@ -51,6 +53,7 @@ const staging: StageSettings = {
   uploadsUrl: 'https://uploads-test.pelgra.com',
   explainerFilmUrl: `https://www.youtube.com/embed/${placeholder('', 11)}`,
   facebookAppId: placeholder('', 15),
+  instagramUrl: 'https://api.instagram.com',
   appleSignInClientId: 'com.pelgra.signin-staging',
 };
 

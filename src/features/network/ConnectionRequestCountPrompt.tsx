@@ -12,7 +12,7 @@ export function ConnectionRequestCountPrompt({ count }: { readonly count: number
   return (
     <Link
       accessibilityLabel={`${count} invitations to connect`}
-      routeName="connection-requests"
+      routeName="discover"
       style={[styles.card, { borderColor: colors.divider, backgroundColor: colors.bg }]}
     >
       <View style={[styles.count, { backgroundColor: colors.accent }]}>

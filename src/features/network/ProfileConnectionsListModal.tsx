@@ -1,10 +1,17 @@
+import { StyleSheet } from 'react-native';
+
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
+import { canProfileFollow } from '@/domain/profile/permissions';
 import type { Profile, ProfileSummary } from '@/features/profile/profile';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { LightTheme } from '@/ui/theme/themes';
 
+import { ConnectionRequestCountPrompt } from './ConnectionRequestCountPrompt';
 import { ProfileListModal } from './ProfileListModal';
+import { useConnectionRequestCount } from './useConnectionRequestCount';
 
 interface ConnectedProfile {
   readonly profile: Profile;
@@ -18,8 +25,12 @@ interface ProfileConnectionsListModalProps {
 }
 
 /** Whom a member is connected with. */
-export function ProfileConnectionsListModal({ profile, summary, onClose }: ProfileConnectionsListModalProps) {
+export function ProfileConnectionsListModal(props: ProfileConnectionsListModalProps) {
+  const { profile, isOwner, summary, onClose } = props;
   const apiClient = useApiClient();
+  const requestCount = useConnectionRequestCount({
+    profileSlug: isOwner && canProfileFollow(profile) ? profile.slug : null,
+  });
   const count = summary?.connectionCount;
   return (
     <ProfileListModal
@@ -34,8 +45,19 @@ export function ProfileConnectionsListModal({ profile, summary, onClose }: Profi
         );
         return { data: connected.map((connection) => connection.profile) };
       }}
+      introContent={
+        requestCount ? (
+          <LightTheme>
+            <SlideIn amount={0} delay={32} style={styles.requests}>
+              <ConnectionRequestCountPrompt count={requestCount} />
+            </SlideIn>
+          </LightTheme>
+        ) : null
+      }
       onClose={onClose}
       title={`${count === undefined ? '' : formatCount(count)} ${t(count === 1 ? 'connection' : 'connections')}`}
     />
   );
 }
+
+const styles = StyleSheet.create({ requests: { paddingTop: 10 } });

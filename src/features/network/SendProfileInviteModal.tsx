@@ -1,18 +1,153 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { generateRandomSlug, isValidEmail } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { trackContentShare } from '@/core/tracking/tracking';
+import { getFirstName } from '@/domain/profile/profileNames';
 import type { Profile } from '@/features/profile/profile';
-import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
+import { shouldShowProfileSwitcher } from '@/features/profile/switcher/ProfileDetailSwitcher';
+import { PROFILE_SWITCHER_HEIGHT, ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
+import { ContentShareButtonList } from '@/features/settings/share/ContentShareButtonList';
+import { ignoreFailure } from '@/features/settings/share/nativeShare';
+import type { Submission } from '@/features/submit/submission';
+import type { Credit } from '@/features/work/work';
+import { useAppInsets } from '@/platform/safeArea';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { Invite } from './invite';
+import { createProfileInvite, sendProfileInviteEmail } from './inviteApi';
+import { getInviteContentShareInfo } from './inviteRules';
+import { InviteEmailField } from './invites/InviteEmailField';
 
 interface SendProfileInviteModalProps {
   readonly profile: Profile;
-  readonly onClose: () => void;
+  /** One that was made for the profile before, or its token. */
+  readonly invite?: Invite | string | null;
+  /** What links the member's work to the person. */
+  readonly credit?: Credit | null;
+  readonly submission?: Submission | null;
+  /** Told the invite's token when it went out, else null. */
+  readonly onClose: (token: string | null) => void;
 }
 
 /** Asks somebody to take over the profile that others made of them. */
-export function SendProfileInviteModal({ profile, onClose }: SendProfileInviteModalProps) {
+export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
+  const { profile, invite, credit, submission, onClose } = props;
+  const apiClient = useApiClient();
+  const session = useLoggedInSession();
+  const { colors } = useTheme();
+  const { bottom } = useAppInsets();
+  const sheetRef = useRef<ContentModalHandle>(null);
+  const [token] = useState(
+    () => (typeof invite === 'string' ? invite : invite?.token) ?? generateRandomSlug(),
+  );
+  const [referringProfile, setReferringProfile] = useState(
+    () => getDefaultOrgForRep(session.detail) ?? session.profile,
+  );
+  const [isWriting, setIsWriting] = useState(false);
+
+  const createInvite = useEffectEvent(async () => {
+    if (invite) return;
+    await createProfileInvite(apiClient, {
+      slug: profile.slug,
+      inviteToken: token,
+      forProfileSlug: referringProfile.slug,
+      creditId: credit?.id,
+      submissionId: submission?.id,
+      inviteMethod: 'link',
+    }).catch(() => {
+      console.log('Invite creation failed'); // no more: whoever has the token can take over the profile
+    });
+  });
+  useEffect(() => {
+    void createInvite();
+  }, [referringProfile.slug, credit?.id, submission?.id]);
+
+  const sendEmail = async (email: string) => {
+    if (!isValidEmail(email)) return;
+    const letter = {
+      slug: profile.slug,
+      email,
+      inviteToken: token,
+      submissionId: submission?.id,
+      forProfileSlug: referringProfile.slug,
+    };
+    showActionFeedback({ type: 'info', message: t('inviteSent') });
+    onClose(token);
+    try {
+      await sendProfileInviteEmail(apiClient, letter);
+    } catch {
+      console.log('Error sending invite');
+      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
+      return;
+    }
+    const share = { contentType: 'invite', slug: token, shareType: 'pelgraEmail' } as const;
+    trackContentShare(apiClient, share).catch(ignoreFailure);
+  };
+
+  const title = t('invitePersonToPelgra', { name: getFirstName(profile.fullName) });
   return (
-    <PlaceholderSheet
-      onClose={onClose}
-      promise={`Ask ${profile.fullName} to join and take over this profile.`}
-      title="Invite"
-    />
+    <ContentModal
+      accessibilityLabel={title}
+      footer={
+        <View style={[styles.footer, { paddingBottom: bottom + 15 }]}>
+          <SimpleButton onPress={() => sheetRef.current?.dismiss()} style="outline">
+            {t('done')}
+          </SimpleButton>
+        </View>
+      }
+      onClose={() => onClose(null)}
+      ref={sheetRef}
+      topSnapPoint={isWriting ? '95%' : '70%'}
+    >
+      <View style={styles.content}>
+        <View style={styles.switcher}>
+          {shouldShowProfileSwitcher({ isOwner: true, viewerSession: session }) ? (
+            <ProfileSwitcher
+              managedReps={session.detail.managedReps}
+              onPress={setReferringProfile}
+              selectedProfile={referringProfile}
+              sessionProfile={session.profile}
+            />
+          ) : null}
+        </View>
+        <Text accessibilityRole="header" center lineHeight={1.3} size={22} style={styles.text} weight={600}>
+          {title}
+        </Text>
+        <ContentShareButtonList
+          {...getInviteContentShareInfo(token)}
+          onComplete={onClose}
+          referringProfile={referringProfile}
+          scroll
+        />
+        <View style={[styles.email, { borderColor: colors.divider }]}>
+          <Text center color={colors.semiMuted} lineHeight={1.4} size={16}>
+            {t('pelgraEmailInviteText')}
+          </Text>
+          <InviteEmailField onFocusChange={setIsWriting} onSend={(email) => void sendEmail(email)} />
+        </View>
+      </View>
+    </ContentModal>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { gap: 25, paddingTop: 20, paddingBottom: 30 },
+  switcher: { alignItems: 'center', minHeight: PROFILE_SWITCHER_HEIGHT },
+  text: { paddingHorizontal: 25 },
+  email: {
+    gap: 15,
+    marginHorizontal: 25,
+    paddingTop: 25,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  footer: { paddingHorizontal: 25, paddingTop: 10 },
+});

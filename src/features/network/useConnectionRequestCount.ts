@@ -28,6 +28,6 @@ async function fetchCount(apiClient: ApiClient, slug: string): Promise<number> {
     return (await apiClient.getRequiredRecord<{ readonly count: number }>(path, 'count')).count;
   } catch (error) {
     console.log('Error fetching connection request count', error);
-    return 0;
+    throw error; // what was known before still holds
   }
 }

@@ -4,8 +4,9 @@ import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
 import type { Credit } from '@/features/work/work';
-import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
 import { LightTheme } from '@/ui/theme/themes';
+
+import { SendProfileInviteModal } from './SendProfileInviteModal';
 
 interface ProfileInviteOptions {
   /** What the caller shows; the invite names the credit of the invited person. */
@@ -16,7 +17,7 @@ interface ProfileInviteOptions {
 }
 
 /** Invites somebody to claim their profile. The caller draws the modal. */
-export function useProfileInviteModal({ onClose }: ProfileInviteOptions = {}): [
+export function useProfileInviteModal({ credits, submission, onClose }: ProfileInviteOptions = {}): [
   ReactNode,
   (profile: Profile) => void,
 ] {
@@ -26,16 +27,17 @@ export function useProfileInviteModal({ onClose }: ProfileInviteOptions = {}): [
   const open = (profile: Profile) => {
     if (!redirect({ source: 'inviteProfile' })) setInvited(profile);
   };
-  const close = () => {
+  const close = (token: string | null) => {
     setInvited(null);
-    onClose?.(false);
+    onClose?.(token !== null);
   };
   const modal = invited ? (
     <LightTheme>
-      <PlaceholderSheet
+      <SendProfileInviteModal
+        credit={credits?.find(({ creditedProfile }) => creditedProfile.id === invited.id) ?? null}
         onClose={close}
-        promise={`Ask ${invited.fullName} to join and take over this profile.`}
-        title="Invite"
+        profile={invited}
+        submission={submission ?? null}
       />
     </LightTheme>
   ) : null;

@@ -51,10 +51,11 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
   const acceptAll = useAcceptAll(count ?? 0, onRefresh);
 
   const loadedCount = list.req.data?.length;
-  const report = useEffectEvent(() => {
-    if (loadedCount !== undefined || count !== null) onLoaded(loadedCount || count || 0);
-  });
-  useEffect(() => report(), [count, loadedCount]);
+  const knownCount = getKnownCount({ count, loadedCount, hasFailed: list.req.error !== null });
+  const report = useEffectEvent(onLoaded);
+  useEffect(() => {
+    if (knownCount !== null) report(knownCount);
+  }, [knownCount]);
 
   const openModal = (isOpen: boolean) => {
     router.setHistoryStateValue(MODAL_KEY, String(isOpen));
@@ -122,6 +123,18 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
       ) : null}
     </View>
   );
+}
+
+interface Counts {
+  readonly count: number | null;
+  readonly loadedCount: number | undefined;
+  readonly hasFailed: boolean;
+}
+
+/** An owner takes an empty box away, so only the list itself may say that it is empty, and a failed one stays in sight. */
+function getKnownCount({ count, loadedCount, hasFailed }: Counts): number | null {
+  if (loadedCount !== undefined) return loadedCount || count || 0;
+  return count || (hasFailed ? 1 : null);
 }
 
 /** Whoever was answered is no request any more: the rest always begins at the start. */

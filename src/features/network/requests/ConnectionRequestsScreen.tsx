@@ -41,6 +41,7 @@ export function ConnectionRequestsScreen() {
 }
 
 function Requests({ session }: { readonly session: LoggedInSession }) {
+  const [openedAt] = useState(() => Date.now());
   const [refreshCount, setRefreshCount] = useState(0);
   const [count, setCount] = useState<number | null>(null);
   if (count === 0) {
@@ -64,7 +65,7 @@ function Requests({ session }: { readonly session: LoggedInSession }) {
           onLoaded={setCount}
           onRefresh={() => setRefreshCount((old) => old + 1)}
           profileSession={session}
-          refreshKey={String(refreshCount)}
+          refreshKey={`${openedAt}-${refreshCount}`}
         />
         <ButtonLink buttonStyle="outline" routeName="discover">
           {t('done')}

@@ -10,6 +10,7 @@ import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { readNumber } from '@/navigation/readParams';
+import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
@@ -22,6 +23,7 @@ import type { BroadcastMessage } from '../broadcastMessage';
 import { useSilenceInAppNotifications } from '../counts/NotificationProvider';
 import { BroadcastChatBubbleContent } from './BroadcastChatBubbleContent';
 import { dismissBroadcast } from './dismissBroadcast';
+import { profilePrompts } from './profilePrompts';
 import { useBroadcastTracking } from './useBroadcastTracking';
 
 interface Wanted {
@@ -82,12 +84,21 @@ interface BroadcastMessageCardProps {
 
 function BroadcastMessageCard({ broadcast, viewerSession }: BroadcastMessageCardProps) {
   const tracking = useBroadcastTracking(broadcast, 'standalone');
+  const router = useRouter();
+  const { width } = useWindowDimensions();
+  const Prompt = profilePrompts[broadcast.displayType]?.Standalone;
+  const leave = () => {
+    if (!router.isFocused()) return; // the answer has led on to another screen
+    if (router.isBackInApp()) router.back();
+    else router.navigate({ routeName: 'root' });
+  };
+  if (Prompt) return <Prompt onClose={leave} viewerSession={viewerSession} />;
   return (
     <BroadcastChatBubbleContent
       {...tracking}
       broadcast={broadcast}
       initialExpanded
-      isDesktop={isDesktopWidth(useWindowDimensions().width)}
+      isDesktop={isDesktopWidth(width)}
       viewerSession={viewerSession}
     />
   );

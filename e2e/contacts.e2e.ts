@@ -1,0 +1,28 @@
+import { expect } from 'vitest';
+
+import { openApp, startService } from './app';
+
+test('a member connects with those of their contacts who are here, and invites three others', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/connection-finder');
+  await app.press('Connect Contacts');
+  await app.see(/^5 of your contacts are/);
+  await app.press('Connect All');
+  await app.press('Continue');
+
+  await app.press(/^Invite: Hugo Ferreirinho/); // credited here, without an account
+  await app.press(/^Invite: Juniper Okafor-Lindh/); // has no number
+  await app.write('Search by name, number', 'haru');
+  await app.dontSee('Suggested Contacts');
+  await app.press(/^Invite: Haruka Minegishi/);
+  await app.see(/^Sent: Haruka Minegishi, Invited just now/);
+  await expect
+    .poll(() => service.received('POST', '/v2/content-share'))
+    .toMatchObject([{ shareType: 'messages' }, { shareType: 'email' }, { shareType: 'messages' }]);
+  expect(service.received('POST', '/v2/create-contact-invite')).toMatchObject([
+    { recipientPhone: '+819055500126', forProfileSlug: 'mirelapetrosian' },
+  ]);
+
+  await app.open('/invite');
+  await app.see(/^Invite Again: Haruka Minegishi, Invited just now/);
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
+
+import { FollowCheckButton } from '../FollowCheckButton';
+import { useFollowAllProfiles } from '../useFollowAllProfiles';
+import { useProfilesFollowed } from '../useProfilesFollowed';
+import { FinderHeading } from './FinderHeading';
+import { ProfileListWithoutWork } from './ProfileListWithoutWork';
+
+interface ConnectedContactsLoadedContentProps {
+  readonly connectedProfiles: readonly Profile[];
+  readonly viewerSession: LoggedInSession;
+  readonly onFollowed?: (count: number) => void;
+  readonly onUnfollowed?: (count: number) => void;
+}
+
+/** The members among the contacts, to connect with one by one or all at once. */
+export function ConnectedContactsLoadedContent(props: ConnectedContactsLoadedContentProps) {
+  const { connectedProfiles, viewerSession, onFollowed, onUnfollowed } = props;
+  const { followedSet, follow, unfollow } = useProfilesFollowed(connectedProfiles);
+  const { followableProfiles, allFollowed, allFollowedBack } = useFollowAllProfiles({
+    profiles: connectedProfiles,
+    viewerProfileId: viewerSession.profile.id,
+    followedSet,
+  });
+  const ids = followableProfiles.map(({ id }) => id);
+  const label = !allFollowed ? 'connectAll' : allFollowedBack ? 'connectedAll' : 'pending';
+
+  return (
+    <View style={styles.column}>
+      <FinderHeading
+        text={'Invite your contacts to connect. If they accept,\nthey become connections.'}
+        title={`${connectedProfiles.length} of your contacts are\non Pelgra`}
+      />
+      <View style={[styles.all, allFollowed && styles.allDone]}>
+        <FollowCheckButton
+          canFollowBack
+          followed={allFollowed}
+          followedBack={allFollowedBack}
+          label={t(label)}
+          onFollow={() => {
+            void follow(ids);
+            onFollowed?.(ids.length);
+          }}
+          onUnfollow={() => {
+            void unfollow(ids);
+            onUnfollowed?.(ids.length);
+          }}
+          style="primary"
+        />
+      </View>
+      <ScrollViewObserver>
+        <ProfileListWithoutWork
+          id="contact-profiles"
+          onFollowed={() => onFollowed?.(1)}
+          onSelectProfile={stay}
+          onUnfollowed={() => onUnfollowed?.(1)}
+          profiles={connectedProfiles}
+        />
+      </ScrollViewObserver>
+    </View>
+  );
+}
+
+/** The member is about to finish: no profile leads them away. */
+function stay() {}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', width: '100%', maxWidth: 450 },
+  all: { alignSelf: 'flex-end', width: 120, marginTop: 30, marginBottom: 25, marginRight: 15 },
+  allDone: { width: 150 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+
+import { ConnectContacts, type RenderContactsError } from './ConnectContacts';
+import { ConnectedContactsContent, type FinderReports } from './ConnectedContactsContent';
+import { FinderHeading } from './FinderHeading';
+import { useConnectContacts } from './useConnectContacts';
+
+interface ConnectionFinderProps extends FinderReports {
+  readonly viewerSession: LoggedInSession;
+  readonly renderError?: RenderContactsError;
+  readonly onConnectError?: (error: Error) => void;
+}
+
+/** Finds the people that the member knows: here already, or to be invited. */
+export function ConnectionFinder(props: ConnectionFinderProps) {
+  const { viewerSession, renderError, onConnectError, ...reports } = props;
+  const state = useConnectContacts({ viewerSession, onConnectError });
+  return (
+    <ConnectContacts renderError={renderError} state={state}>
+      {({ contacts, connectButtons }) =>
+        contacts ? (
+          <ConnectedContactsContent {...reports} viewerSession={viewerSession} />
+        ) : (
+          <View style={styles.column}>
+            <FinderHeading
+              text={'Connecting your contacts is the fastest\nway to grow your network'}
+              title={'Find people you know\non Pelgra'}
+            />
+            {connectButtons}
+          </View>
+        )
+      }
+    </ConnectContacts>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', width: '100%', maxWidth: 450, gap: 40, paddingHorizontal: 15 },
+});

@@ -1,0 +1,11 @@
+export const contactTexts = {
+  connectContacts: 'Connect Contacts',
+  weNeedPermission: 'We Need Your Permission',
+  missingContactsPermission:
+    'To find people you know, allow Pelgra to read your contacts in the settings of your phone.',
+  noContactsFound: 'No contacts found',
+  findPeopleYouKnow: 'Find People You Know',
+  connectAll: 'Connect All',
+  connectedAll: 'Connected',
+  sent: 'Sent',
+} as const;

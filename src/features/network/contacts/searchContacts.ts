@@ -1,0 +1,35 @@
+import { quoteRegExpPattern } from '@/core/texts/strings';
+import { getUnaccentedName } from '@/features/profile/search/buildProfileSearchResults';
+import { removeDiacritics } from '@/features/profile/search/removeDiacritics';
+
+import type { Contact } from '../contactList';
+
+const WORD_START = '(?<![\\p{L}\\p{N}])';
+const WORD_END = '(?![\\p{L}\\p{N}])';
+
+/** By name, first address or first number; the best matches first. */
+export function searchContacts(contacts: readonly Contact[], text: string): Contact[] {
+  const query = removeDiacritics(text.toLowerCase());
+  if (!query) return [...contacts];
+  const pattern = quoteRegExpPattern(query);
+  const [contains, begins, atWordStart, asWord] = [
+    pattern,
+    `^${pattern}`,
+    WORD_START + pattern,
+    WORD_START + pattern + WORD_END,
+  ].map((source) => new RegExp(source, 'iu')) as [RegExp, RegExp, RegExp, RegExp];
+
+  const found = contacts.flatMap((contact) => {
+    const name = getUnaccentedName(contact.name);
+    const texts = [name, contact.emails[0] ?? '', contact.phoneNumbers[0] ?? ''].filter(Boolean);
+    if (!texts.some((one) => contains.test(one))) return [];
+    const fits = (wanted: RegExp) => texts.some((one) => wanted.test(one));
+    const score =
+      (text === name ? 15 : 0) +
+      (fits(begins) ? 10 : 0) +
+      (fits(asWord) ? 7 : 0) +
+      (fits(atWordStart) ? 5 : 0);
+    return { contact, score };
+  });
+  return found.sort((a, b) => b.score - a.score).map(({ contact }) => contact);
+}

@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { generateRandomSlug } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { trackContentShare } from '@/core/tracking/tracking';
+import type { Profile } from '@/features/profile/profile';
+import { composeMail, composeTextMessage } from '@/platform/composer';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+import type { Contact } from '../contactList';
+import type { Invite } from '../invite';
+import { createContactInvite, createProfileInvite } from '../inviteApi';
+import { getInviteContentShareInfo } from '../inviteRules';
+import { getContactFamiliarName, getDefaultEmailSubject, getDefaultMessageBody } from './contactMessages';
+import { getUnclaimedCollaborator } from './contactRow';
+
+/** Until the mail app has gone, so that the member sees the row change. */
+const MAIL_DELAY = 1000;
+
+interface ContactInviteInputs {
+  readonly contact: Contact;
+  readonly referringProfile: Profile;
+  readonly pastInvite: Invite | string | null;
+  /** Null sends an e-mail. */
+  readonly phoneNumber: string | null;
+  readonly onInviteSent: (contact: Contact, token: string) => void;
+}
+
+/** Gives what asks a contact to come: a message of the member's own, ready to be sent. */
+export function useContactInvite(inputs: ContactInviteInputs): () => Promise<void> {
+  const { contact, referringProfile, pastInvite, phoneNumber, onInviteSent } = inputs;
+  const apiClient = useApiClient();
+  const [token] = useState(
+    () => (typeof pastInvite === 'string' ? pastInvite : pastInvite?.token) ?? generateRandomSlug(),
+  );
+  const isCreatedRef = useRef(pastInvite !== null);
+
+  const createInvite = async (recipient: {
+    recipientEmail: string | null;
+    recipientPhone: string | null;
+  }) => {
+    if (isCreatedRef.current) return;
+    const invite = { inviteToken: token, forProfileSlug: referringProfile.slug };
+    const waiting = getUnclaimedCollaborator(contact)?.profile;
+    const creation = waiting
+      ? createProfileInvite(apiClient, { ...invite, slug: waiting.slug, inviteMethod: 'link' })
+      : createContactInvite(apiClient, { ...invite, ...recipient, contactId: contact.id });
+    try {
+      await creation;
+      isCreatedRef.current = true;
+    } catch {
+      console.log('Invite creation failed'); // the error may hold what the contact book says of them
+    }
+  };
+
+  const compose = () => {
+    const contactName = getContactFamiliarName(contact.name);
+    const inviteUrl = getInviteContentShareInfo(token).contentUrl;
+    const body = getDefaultMessageBody({ contactName, referringProfile, inviteUrl });
+    const recipientEmail = phoneNumber ? null : (contact.emails[0] ?? null);
+    void createInvite({ recipientEmail, recipientPhone: phoneNumber });
+    if (phoneNumber) return composeTextMessage(body, [phoneNumber]);
+    const subject = getDefaultEmailSubject({ contactName, referringProfile });
+    return composeMail({ recipients: recipientEmail ? [recipientEmail] : [], subject, body });
+  };
+
+  return async () => {
+    const answer = await compose().catch((error: unknown) => {
+      reportError(error);
+      void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSendingMessage') });
+      return 'cancelled';
+    });
+    if (answer === 'cancelled') return;
+    trackContentShare(apiClient, {
+      contentType: 'invite',
+      slug: token,
+      shareType: phoneNumber ? 'messages' : 'email',
+      shareParams: { contactId: contact.id },
+    }).catch(() => console.log('Invite send failed'));
+    if (phoneNumber) onInviteSent(contact, token);
+    else setTimeout(() => onInviteSent(contact, token), MAIL_DELAY);
+  };
+}

@@ -1,0 +1,77 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { type ContactListSource, ContactListSources } from '@/core/vocabulary/enums';
+
+import type { ContactList } from '../contactList';
+import type { DeviceContact } from './cleanContacts';
+import { deleteContactList, fetchContactLists, reSyncContactList, syncContactList } from './contactListApi';
+
+/** The list of each source, or null; in the order in which their contacts are merged. */
+export type ContactListsMap = Readonly<Record<ContactListSource, ContactList | null>>;
+
+const SOURCES = [
+  ContactListSources.Android,
+  ContactListSources.GoogleWeb,
+  ContactListSources.Apple,
+  ContactListSources.OutlookWeb,
+];
+
+export function buildContactListsMap(lists: readonly ContactList[]): ContactListsMap {
+  return Object.fromEntries([
+    ...SOURCES.map((source) => [source, null] as const),
+    ...lists.map((list) => [list.contactListSource, list] as const),
+  ]) as ContactListsMap;
+}
+
+/** The contact lists that the service holds of a member. A failed change leaves them as they are. */
+export function useSyncContacts(
+  forProfileSlug: string,
+  { omitContacts = false }: { readonly omitContacts?: boolean } = {},
+) {
+  const apiClient = useApiClient();
+  const { req, refresh, actions } = useFetcher(fetchContactListsMap, { forProfileSlug, omitContacts });
+
+  const change = async (send: () => Promise<(lists: ContactListsMap | null) => ContactListsMap>) => {
+    actions.start();
+    try {
+      actions.success(await send());
+    } catch (error) {
+      actions.fail(normalizeError(error));
+    }
+  };
+  const put = (list: ContactList, source: ContactListSource) => (lists: ContactListsMap | null) => ({
+    ...(lists ?? buildContactListsMap([])),
+    [source]: list,
+  });
+
+  return {
+    contactListsReq: req,
+    refresh,
+    syncContactList: (contacts: readonly DeviceContact[], contactListSource: ContactListSource) =>
+      change(async () =>
+        put(await syncContactList(apiClient, { contactListSource, contacts }), contactListSource),
+      ),
+    reSyncContactList: (contactListId: number, contacts: readonly DeviceContact[]) =>
+      change(async () => {
+        const list = await reSyncContactList(apiClient, { contactListId, contacts });
+        return put(list, list.contactListSource);
+      }),
+    deleteContactList: (contactListId: number) =>
+      change(async () => {
+        await deleteContactList(apiClient, { contactListId });
+        return (lists) => {
+          const known = Object.values(lists ?? {}).filter((list) => list !== null);
+          return buildContactListsMap(known.filter(({ id }) => id !== contactListId));
+        };
+      }),
+  };
+}
+
+async function fetchContactListsMap(
+  apiClient: ApiClient,
+  params: { readonly forProfileSlug: string; readonly omitContacts: boolean },
+): Promise<ContactListsMap> {
+  return buildContactListsMap(await fetchContactLists(apiClient, params));
+}

@@ -1,0 +1,8 @@
+export const inviteTexts = {
+  inviteYourTeam: 'Invite Your Team',
+  maybeLater: 'Maybe Later',
+  invitePersonToPelgra: 'Invite {{name}} to Pelgra',
+  pelgraEmailInviteText: 'Or let us send the invite by email:',
+  inviteSent: 'Invite sent',
+  inviteContactsTitle: 'Invite people you work with',
+} as const;

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { readText } from '@/navigation/readParams';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+/**
+ * For whom the member acts on this screen, as its route says. Where the route names nobody, or a stranger, it gets the
+ * member's own slug or that of their organisation; null until then.
+ */
+export function useViewerSlugWithRedirect({ preferOrg = false }: { readonly preferOrg?: boolean } = {}):
+  | string
+  | null {
+  const session = useLoggedInSession();
+  const router = useRouter();
+  const given = readText(useRouteParams().slug);
+  const { profile, detail } = session;
+  const mayActFor =
+    given === profile.slug ||
+    isStaffAdmin(session) ||
+    detail.managedReps?.some(({ managedProfile }) => managedProfile.slug === given);
+  const slug = given && mayActFor ? given : null;
+
+  const wasReplacedRef = useRef(false);
+  const replaceSlug = useEffectEvent(() => {
+    const org = preferOrg ? getDefaultOrgForRep(detail) : null;
+    router.replaceParams({ slug: (org ?? profile).slug });
+  });
+  useEffect(() => {
+    const isMissing = slug === null;
+    if (isMissing && !wasReplacedRef.current) replaceSlug();
+    wasReplacedRef.current = isMissing;
+  }, [slug]);
+  return slug;
+}

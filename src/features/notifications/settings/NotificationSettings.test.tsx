@@ -1,0 +1,106 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+
+import {
+  NotificationContext,
+  type NotificationContextValue,
+} from '@/features/notifications/counts/NotificationProvider';
+import type { EmailSetting, Profile } from '@/features/profile/profile';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { NotificationSettings } from './NotificationSettings';
+
+const PUSH = '/v2/profiles/ana/push-notification-settings';
+const DIGEST = '/v2/profiles/ana/job-post-digest';
+const publisher = { profileType: 'organization', organizationAccountType: 'publisher' } as const;
+const emailSettings: EmailSetting[] = [
+  { id: 1, notificationType: 'from_the_future', intervalType: 'daily' },
+  { id: 2, notificationType: 'submission', intervalType: 'always' },
+  { id: 3, notificationType: 'job_post_activity', intervalType: 'immediately' },
+  { id: 4, notificationType: 'marketing', intervalType: 'always' },
+];
+
+function setUp({ profile = {}, isAdmin = false }: { profile?: Partial<Profile>; isAdmin?: boolean } = {}) {
+  const apiClient = new PretendApi()
+    .on(`GET ${PUSH}`, {
+      pushNotificationSetting: [
+        { id: 5, notificationType: 'love', enabled: true },
+        { id: 6, notificationType: 'job_post_opened_admin', enabled: true },
+      ],
+    })
+    .on(`GET ${DIGEST}`, {
+      profileJobPostDigest: [{ digestSendIntervalHours: 6, emailEnabled: false, pushEnabled: false }],
+    })
+    .on(`POST ${DIGEST}/push`, {})
+    .on('POST /v2/profiles/ana/email-settings', {});
+  const session = createSession(profile);
+  const refreshPushNotificationSettings = vi.fn();
+  renderInApp(
+    <NotificationContext
+      value={{ infoBySlug: {}, refreshPushNotificationSettings } as unknown as NotificationContextValue}
+    >
+      <NotificationSettings
+        isAdmin={isAdmin}
+        onRefresh={() => {}}
+        session={{ ...session, account: { ...session.account, emailSettings } }}
+      />
+    </NotificationContext>,
+    { apiClient },
+  );
+  return { apiClient, refreshPushNotificationSettings };
+}
+
+const openPushTab = () => fireEvent.click(screen.getByLabelText('Push'));
+
+const NEWS = 'News and tips from Pelgra';
+const JOBS = 'Activity on your jobs and applications';
+const SUBMISSIONS = 'Submissions';
+const UNKNOWN = 'from_the_future';
+
+test.each([
+  { who: 'a member', mails: [NEWS, JOBS, SUBMISSIONS, UNKNOWN] },
+  { who: 'a magazine', profile: publisher, mails: [JOBS, UNKNOWN] },
+  {
+    who: 'a magazine, to our team',
+    profile: publisher,
+    isAdmin: true,
+    mails: [NEWS, JOBS, SUBMISSIONS, UNKNOWN],
+  },
+])('the mails of $who', async ({ mails, ...options }) => {
+  setUp(options);
+  const shown = await screen.findAllByRole('radiogroup');
+  expect(shown.map((choice) => choice.getAttribute('aria-label'))).toEqual(mails);
+});
+
+test('a member wants no more mail about jobs', async () => {
+  const { apiClient } = setUp();
+  const jobs = screen.getByRole('radiogroup', { name: /^Activity on your jobs/ });
+  fireEvent.click(within(jobs).getByText('Never'));
+  await waitFor(() =>
+    expect(apiClient.received('POST /v2/profiles/ana/email-settings')).toMatchObject([
+      { intervalId: 3, interval: 'never' },
+    ]),
+  );
+});
+
+test('a push that could not be switched off stays off on the screen, and the member is told', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { apiClient, refreshPushNotificationSettings } = setUp();
+  openPushTab();
+  apiClient.on(`POST ${PUSH}/5`, new Error('refused'));
+  fireEvent.click(await screen.findByLabelText('Loves for your photos'));
+  fireEvent.click(await screen.findByText('Dismiss'));
+  expect(screen.queryByText('Dismiss')).toBeNull();
+  expect(screen.getByLabelText('Loves for your photos').getAttribute('aria-checked')).toBe('false');
+  expect(refreshPushNotificationSettings).not.toHaveBeenCalled();
+  expect(screen.queryByLabelText('Opened jobs')).toBeNull(); // for our team only
+});
+
+test('a member who wants pushes about jobs says how often', async () => {
+  const { apiClient } = setUp();
+  openPushTab();
+  fireEvent.click(await screen.findByLabelText('Send Push Notifications'));
+  await screen.findByText('4 per day');
+  expect(apiClient.received(`POST ${DIGEST}/push`)).toEqual([{ enabled: true }]);
+});

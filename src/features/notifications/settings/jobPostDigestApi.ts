@@ -1,0 +1,33 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import type { ProfileSlug } from '@/features/profile/profile';
+
+import type { JobPostDigestSendInterval, ProfileJobPostDigest } from './jobPostDigest';
+
+export function getProfileJobPostDigest(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<ProfileJobPostDigest> {
+  return apiClient.getRequiredRecord(apiPath`/v2/profiles/${slug}/job-post-digest`, 'profileJobPostDigest');
+}
+
+export async function setProfileJobPostDigestSendInterval(
+  apiClient: ApiClient,
+  { slug, interval }: ProfileSlug & { readonly interval: JobPostDigestSendInterval },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/profiles/${slug}/job-post-digest/set-interval`, { interval });
+}
+
+export async function setProfileJobPostDigestEmailEnabled(
+  apiClient: ApiClient,
+  { slug, enabled }: ProfileSlug & { readonly enabled: boolean },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/profiles/${slug}/job-post-digest/email`, { enabled });
+}
+
+export async function setProfileJobPostDigestPushEnabled(
+  apiClient: ApiClient,
+  { slug, enabled }: ProfileSlug & { readonly enabled: boolean },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/profiles/${slug}/job-post-digest/push`, { enabled });
+}
