@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { distinctBy } from '@/core/lists';
@@ -40,6 +40,8 @@ function BroadcastStack({ viewerSession }: { readonly viewerSession: LoggedInSes
   const { info, refreshCounts } = useNotificationContext(viewerSession.profile.slug);
   const isSilenced = use(NotificationContext)?.inAppNotificationsSilenced;
   const [stack, setStack] = useState<readonly BroadcastMessage[]>([]);
+  /** A note on the device takes a moment; until then these must not come back. */
+  const removedIdsRef = useRef(new Set<number>());
   const unseen = info?.unseenBroadcasts;
   const sessionRef = useLatestRef(viewerSession);
 
@@ -51,6 +53,7 @@ function BroadcastStack({ viewerSession }: { readonly viewerSession: LoggedInSes
       const added = unseen.filter(
         (one) =>
           isShownInApp(one) &&
+          !removedIdsRef.current.has(one.id) &&
           !isBroadcastDismissed(one.id, dismissed) &&
           !isAnswered(one, sessionRef.current),
       );
@@ -63,6 +66,7 @@ function BroadcastStack({ viewerSession }: { readonly viewerSession: LoggedInSes
 
   const dismiss = async (id: number) => {
     const broadcast = stack.find((one) => one.id === id) ?? { id };
+    removedIdsRef.current.add(id);
     setStack((known) => known.filter((one) => one.id !== id));
     await dismissBroadcast(broadcast).catch(() => undefined); // then it comes back at the next start
     await refreshCounts?.();

@@ -62,6 +62,7 @@ test.each<[path: string, name: string, params?: object]>([
   ['/search?gender=female', 'discover', { gender: 'female' }],
   ['/searchlight', 'profile', { slug: 'searchlight' }],
   ['/signup?target=/jobs', 'start-link', { target: '/jobs' }],
+  ['/start-verification', 'start-verification', undefined],
 
   ['/ana?tab=latest&slug=ben', 'profile', { slug: 'ana', tab: 'latest' }],
   ['/ana/lists/loved', 'work-list', { listId: 'loved', profileSlug: 'ana' }],

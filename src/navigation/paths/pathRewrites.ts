@@ -81,7 +81,11 @@ const REWRITES: readonly Rewrite[] = [
       /^\/(search|connect)$/.test(pathname) ? toPath('/discover', query) : null,
   },
   { contains: 'admin/submissions', rewrite: rewritePublisherPath },
-  { starts: ['signup', 'login', 'start'], rewrite: ({ query }) => toPath('/start-link', query) },
+  {
+    starts: ['signup', 'login', 'start'],
+    rewrite: ({ pathname, query }) =>
+      pathname === '/start-verification' ? null : toPath('/start-link', query), // that one is a member's
+  },
   {
     starts: ['settings'],
     rewrite: ({ pathname, query }) =>
