@@ -38,15 +38,15 @@ export function PostedJobPostCard({ post, justPosted, postedPostCount }: PostedJ
 
   return (
     <View style={[styles.card, { backgroundColor: colors.panel1 }]}>
-      <View style={styles.banner}>
-        {isWaiting ? (
+      {isWaiting ? (
+        <View style={styles.banner}>
           <Spinner2 />
-        ) : (
-          <SlideIn active={justPosted} delay={32} direction="up">
-            <JobPostDistributionBanner jobPost={post} />
-          </SlideIn>
-        )}
-      </View>
+        </View>
+      ) : (
+        <SlideIn active={justPosted} delay={32} direction="up">
+          <JobPostDistributionBanner jobPost={post} />
+        </SlideIn>
+      )}
       <View style={isWaiting && styles.waiting}>
         {justPosted || isJobPostScheduled(post) ? (
           <JobPostCard isClient link post={post} size="small" />
