@@ -3,6 +3,7 @@ import type { Credit, Work } from '@/features/work/work';
 import type { Db } from '../db';
 import { publishInPress } from '../press/publish';
 import { createWorks } from './createWorks';
+import { nameExamples } from './nameExamples';
 
 type Changeable<T> = { -readonly [Key in keyof T]: T[Key] };
 
@@ -111,5 +112,6 @@ export const isInPortfolio = ({ credits }: StoredWork, profileId: number) =>
 export function works(db: Db): Works {
   const first = createWorks(db);
   publishInPress(db, first);
+  nameExamples(first);
   return new Works(first);
 }

@@ -1,3 +1,4 @@
+import { jobReviewTexts } from '@/admin/jobs/jobReviewTexts';
 import { moderationTexts } from '@/admin/moderation/moderationTexts';
 import { appTexts } from '@/app/appTexts';
 import { coreTexts } from '@/core/texts/coreTexts';
@@ -8,6 +9,8 @@ import { authTexts } from '@/features/auth/authTexts';
 import { loginTexts } from '@/features/auth/login/loginTexts';
 import { callsTexts } from '@/features/calls/callsTexts';
 import { discoverTexts } from '@/features/discover/discoverTexts';
+import { discoverFilterTexts } from '@/features/discover/filters/discoverFilterTexts';
+import { photoSearchTexts } from '@/features/discover/photos/photoSearchTexts';
 import { feedTexts } from '@/features/feed/feedTexts';
 import { jobContractScreenTexts } from '@/features/job-contracts/jobContractScreenTexts';
 import { jobClientTexts } from '@/features/jobs/client/jobClientTexts';
@@ -16,14 +19,21 @@ import { jobPostPageTexts } from '@/features/jobs/detail/jobPostPageTexts';
 import { jobsTexts } from '@/features/jobs/jobsTexts';
 import { messagingTexts } from '@/features/messaging/messagingTexts';
 import { modelCardTexts } from '@/features/model-card/modelCardTexts';
+import { contactTexts } from '@/features/network/contacts/contactTexts';
+import { inviteTexts } from '@/features/network/invites/inviteTexts';
 import { networkTexts } from '@/features/network/networkTexts';
 import { notificationsTexts } from '@/features/notifications/notificationsTexts';
+import { notificationSettingsTexts } from '@/features/notifications/settings/notificationSettingsTexts';
 import { finishProfileTexts } from '@/features/onboarding/finish-profile/finishProfileTexts';
 import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
 import { orgsTexts } from '@/features/orgs/orgsTexts';
+import { duplicateTexts } from '@/features/profile-edit/duplicates/duplicateTexts';
+import { ownershipTexts } from '@/features/profile-edit/ownership/ownershipTexts';
+import { profileEditTexts } from '@/features/profile-edit/profileEditTexts';
 import { profileTexts } from '@/features/profile/profileTexts';
 import { publisherTexts } from '@/features/publisher/publisherTexts';
 import { safetyTexts } from '@/features/safety/safetyTexts';
+import { connectedAppTexts } from '@/features/settings/connected-apps/connectedAppTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
 import { submissionChatTexts } from '@/features/submissions/chat/submissionChatTexts';
 import { decisionTexts } from '@/features/submissions/decision/decisionTexts';
@@ -56,6 +66,8 @@ export const texts = {
   ...loginTexts,
   ...callsTexts,
   ...discoverTexts,
+  ...discoverFilterTexts,
+  ...photoSearchTexts,
   ...feedTexts,
   ...jobsTexts,
   ...jobClientTexts,
@@ -64,14 +76,21 @@ export const texts = {
   ...jobContractTexts,
   ...messagingTexts,
   ...modelCardTexts,
+  ...contactTexts,
+  ...inviteTexts,
   ...networkTexts,
+  ...notificationSettingsTexts,
   ...notificationsTexts,
   ...onboardingTexts,
   ...finishProfileTexts,
   ...orgsTexts,
+  ...duplicateTexts,
+  ...ownershipTexts,
   ...profileTexts,
+  ...profileEditTexts,
   ...publisherTexts,
   ...safetyTexts,
+  ...connectedAppTexts,
   ...settingsTexts,
   ...submissionsTexts,
   ...submissionChatTexts,
@@ -81,6 +100,7 @@ export const texts = {
   ...submitEditorTexts,
   ...websitesTexts,
   ...workTexts,
+  ...jobReviewTexts,
   ...moderationTexts,
 };
 

@@ -102,7 +102,7 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
     <>
       <Pressable
         accessibilityRole="button"
-        aria-expanded={options ? choosing : undefined}
+        aria-expanded={options && !props.onOpen ? choosing : undefined}
         {...(isToggle && getToggleState(active))}
         focusable={props.focusable}
         hitSlop={{ top: Math.max(0, (44 - height) / 2), bottom: Math.max(0, (44 - height) / 2) }}

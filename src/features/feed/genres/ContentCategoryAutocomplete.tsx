@@ -1,12 +1,12 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { slugFrom } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import { useLatestRef } from '@/core/useLatestRef';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Input } from '@/ui/controls/Input';
+import { useSearchMenu } from '@/ui/controls/useSearchMenu';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -38,11 +38,6 @@ interface ContentCategoryAutocompleteProps {
   readonly inputRef?: Ref<TextInput>;
 }
 
-/** How long the text must rest before it is searched. */
-const SEARCH_DELAY = 200;
-/** Leaves a press the time to reach what it was meant for. */
-const BLUR_DELAY = 50;
-
 /** A search box for genres and keywords. */
 export function ContentCategoryAutocomplete(props: ContentCategoryAutocompleteProps) {
   const {
@@ -56,15 +51,11 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
   } = props;
   const { colors } = useTheme();
   const fieldRef = useRef<TextInput>(null);
-  const closeTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isMenuTouchedRef = useRef(false);
   const [text, setText] = useState(props.initialSearch ?? '');
   const [hasChoice, setHasChoice] = useState(false);
   const { req, refresh } = useSearchResultsFetcher({ suggestions, excludeSlugs });
-  const [isMenuDone, endMenu] = useMenuEnd(open);
-  useSearchOnChange({ open, text, search: refresh });
+  const menu = useSearchMenu({ open, onChangeOpen, text, search: refresh });
   useImperativeHandle(props.inputRef, () => fieldRef.current as TextInput, []);
-  useEffect(() => () => clearTimeout(closeTimerRef.current), []);
 
   const found = req.data ?? [];
   const newKeyword =
@@ -74,12 +65,12 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
 
   const chooseNothing = () => {
     setHasChoice(false);
-    endMenu();
+    menu.end();
     onChangeOpen(false);
   };
   const select = (result: ContentCategorySuggestion) => {
     setHasChoice(true);
-    endMenu();
+    menu.end();
     props.onSelectResult(result);
   };
   const clear = () => {
@@ -91,18 +82,6 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
     dismissKeyboard();
     setText('');
     chooseNothing();
-  };
-
-  const handleFocus = () => {
-    clearTimeout(closeTimerRef.current);
-    isMenuTouchedRef.current = false;
-    onChangeOpen(true);
-  };
-  const handleBlur = () => {
-    closeTimerRef.current = setTimeout(() => {
-      // In a browser the press on a row takes the focus before it is complete.
-      if (!isMenuTouchedRef.current) onChangeOpen(false);
-    }, BLUR_DELAY);
   };
 
   return (
@@ -117,9 +96,9 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
             className={[styles.input, { fontSize: inputTextSize, backgroundColor: colors.panel1 }]}
             inputRef={fieldRef}
             nativeID={`${id}-input`}
-            onBlur={handleBlur}
+            onBlur={menu.handleBlur}
             onChange={setText}
-            onFocus={handleFocus}
+            onFocus={menu.handleFocus}
             onSubmitEditing={() => {}}
             placeholder={props.placeholder ?? t('enterAGenre')}
             placeholderTextColor={props.placeholderTextColor ?? colors.semiMuted}
@@ -144,53 +123,17 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
           </Pressable>
         ) : null}
       </View>
-      {open && !isMenuDone ? (
+      {menu.isShown ? (
         <ContentCategoryMenu
           maxHeight={maxHeight}
           onSelect={select}
-          onTouch={() => {
-            isMenuTouchedRef.current = true;
-          }}
+          onTouch={menu.handleTouch}
           req={req}
           results={newKeyword ? [...found, newKeyword] : found}
         />
       ) : null}
     </View>
   );
-}
-
-/** A choice ends the menu, even if the owner leaves it open, until it is opened anew. */
-function useMenuEnd(open: boolean): [isDone: boolean, end: () => void] {
-  const [wasOpen, setWasOpen] = useState(open);
-  const [isDone, setIsDone] = useState(false);
-  if (open !== wasOpen) {
-    setWasOpen(open);
-    if (open) setIsDone(false);
-  }
-  return [isDone, () => setIsDone(true)];
-}
-
-/** Searches at once when the menu opens; while it is open, only when the typing rests. */
-function useSearchOnChange({
-  open,
-  text,
-  search,
-}: {
-  readonly open: boolean;
-  readonly text: string;
-  readonly search: (text: string) => void;
-}) {
-  const searchRef = useLatestRef(search);
-  const wasOpenRef = useRef(false);
-
-  useEffect(() => {
-    const isOpening = open && !wasOpenRef.current;
-    wasOpenRef.current = open;
-    if (isOpening) searchRef.current(text);
-    if (!open || isOpening) return undefined;
-    const timer = setTimeout(() => searchRef.current(text), SEARCH_DELAY);
-    return () => clearTimeout(timer);
-  }, [open, text, searchRef]);
 }
 
 function getNewKeyword(text: string, knownSlugs: readonly string[]): ContentCategorySuggestion | null {

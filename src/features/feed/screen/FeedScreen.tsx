@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
@@ -21,6 +21,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { darkColors } from '@/ui/theme/palette';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { LightTheme, ScreenTheme } from '@/ui/theme/themes';
+import { useStartAtTop } from '@/ui/theme/useStartAtTop';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { FollowingWorkFeed } from '../following/FollowingWorkFeed';
@@ -177,16 +178,6 @@ function useTabRepress(onRepress: (stamp: unknown) => void) {
     handledRef.current = refreshedAt;
     handle(refreshedAt);
   }, [refreshedAt]);
-}
-
-/** Another feed, or the same loaded anew, begins at its top. */
-function useStartAtTop(scrollRef: RefObject<ScrollHandle | null>, feed: string) {
-  const shownRef = useRef(feed);
-  useLayoutEffect(() => {
-    if (shownRef.current === feed) return;
-    shownRef.current = feed;
-    scrollRef.current?.scrollTo({ y: 0, animated: false });
-  }, [scrollRef, feed]);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });

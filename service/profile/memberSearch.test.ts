@@ -1,0 +1,46 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+import { members } from './members';
+
+let service: Service;
+beforeAll(async () => {
+  service = await createService({ extras: 3000 });
+});
+afterAll(() => service.close());
+
+const search = (query: string) =>
+  openBrowser(service.url).read<ProfileWithWork>(`/v2/discover/top-profiles?limit=200&${query}`);
+
+const PARIS = 'lat=48.86&lon=2.35&maxDistanceMiles=80';
+
+test('a search finds those who fit all that it asks for, and nobody else', async () => {
+  const found = await search(`specialtyNames=Model&heightInchesMin=68.9&gender=female&${PARIS}`);
+  const all = service.db
+    .get(members)
+    .all.filter(
+      ({ profile, detail }) =>
+        profile.defaultSpecialtyName === 'Model' &&
+        profile.gender === 'female' &&
+        profile.cityName === 'Paris, France' &&
+        (detail.measurements?.heightInches ?? 0) >= 68.9,
+    );
+  expect(all.length).toBeGreaterThan(3);
+  expect(new Set(found.map(({ profile }) => profile.id))).toEqual(new Set(all.map(({ id }) => id)));
+});
+
+test.each([
+  ['organizationAccountTypes=agency', ({ profile }) => profile.organizationAccountType === 'agency'],
+  ['search=petrosian', ({ profile }) => profile.slug === 'mirelapetrosian'],
+  ['search=mirela+petrosain', ({ profile }) => profile.slug === 'mirelapetrosian'],
+  ['digitalsCount=1', ({ profile }) => profile.defaultSpecialtyName === 'Model'],
+  ['unpaidCollaborations=true', ({ serviceOfferings }) => !!serviceOfferings?.some(({ isPaid }) => !isPaid)],
+  ['profileLevels=elite', ({ profile }) => profile.profileLevel === 'elite'],
+] satisfies [string, (member: ProfileWithWork) => boolean][])('%s', async (query, fits) => {
+  const found = await search(query);
+  expect(found.length).toBeGreaterThan(0);
+  expect(found.filter((member) => !fits(member))).toEqual([]);
+});

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import type { LoggedInSession } from '@/core/session/session';
+import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
+import { ProfileCollabsListModal } from '@/features/network/ProfileCollabsListModal';
+import { ProfileConnectionsListModal } from '@/features/network/ProfileConnectionsListModal';
+import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import type { Profile, ProfileSummary } from '@/features/profile/profile';
+import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useTheme } from '@/ui/theme/themes';
+
+import { DiscoverSectionTitle } from '../sections/DiscoverSectionTitle';
+import { MemberSection } from '../sections/MemberSection';
+import { useSensitivityWord } from '../sections/useSensitivityWord';
+
+interface SectionProps {
+  /** Whose network it is. */
+  readonly profileSession: LoggedInSession;
+  readonly refreshKey: string;
+  readonly paddingLeft: number;
+}
+
+interface ListModalProps {
+  readonly profile: Profile;
+  readonly summary: ProfileSummary;
+  readonly onClose: () => void;
+}
+
+const CONNECTIONS = {
+  title: 'connections',
+  countField: 'connectionCount',
+  endpoint: 'connected-profiles-with-work',
+  recordType: 'connectedProfile',
+  isSeenFirst: true,
+  renderModal: (props: ListModalProps) => <ProfileConnectionsListModal {...props} isOwner />,
+} as const;
+
+const FOLLOWERS = {
+  title: 'followers',
+  countField: 'followerCount',
+  endpoint: 'followers-with-work',
+  recordType: 'profileWithWork',
+  isSeenFirst: true,
+  renderModal: (props: ListModalProps) => <ProfileFollowersListModal {...props} />,
+} as const;
+
+const COLLABS = {
+  title: 'collabs',
+  countField: 'collabCount',
+  endpoint: 'collaborator-profiles-with-work',
+  recordType: 'profileWithWork',
+  isSeenFirst: false,
+  query: { deboostSensitive: false },
+  renderModal: (props: ListModalProps) => <ProfileCollabsListModal {...props} deboostSensitive={false} />,
+} as const;
+
+export const DiscoverManageConnectionsSection = (props: SectionProps) => (
+  <PeopleSection {...props} people={CONNECTIONS} />
+);
+export const DiscoverManageFollowersSection = (props: SectionProps) => (
+  <PeopleSection {...props} people={FOLLOWERS} />
+);
+export const DiscoverManageCollabsSection = (props: SectionProps) => (
+  <PeopleSection {...props} people={COLLABS} />
+);
+
+interface PeopleSectionProps extends SectionProps {
+  readonly people: typeof CONNECTIONS | typeof FOLLOWERS | typeof COLLABS;
+}
+
+/** The first of some people around a profile, and the way to all of them. */
+function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: PeopleSectionProps) {
+  const { slug, summary } = profileSession.profile;
+  const apiClient = useApiClient();
+  const { isMobile } = useTheme();
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  const excludeSensitiveContent = useHidesSensitive();
+  const id = `discover-${people.title}`;
+  const observed = useScrollViewObservedItem({ id, threshold: 0.5, initialIsVisible: people.isSeenFirst });
+  const { req, refresh } = useProfileWithWorksListFetcher({
+    collectionId: `discover/${people.title}/${useSensitivityWord()}`,
+    refreshKey,
+    fetchLimit: 15,
+    manualRefresh: !observed.isVisible,
+    async fetchProfilesWithWorks({ offset, limit }) {
+      const data = await apiClient.getRequiredRecords<ProfileWithWork>(
+        `${apiPath`/v2/profiles/${slug}`}/${people.endpoint}`,
+        people.recordType,
+        { offset, limit, workLimit: 2, excludeSensitiveContent, ...('query' in people && people.query) },
+      );
+      return { data };
+    },
+  });
+
+  const label = t(people.title);
+  return (
+    <>
+      <MemberSection
+        height={276}
+        id={id}
+        observed={observed}
+        onRetry={() => refresh()}
+        paddingLeft={paddingLeft}
+        req={req}
+        scrollStep={isMobile ? 320 : 640}
+        showMessageAfterFollow
+        showSpecialty
+        title={
+          <DiscoverSectionTitle
+            paddingLeft={paddingLeft}
+            title={summary ? `${formatCount(summary[people.countField])} ${label}` : label}
+            viewAllOnPress={summary && (() => setIsModalOpen(true))}
+          />
+        }
+        workHeight={196}
+        workWidth={145}
+      />
+      {isModalOpen && summary
+        ? people.renderModal({
+            profile: profileSession.profile,
+            summary,
+            onClose: () => setIsModalOpen(false),
+          })
+        : null}
+    </>
+  );
+}

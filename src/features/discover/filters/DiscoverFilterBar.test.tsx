@@ -1,0 +1,117 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+
+import type { Session } from '@/core/session/session';
+import * as focus from '@/navigation/focus';
+
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { DiscoverFilterBar } from './DiscoverFilterBar';
+import { DEFAULT_DISCOVER_FILTERS, type DiscoverFilters } from './discoverFilters';
+
+const GENRES = 'GET /v2/works/content-categories/top';
+
+/** The bar on a screen that takes over each change, as a route does. */
+function openBar(start: Partial<DiscoverFilters>, session?: Session) {
+  const onChange = vi.fn();
+  function Host() {
+    const [filters, setFilters] = useState({ ...DEFAULT_DISCOVER_FILTERS, refreshKey: '7', ...start });
+    const change = (changed: DiscoverFilters) => {
+      onChange(changed);
+      setFilters(changed);
+    };
+    return <DiscoverFilterBar filters={filters} onChange={change} paddingLeft={10} />;
+  }
+  const apiClient = new PretendApi().on(GENRES, { contentCategoryWithTrendCount: [] });
+  renderInApp(<Host />, { apiClient, ...(session && { session }) });
+  return onChange;
+}
+
+const press = (words: string) => fireEvent.click(screen.getAllByText(words).at(-1)!);
+const withDefaults = (filters: Partial<DiscoverFilters>) => ({
+  ...DEFAULT_DISCOVER_FILTERS,
+  refreshKey: '7',
+  ...filters,
+});
+
+beforeEach(() => vi.useFakeTimers());
+const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+test('a pill changes its own filter and leaves the others, also those that have no pill', async () => {
+  const onChange = openBar({ specialtyName: 'Model', maxDistanceMiles: '25', search: 'ana' });
+  press('Gender');
+  await wait(500);
+  press('Female');
+  expect(onChange).toHaveBeenLastCalledWith(
+    withDefaults({ specialtyName: 'Model', maxDistanceMiles: '25', search: 'ana', gender: 'female' }),
+  );
+
+  press('ana');
+  expect(onChange.mock.lastCall![0]).toMatchObject({ search: null, gender: 'female' });
+
+  fireEvent.click(screen.getByLabelText('Clear'));
+  expect(onChange).toHaveBeenLastCalledWith(withDefaults({}));
+  expect(screen.queryByText('Gender')).toBeNull();
+});
+
+test('a value that only a link can ask for stays, and is offered', async () => {
+  openBar({ gender: 'other', digitalsCount: 3, agencyRepresented: 'false' });
+  expect(screen.getByText('Has digitals')).toBeTruthy();
+  expect(screen.getByText('Not represented')).toBeTruthy();
+  press('other');
+  await wait(500);
+  const options = screen.getAllByRole('radio').map(({ textContent }) => textContent);
+  expect(options).toEqual(['Any gender', 'other', 'Male', 'Female', 'Nonbinary']);
+});
+
+test('a visitor’s wish for more filters is a change, which leads to the sign-in', async () => {
+  const onChange = openBar({}, {} as Session);
+  await wait(0);
+  press('More Filters...');
+  expect(onChange).toHaveBeenCalledWith(withDefaults({ specialtyName: 'Photographer' }));
+});
+
+describe('the height', () => {
+  const raise = (steps: number) => {
+    for (let step = 0; step < steps; step += 1)
+      fireEvent.keyDown(screen.getByLabelText('Minimum height'), { key: 'ArrowRight' });
+  };
+
+  test('is searched for once the thumbs rest, together with what was chosen meanwhile', async () => {
+    const onChange = openBar({ height: '150cm+', search: 'ana' });
+    press('150cm+');
+    await wait(500);
+    raise(3);
+    await wait(300);
+    raise(2);
+    press('ana');
+    await wait(400);
+    expect(onChange).toHaveBeenCalledTimes(1);
+    await wait(200);
+    expect(onChange).toHaveBeenCalledTimes(2);
+    expect(onChange).toHaveBeenLastCalledWith(withDefaults({ height: '155cm+' }));
+  });
+
+  test('keeps its place when the units change', async () => {
+    openBar({ height: '150cm+' });
+    press('150cm+');
+    await wait(500);
+    raise(3);
+    press('Metric');
+    await wait(500);
+    press('US');
+    await wait(500);
+    expect(screen.getByText(`5'0" – 7'0"+`)).toBeTruthy();
+  });
+
+  test('pulls nobody back who has left the screen', async () => {
+    const useIsFocused = vi.spyOn(focus, 'useIsFocused').mockReturnValue(false);
+    onTestFinished(() => useIsFocused.mockRestore());
+    const onChange = openBar({ height: '150cm+' });
+    press('150cm+');
+    await wait(500);
+    raise(3);
+    await wait(600);
+    expect(onChange).not.toHaveBeenCalled();
+  });
+});

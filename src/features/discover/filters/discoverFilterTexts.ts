@@ -1,0 +1,57 @@
+export const discoverFilterTexts = {
+  any: 'Any',
+  city: 'City',
+  anyCity: 'Any city',
+  memberType: 'Member type',
+  level: 'Level',
+  anyLevel: 'Any level',
+  selectALevel: 'Select a level',
+  pelgraLevel: 'Pelgra level',
+  basic: 'Basic',
+  pro: 'Pro',
+  elite: 'Elite',
+
+  // what they do
+  openTo: 'Open to',
+  workPreferences: 'Work preferences',
+  showPeopleOpenTo: 'Show people who are open to',
+  agent: 'Agent',
+  agencyRepresented: 'Agency represented',
+  notAgencyRepresented: 'Not represented',
+  notable: 'Notable',
+  notNotable: 'Not notable',
+
+  // Instagram
+  instagramVerification: 'Instagram verification',
+  instagramVerified: 'Verified on Instagram',
+  notVerified: 'Not verified',
+  IgFollowers: 'Instagram followers',
+  IgFollower1: 'Up to 1,000',
+  IgFollower2: '1,000 to 10,000',
+  IgFollower3: '10,000 to 100,000',
+  IgFollower4: '100,000 to 500,000',
+  IgFollower5: '500,000 to 1 million',
+  IgFollower6: 'Over 1 million',
+
+  // how they look
+  gender: 'Gender',
+  anyGender: 'Any gender',
+  age: 'Age',
+  anyAge: 'Any age',
+  over18: 'Over 18',
+  under18: 'Under 18',
+  anyHeight: 'Any height',
+  minimumHeight: 'Minimum height',
+  maximumHeight: 'Maximum height',
+  anySkinTone: 'Any skin tone',
+  selectASkinTone: 'Select a skin tone',
+  anyEyeColor: 'Any eye color',
+  selectAnEyeColor: 'Select an eye color',
+
+  // what a model shows
+  hasDigitals: 'Has digitals',
+  hasIntroVideo: 'Has an intro video',
+  noIntroVideo: 'No intro video',
+  hasWalkVideo: 'Has a walk video',
+  noWalkVideo: 'No walk video',
+} as const;

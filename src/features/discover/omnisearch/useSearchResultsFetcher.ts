@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { getViewerProfile } from '@/core/session/session';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { useStore } from '@/core/store/store';
+import { reportError } from '@/core/tracking/reportError';
+import type { Profile } from '@/features/profile/profile';
+import { searchProfilesByName } from '@/features/profile/search/profileSearchApi';
+import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
+
+import { searchProfiles } from '../searchProfiles';
+import { combineSearchResults, createHistoryResult, type OmniSearchResult } from './omniSearchResults';
+import { fetchRecentSearches } from './searchHistory';
+
+const MAX_RESULTS = 4;
+
+type Results = readonly OmniSearchResult[];
+
+interface SearchResultsFetcher {
+  readonly req: RequestState<Results>;
+  /** What was found for a text before: it shows at once when the member comes back to it. */
+  readonly knownResults: ReadonlyMap<string, Results>;
+  readonly refresh: (search: string) => Promise<void>;
+}
+
+/** What the search box lists for a text. Who is found by name shows first; the wider search takes longer. */
+export function useSearchResultsFetcher({ enabled }: { readonly enabled: boolean }): SearchResultsFetcher {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const viewer = getViewerProfile(useSessionOrNull());
+  const collabs = useRecentCollaborators(enabled ? viewer?.slug : null);
+  const [req, actions] = useRequestReducer<Results>();
+  const [knownResults, setKnownResults] = useState<ReadonlyMap<string, Results>>(new Map());
+  const latestRef = useRef<object | null>(null);
+
+  async function refresh(search: string) {
+    if (!viewer) return;
+    const request = {};
+    latestRef.current = request;
+    const isLatest = () => latestRef.current === request;
+    actions.start();
+
+    if (!search) {
+      const entries = await fetchRecentSearches(apiClient, viewer).catch(normalizeError);
+      if (!isLatest()) return;
+      if (entries instanceof Error) actions.fail(entries);
+      else finish(search, entries.map(createHistoryResult));
+      return;
+    }
+
+    const names = searchProfilesByName(apiClient, {
+      search,
+      collabs,
+      excludeBlocked: true,
+      viewerCityName: viewer.cityName,
+      isCreditSearch: true,
+      maxResults: MAX_RESULTS,
+    }).catch(() => null);
+    const general = searchInGeneral(apiClient, search).catch(normalizeError);
+    const combine = (generalResults: readonly Profile[] | null, nameResults: Awaited<typeof names>) =>
+      combineSearchResults({
+        search,
+        nameResults: nameResults ?? [],
+        generalResults,
+        includeGenres: true,
+        includePhotos: true,
+      });
+
+    const nameResults = await names;
+    if (!isLatest()) return;
+    if (nameResults?.length) show(combine(null, nameResults));
+
+    const generalResults = await general;
+    if (generalResults instanceof Error && !nameResults) reportError(generalResults);
+    if (!isLatest()) return;
+    if (!(generalResults instanceof Error)) finish(search, combine(generalResults, nameResults));
+    else if (nameResults) show(combine(null, nameResults));
+    else actions.fail(generalResults);
+  }
+
+  function show(results: Results) {
+    // The profile that the member chooses opens with what is known of it.
+    const profiles = results.flatMap((result) => getProfile(result) ?? []);
+    store.setState((state) => updateProfilesBySlugStoreState(state, profiles));
+    actions.success(results);
+  }
+
+  function finish(search: string, results: Results) {
+    setKnownResults((known) => new Map(known).set(search, results));
+    show(results);
+  }
+
+  return { req, knownResults, refresh };
+}
+
+async function searchInGeneral(apiClient: ApiClient, search: string): Promise<Profile[]> {
+  const { data } = await searchProfiles(apiClient, { search, offset: 0, limit: MAX_RESULTS });
+  return data.map(({ profile }) => profile);
+}
+
+const getProfile = (result: OmniSearchResult) =>
+  result.type === 'member' ? result.profile : result.type === 'history' ? result.entry.profile : null;

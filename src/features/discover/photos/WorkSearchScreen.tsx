@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { BlurryWorkBackground } from '@/features/feed/BlurryWorkBackground';
+import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import {
+  isWorkSearchActive,
+  parseWorkSearchParams,
+  stringifyWorkSearchParams,
+  type WorkSearchParams,
+} from '@/features/feed/workSearchParams';
+import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+import { TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
+import { readText } from '@/navigation/readParams';
+import { useRouter } from '@/navigation/router';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { PullToRefresh } from '@/ui/controls/PullToRefresh';
+import { Nav } from '@/ui/navigation/Nav';
+import { darkColors } from '@/ui/theme/palette';
+import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import { ScreenTheme } from '@/ui/theme/themes';
+import { useStartAtTop } from '@/ui/theme/useStartAtTop';
+import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+
+import { WorkSearchContent } from './WorkSearchContent';
+
+/** How far a sample work shines through below the bar. */
+const BACKGROUND_HEIGHT = 460;
+
+/** Finds photos by what they show. The route holds the search: every change of it is a link. */
+export function WorkSearchScreen() {
+  const routeParams = useRouteParams();
+  const router = useRouter();
+  const scrollRef = useRef<ScrollHandle>(null);
+  const { insets, topNavHeight } = useNavDimensions();
+  const { alwaysShowSensitive } = useSensitiveContentContext();
+  const [refreshedAt, setRefreshedAt] = useState<number | null>(null);
+  const isNewVisit = useIsNewVisit();
+
+  const showsSensitive = Boolean(alwaysShowSensitive);
+  const searchParams = parseWorkSearchParams(routeParams);
+  const search = stringifyWorkSearchParams(searchParams, { alwaysShowSensitive: showsSensitive });
+  const collectionId = `search/${search}`;
+  const collection = useWorkCollectionFetcher({
+    collectionId,
+    extraParams: { refreshedAt, alwaysShowSensitive: showsSensitive, useCache: false },
+    revalidate: isNewVisit,
+    enabled: isWorkSearchActive(searchParams),
+    excludeSensitiveContent: isSensitiveContentProhibitedPlatform() || !showsSensitive,
+  });
+  const workCount = collection.works?.length ?? 0;
+
+  useStartAtTop(scrollRef, collectionId);
+  useTrackPageView({
+    title: 'Work Search',
+    contentGroup: 'work-list',
+    eventType: 'viewedWorkSearch',
+    data: getTrackedSearch(searchParams, routeParams.source),
+  });
+
+  // Links may name the text "search"; it must not come back once the member changed it.
+  const changeParams = (changes: WorkSearchParams) =>
+    router.setParams({ search: undefined, ...searchParams, ...changes });
+
+  return (
+    <ScreenTheme type="dark">
+      <View style={styles.screen}>
+        <Nav backFallbackRoute={{ routeName: 'root' }} touchThrough />
+        <WindowScrollView
+          id="works"
+          keyboardShouldPersistTaps="handled"
+          ref={scrollRef}
+          refreshControl={
+            <PullToRefresh
+              onRefresh={() => setRefreshedAt(Date.now())}
+              progressViewOffset={insets.top + topNavHeight}
+            />
+          }
+          restoreScrollKey={workCount}
+          shouldRestoreScroll={(savedCount) => workCount >= Number(savedCount)}
+        >
+          {searchParams.workSlug ? (
+            <View style={[styles.background, { height: insets.top + topNavHeight + BACKGROUND_HEIGHT }]}>
+              <BlurryWorkBackground workSlug={searchParams.workSlug} />
+            </View>
+          ) : null}
+          <TopNavSpacer />
+          <WorkSearchContent
+            collection={collection}
+            collectionId={collectionId}
+            onChangeParams={changeParams}
+            searchParams={searchParams}
+          />
+        </WindowScrollView>
+      </View>
+    </ScreenTheme>
+  );
+}
+
+function getTrackedSearch({ text, workSlug, imageUrl, sort }: WorkSearchParams, source: unknown) {
+  const tracked = { search: text, workSlug, imageUrl, sort, source: readText(source) };
+  const set = Object.entries(tracked).flatMap(([name, value]) => (value ? [[name, value]] : []));
+  return Object.fromEntries(set) as Readonly<Record<string, string>>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+});

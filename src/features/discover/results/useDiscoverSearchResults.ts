@@ -1,0 +1,72 @@
+import { useApiClient } from '@/core/AppContext';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
+import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import { useRefocused } from '@/navigation/focus';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
+import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
+
+import type { DiscoverFilters } from '../filters/discoverFilters';
+import { searchProfiles, type SearchProfilesParams } from '../searchProfiles';
+
+const COLLECTION_ID = 'discover/search';
+const PAGE_SIZE = 20;
+
+export interface DiscoverSearchResults {
+  readonly fetcher: PaginatedFetcherResult<ProfileWithWork>;
+  readonly collectionId: string;
+  readonly excludeSensitiveContent: boolean;
+}
+
+interface DiscoverSearchInputs {
+  readonly filters: DiscoverFilters;
+  /** Laid over what the filters ask for. */
+  readonly searchParams?: SearchProfilesParams;
+  /** `false` waits with the search. */
+  readonly enabled?: boolean;
+}
+
+/** The members who fit the filters, page by page. Coming back to the screen shows the same ones in the same order. */
+export function useDiscoverSearchResults(inputs: DiscoverSearchInputs): DiscoverSearchResults {
+  const { filters, searchParams, enabled = true } = inputs;
+  const apiClient = useApiClient();
+  const isNewVisit = useIsNewVisit();
+  const excludeSensitiveContent = useExcludesSensitiveContent(filters.genre, enabled);
+  const { refreshKey, specialtyName, genre, ...sharedParams } = filters;
+
+  const fetcher = useProfileWithWorksListFetcher({
+    collectionId: COLLECTION_ID,
+    fetchKey: `${COLLECTION_ID}/${JSON.stringify(filters)}/${refreshKey}/${excludeSensitiveContent}`,
+    refreshKey,
+    revalidate: isNewVisit,
+    fetchLimit: PAGE_SIZE,
+    manualRefresh: !enabled,
+    fetchProfilesWithWorks: ({ offset, limit }) =>
+      searchProfiles(apiClient, {
+        ...sharedParams,
+        specialtyNames: specialtyName,
+        workContentCategorySlugs: genre,
+        sensitiveContentDecay: excludeSensitiveContent ? 0.2 : null,
+        ...searchParams,
+        offset,
+        limit,
+      }),
+  });
+  return { fetcher, collectionId: COLLECTION_ID, excludeSensitiveContent };
+}
+
+/** Who looks for a genre of bare skin, or follows one, gets to see it where the platform lets them. */
+function useExcludesSensitiveContent(genre: string | null, enabled: boolean): boolean {
+  const isProhibited = isSensitiveContentProhibitedPlatform();
+  const { req, refresh } = useTopApprovedGenresFetcher({ enabled: enabled && !isProhibited });
+  const followed = req.data?.filter((category) => category.followed) ?? [];
+  useRefocused(() => {
+    if (req.data && followed.length === 0) refresh();
+  });
+
+  if (isProhibited) return true;
+  if (genre && isSensitiveContentGenre(genre)) return false;
+  return !followed.some(({ slug }) => isSensitiveContentGenre(slug));
+}

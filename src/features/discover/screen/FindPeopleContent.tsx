@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
+import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { getFindPeopleRoute } from '@/navigation/routeHelpers';
+import { usePageNumber } from '@/navigation/usePageNumber';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { DiscoverFilterBar } from '../filters/DiscoverFilterBar';
+import { DiscoverSearchList } from '../results/DiscoverSearchList';
+import { useDiscoverSearchResults } from '../results/useDiscoverSearchResults';
+import { DiscoverPage } from './DiscoverPage';
+import { MemberPromptBanner } from './MemberPromptBanner';
+import { useDiscoverRoute } from './useDiscoverRoute';
+
+interface FindPeopleContentProps {
+  readonly onScroll: (offset: number) => void;
+}
+
+/** The filters, and who fits them. */
+export function FindPeopleContent({ onScroll }: FindPeopleContentProps) {
+  const { isMobile, isDesktop } = useTheme();
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const { filters, refresh, changeFilters } = useDiscoverRoute(getFindPeopleRoute);
+  useUnfinishedOnboardingCheck();
+
+  const { refreshKey } = filters;
+  const paddingLeft = isMobile ? 10 : 30;
+  const results = useDiscoverSearchResults({ filters, enabled: refreshKey !== null });
+  const pageNumber = usePageNumber('results', refreshKey);
+
+  return (
+    <DiscoverPage
+      id="find-people"
+      key={pageNumber}
+      onRefresh={refresh}
+      onScroll={onScroll}
+      restoreScrollKey={`${refreshKey}/${results.fetcher.req.data?.length}`}
+    >
+      <View style={{ height: insets.top + topNavHeight }} />
+      <View style={[styles.titleRow, { height: subnavHeight }]}>
+        <Text accessibilityRole="header" size={24} weight={600}>
+          {t('findPeople')}
+        </Text>
+        {isDesktop ? null : <MobileSubnavIcons showMessages={false} showNotifications={false} />}
+      </View>
+      <View style={styles.filters}>
+        <DiscoverFilterBar filters={filters} onChange={changeFilters} paddingLeft={paddingLeft} />
+      </View>
+      <MemberPromptBanner paddingLeft={paddingLeft} />
+      {refreshKey === null ? null : (
+        <View style={styles.results}>
+          <DiscoverSearchList {...results} filters={filters} paddingLeft={paddingLeft} />
+        </View>
+      )}
+    </DiscoverPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Clear of the header's back button.
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 50 },
+  filters: { paddingTop: 20 },
+  results: { paddingTop: 20 },
+});

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+
+import { useSession } from '@/core/session/SessionProvider';
+import { LimitedMemberPromptBanner } from '@/features/onboarding/limited-member/LimitedMemberPromptBanner';
+import { shouldShowLimitedMemberPromptBanner } from '@/features/onboarding/limited-member/limitedMemberRules';
+import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
+import { WorkPreferencesPromptBanner } from '@/features/profile-edit/work-preferences/WorkPreferencesPromptBanner';
+
+/** What the member's own profile still needs, one thing at a time. */
+export function MemberPromptBanner({ paddingLeft }: { readonly paddingLeft: number }) {
+  const session = useSession();
+  if (shouldShowLimitedMemberPromptBanner(session)) {
+    return (
+      <View style={{ paddingTop: 20, paddingHorizontal: paddingLeft }}>
+        <LimitedMemberPromptBanner viewerSession={session} />
+      </View>
+    );
+  }
+  if (!shouldShowWorkPreferencesPrompt(session)) return null;
+  return (
+    <View style={{ paddingTop: 20 }}>
+      <WorkPreferencesPromptBanner paddingLeft={paddingLeft} />
+    </View>
+  );
+}

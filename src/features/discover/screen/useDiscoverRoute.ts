@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import type { RouteRecord } from '@/navigation/routeNames';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import { type DiscoverFilters, parseDiscoverFilters } from '../filters/discoverFilters';
+
+/** The search of a screen lives in its route: each change is a link. */
+export function useDiscoverRoute(getRoute: (filters: DiscoverFilters) => RouteRecord) {
+  const router = useRouter();
+  const redirectIfLoggedOut = useRedirectIfLoggedOut();
+  const filters = parseDiscoverFilters(useRouteParams());
+
+  const refresh = () => router.replaceParams({ refreshKey: Date.now() });
+  const startRefreshed = useEffectEvent(refresh);
+  const isNew = filters.refreshKey === null;
+  useEffect(() => {
+    if (isNew) startRefreshed();
+  }, [isNew]);
+
+  const changeFilters = (changed: DiscoverFilters) => {
+    if (!redirectIfLoggedOut({ source: 'discoverFilters' })) router.navigate(getRoute(changed));
+  };
+  return { filters, refresh, changeFilters };
+}

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
+import { AGENCY_SPECIALTY, BRAND_SPECIALTY, BUSINESS_SPECIALTY } from '@/domain/specialties/specialties';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import { getAddBusinessProfileRoute, getFindPeopleRoute } from '@/navigation/routeHelpers';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
+
+import { searchProfiles } from '../searchProfiles';
+import { DiscoverSectionTitle } from './DiscoverSectionTitle';
+import { MemberSection, useCardSize } from './MemberSection';
+import { shuffleForStrip } from './shuffleForStrip';
+import { useSensitivityWord } from './useSensitivityWord';
+
+interface DiscoverBrandsAndAgenciesSectionProps {
+  readonly refreshKey: string;
+  readonly paddingLeft: number;
+}
+
+/** Businesses that work with creatives, and a way to add one. */
+export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgenciesSectionProps) {
+  const { refreshKey, paddingLeft } = props;
+  const apiClient = useApiClient();
+  const { isMobile } = useTheme();
+  const hasLargeText = useHasLargeText();
+  const excludeSensitiveContent = useHidesSensitive();
+  const observed = useScrollViewObservedItem({ id: 'discover-brands-agencies', threshold: 0.5 });
+  const { req, refresh } = useProfileWithWorksListFetcher({
+    collectionId: `discover/trending-brands-agencies/${useSensitivityWord()}`,
+    refreshKey,
+    fetchLimit: 25,
+    manualRefresh: !observed.isVisible,
+    async fetchProfilesWithWorks({ offset, limit }) {
+      const { data } = await searchProfiles(apiClient, {
+        orgTypes: 'brand,agency,business',
+        securityLevels: String(ApprovedLevel),
+        excludeSensitiveContent,
+        workLimit: 2,
+        offset,
+        limit,
+      });
+      return { data: shuffleForStrip(data.filter(({ profile }) => !isPelgraOrgProfile(profile))) };
+    },
+  });
+
+  const specialtyName = [BRAND_SPECIALTY, AGENCY_SPECIALTY, BUSINESS_SPECIALTY].join(',');
+  return (
+    <MemberSection
+      {...useCardSize()}
+      height={271}
+      id="discover-brands-agencies"
+      observed={observed}
+      onRetry={() => refresh()}
+      paddingLeft={paddingLeft}
+      req={req}
+      showCity
+      showMessageAfterFollow
+      title={
+        <View>
+          <DiscoverSectionTitle
+            paddingLeft={paddingLeft}
+            title={t('brandsAndAgencies')}
+            viewAllRoute={getFindPeopleRoute({ refreshKey, specialtyName })}
+          />
+          <View style={hasLargeText ? { paddingLeft } : [styles.addYours, { left: isMobile ? 200 : 220 }]}>
+            <ButtonLink {...getAddBusinessProfileRoute({})} buttonStyle="filled" height={22} textSize={12}>
+              {t('addYours')}
+            </ButtonLink>
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ addYours: { position: 'absolute', top: 0, width: 84 } });

@@ -1,0 +1,76 @@
+import { slugFrom } from '@/core/texts/strings';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import type { FetchWorks } from '@/features/feed/sources/collectionSources';
+import { fetchCategoryFeedWorkCollection } from '@/features/feed/sources/feedWorkCollection';
+import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '@/features/feed/workFeedParams';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
+import { getFindPeopleRoute } from '@/navigation/routeHelpers';
+import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+
+import { DiscoverSectionTitle } from './DiscoverSectionTitle';
+import { MemberSection, useCardSize } from './MemberSection';
+import { useSensitivityWord } from './useSensitivityWord';
+
+interface DiscoverSpecialtySectionProps {
+  readonly viewerSlug: string | null;
+  readonly specialtyName: string;
+  readonly title: string;
+  readonly refreshKey: string;
+  readonly paddingLeft: number;
+}
+
+/** Who of one trade made the popular works of late. */
+export function DiscoverSpecialtySection(props: DiscoverSpecialtySectionProps) {
+  const { viewerSlug, specialtyName, title, refreshKey, paddingLeft } = props;
+  const specialtySlug = slugFrom(specialtyName);
+  const excludeSensitiveContent = useHidesSensitive();
+  const observed = useScrollViewObservedItem({ id: `discover-top-${specialtySlug}`, threshold: 0.5 });
+  const ranking = parseWorkFeedParams({
+    values: { decayDays: 90 },
+    viewerSlug,
+    refreshedAt: Number(refreshKey) || 0,
+    defaults: { ...getDefaultFeedParamsForFeedType('popular', []), excludeSensitiveContent },
+  });
+  const { works, error, fetchMore } = useWorkCollectionFetcher({
+    collectionId: `discover/top-${specialtySlug}/${useSensitivityWord()}`,
+    fetchWorks: fetchPopularWorks,
+    extraParams: { ...ranking, specialtyNames: specialtyName, securityLevels: String(ApprovedLevel) },
+    enabled: observed.isVisible,
+  });
+  const members =
+    works && getCreditedProfilesWithWork({ works, forProfileSlug: viewerSlug ?? undefined, specialtyName });
+
+  return (
+    <MemberSection
+      {...useCardSize()}
+      height={291}
+      id={`discover-specialty-${specialtySlug}`}
+      observed={observed}
+      onRetry={fetchMore}
+      paddingLeft={paddingLeft}
+      req={{ data: members, error: members ? null : error }}
+      showCity
+      showMessageAfterFollow
+      title={
+        <DiscoverSectionTitle
+          paddingLeft={paddingLeft}
+          title={title}
+          viewAllRoute={getFindPeopleRoute({ refreshKey, specialtyName })}
+        />
+      }
+    />
+  );
+}
+
+const fetchPopularWorks: FetchWorks = (apiClient, { offset, limit, extraParams }) =>
+  fetchCategoryFeedWorkCollection({
+    apiClient,
+    feedType: 'popular',
+    categorySlugs: [],
+    useOriginalWorkIndex: true,
+    offset,
+    limit,
+    extraParams,
+  });

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { t } from '@/core/texts/translations';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
+import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useTheme } from '@/ui/theme/themes';
+
+import { useForYouFeedCollection } from '../useForYouFeedCollection';
+import { DiscoverSectionTitle } from './DiscoverSectionTitle';
+import { MemberSection } from './MemberSection';
+import { useSensitivityWord } from './useSensitivityWord';
+
+interface DiscoverSuggestedMembersSectionProps {
+  readonly viewerSlug: string;
+  readonly followedContentCategorySlugs: readonly string[];
+  readonly refreshKey: string;
+  readonly paddingLeft: number;
+}
+
+/** Who made the works that are loved right now, among those whom the viewer does not know yet. */
+export function DiscoverSuggestedMembersSection(props: DiscoverSuggestedMembersSectionProps) {
+  const { viewerSlug, followedContentCategorySlugs, refreshKey, paddingLeft } = props;
+  const { isMobile } = useTheme();
+  const observed = useScrollViewObservedItem({ id: 'discover-suggested-members', threshold: 0.5 });
+  const { works, loaded, error, fetchMore } = useForYouFeedCollection({
+    collectionId: `discover/suggested-members/${useSensitivityWord()}`,
+    decayDays: 10,
+    viewerSlug,
+    contentCategoryFollowCount: followedContentCategorySlugs.length,
+    excludeSensitiveContent: useHidesSensitive(followedContentCategorySlugs),
+    refreshKey: Number(refreshKey) || 0,
+  });
+  const members =
+    works &&
+    getCreditedProfilesWithWork({ works, forProfileSlug: viewerSlug }).filter(
+      ({ profile }) => !profile.followed && !profile.collabed,
+    );
+
+  // Who knows everybody on the first page may find somebody on the second, but is not led on for ever.
+  const hasLookedFurtherRef = useRef(false);
+  const isFruitless = loaded && members?.length === 0;
+  const lookFurther = useEffectEvent(() => {
+    if (hasLookedFurtherRef.current) return;
+    hasLookedFurtherRef.current = true;
+    fetchMore();
+  });
+  useEffect(() => {
+    if (isFruitless) lookFurther();
+  }, [isFruitless]);
+
+  return (
+    <MemberSection
+      height={276}
+      id="discover-recommended"
+      isSilentWhenEmpty
+      observed={observed}
+      onRetry={fetchMore}
+      paddingLeft={paddingLeft}
+      req={{ data: members, error: members ? null : error }}
+      scrollStep={isMobile ? 320 : 640}
+      showMessageAfterFollow
+      showSpecialty
+      title={<DiscoverSectionTitle paddingLeft={paddingLeft} title={t('trendingMembers')} />}
+      workHeight={196}
+      workWidth={145}
+    />
+  );
+}

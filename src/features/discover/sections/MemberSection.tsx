@@ -1,0 +1,52 @@
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  FollowProfilesHorizontalList,
+  type FollowProfilesHorizontalListProps,
+} from '@/features/network/FollowProfilesHorizontalList';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { useTheme } from '@/ui/theme/themes';
+
+interface MemberSectionProps extends Omit<FollowProfilesHorizontalListProps, 'profilesWithWorks'> {
+  /** What `useScrollViewObservedItem` gave. */
+  readonly observed: { readonly isVisible: boolean; readonly viewRef: RefObject<View | null> };
+  readonly title?: ReactNode;
+  /** Of the strip: what follows must not move when the members arrive. */
+  readonly height: number;
+  readonly req: { readonly data: readonly ProfileWithWork[] | null; readonly error: Error | null };
+  readonly onRetry: () => unknown;
+  /** Says nothing where there is nobody. */
+  readonly isSilentWhenEmpty?: boolean;
+}
+
+/** Members to follow or to write to, side by side. Nothing of them is drawn before the section has been seen. */
+export function MemberSection(props: MemberSectionProps) {
+  const { observed, title, height, req, onRetry, isSilentWhenEmpty, ...stripProps } = props;
+  return (
+    <View collapsable={false} ref={observed.viewRef} style={styles.section}>
+      {title}
+      <View style={{ minHeight: height }}>
+        {observed.isVisible ? (
+          <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
+            {(members) =>
+              members.length === 0 && isSilentWhenEmpty ? null : (
+                <FollowProfilesHorizontalList {...stripProps} profilesWithWorks={members} />
+              )
+            }
+          </LoadingContent>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** The cards of most sections, which are larger where there is room. */
+export function useCardSize() {
+  return useTheme().isMobile
+    ? { workWidth: 145, workHeight: 196, scrollStep: 320 }
+    : { workWidth: 186, workHeight: 250, scrollStep: 804 };
+}
+
+const styles = StyleSheet.create({ section: { gap: 15 } });
