@@ -1,5 +1,22 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { isLimitedMember } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail, ProfileModelDigital } from '@/features/profile/profile';
-import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
+import { submitProfileForReview } from '@/features/profile/profileEditApi';
+import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
+import {
+  INTRO_VIDEO_ARTICLE_ID,
+  MODELING_DIGITALS_ARTICLE_ID,
+  MODELING_WALK_VIDEO_ARTICLE_ID,
+} from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ModelDigitalsEditor } from './digitals/ModelDigitalsEditor';
+import { ModelIntroVideoSteps } from './digitals/ModelIntroVideoSteps';
 
 interface ModelDigitalsEditorModalProps {
   readonly profile: Profile;
@@ -10,17 +27,54 @@ interface ModelDigitalsEditorModalProps {
   readonly onClose: () => void;
 }
 
-/** A model's digitals, to add and to replace. */
-export function ModelDigitalsEditorModal({ mediaType, onClose }: ModelDigitalsEditorModalProps) {
+/** A model's digitals, to add and to replace. Each change is kept at once. */
+export function ModelDigitalsEditorModal(props: ModelDigitalsEditorModalProps) {
+  const { profile, detail, mediaType, shotTypes, onClose } = props;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+  const hasChangedRef = useRef(false);
+  const shotType = shotTypes?.length === 1 ? shotTypes[0] : null;
+  const { title, articleId } = getSubject(shotType);
+
+  function close() {
+    // Staff look again at a member whom they have not approved yet.
+    if (hasChangedRef.current && isLimitedMember(profile))
+      submitProfileForReview(apiClient, { slug: profile.slug }).catch(() => undefined);
+    onClose();
+  }
+
   return (
-    <PlaceholderSheet
-      onClose={onClose}
-      promise={
-        mediaType === 'image'
-          ? 'Four plain photos that show clients how you look today.'
-          : 'A short film that shows clients how you are and how you move.'
+    <EditableSettingFormModal
+      fields={
+        <View style={styles.content}>
+          <HelpDocIcon articleId={articleId} color={colors.fg} label={t('howToGuide')} size={16} />
+          <ModelDigitalsEditor
+            forProfile={profile}
+            initialDigitals={detail.digitals}
+            maxWidth={300}
+            mediaType={mediaType}
+            onChange={() => {
+              hasChangedRef.current = true;
+            }}
+            shotTypes={shotTypes}
+            showTitle={!shotType}
+          />
+          {shotType === 'intro_video' ? <ModelIntroVideoSteps /> : null}
+        </View>
       }
-      title="Digitals"
+      onClose={close}
+      onSave={() => undefined}
+      title={title}
     />
   );
 }
+
+function getSubject(shotType: ProfileModelDigital['shotType'] | null | undefined) {
+  if (shotType === 'intro_video')
+    return { title: t('introVideo'), articleId: INTRO_VIDEO_ARTICLE_ID } as const;
+  if (shotType === 'walk_video')
+    return { title: t('walkVideo'), articleId: MODELING_WALK_VIDEO_ARTICLE_ID } as const;
+  return { title: t('digitals'), articleId: MODELING_DIGITALS_ARTICLE_ID } as const;
+}
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 30, paddingBottom: 60 } });

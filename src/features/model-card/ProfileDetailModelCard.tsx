@@ -11,7 +11,7 @@ import { EditIcon } from '@/ui/icons/EditIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { DigitalsEditor } from './digitalStrip';
+import { DIGITALS_EDITORS, type DigitalsEditor } from './digitalStrip';
 import { EditableMeasurementsModal } from './EditableMeasurementsModal';
 import { MissingDigitalsContent } from './MissingDigitalsContent';
 import { getMeasurementsSummary, getUpdatedText } from './modelCardFacts';
@@ -35,12 +35,6 @@ interface ProfileDetailModelCardProps {
   readonly onShowAbout: () => void;
   readonly onRefresh: () => unknown;
 }
-
-const EDITORS = {
-  images: { mediaType: 'image' },
-  introVideo: { mediaType: 'video', shotTypes: ['intro_video'] },
-  walkVideo: { mediaType: 'video', shotTypes: ['walk_video'] },
-} as const;
 
 /** How a model looks today: measurements and digitals. */
 export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
@@ -117,7 +111,7 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
       )}
       {editor ? (
         <ModelDigitalsEditorModal
-          {...EDITORS[editor]}
+          {...DIGITALS_EDITORS[editor]}
           detail={detail}
           onClose={() => {
             setEditor(null);
@@ -128,10 +122,10 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
       ) : null}
       {isMeasuring ? (
         <EditableMeasurementsModal
-          measurements={detail.measurements ?? null}
           onClose={() => setIsMeasuring(false)}
           onRefresh={onRefresh}
           profile={profile}
+          value={detail.measurements ?? null}
         />
       ) : null}
     </View>

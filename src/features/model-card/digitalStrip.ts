@@ -1,20 +1,19 @@
 import { isDigitalImageShotType, sortProfileModelDigitals } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 
+import { SHOT_TYPES } from './digitals/shotTypeInfo';
+
 type ShotType = ProfileModelDigital['shotType'];
 
 /** What the member edits at once: all photos, or one of the films. */
 export type DigitalsEditor = 'images' | 'introVideo' | 'walkVideo';
 
-/** In the order in which a model is asked for them. */
-const SHOT_TYPES: readonly ShotType[] = [
-  'headshot',
-  'full_body',
-  'half_turn',
-  'three_quarter_turn',
-  'intro_video',
-  'walk_video',
-];
+/** What each editor shows. */
+export const DIGITALS_EDITORS = {
+  images: { mediaType: 'image' },
+  introVideo: { mediaType: 'video', shotTypes: ['intro_video'] },
+  walkVideo: { mediaType: 'video', shotTypes: ['walk_video'] },
+} as const;
 
 /** One tile of the strip; without a digital it is a place to fill. */
 export interface DigitalStripItem {

@@ -1,3 +1,3 @@
-export const modelCardScreens = {
-  ModelCheckupScreen: { title: 'Model card', promise: 'Keep your digitals and measurements up to date.' },
-};
+import { ModelCheckupScreen } from './checkup/ModelCheckupScreen';
+
+export const modelCardScreens = { ModelCheckupScreen: () => ModelCheckupScreen };

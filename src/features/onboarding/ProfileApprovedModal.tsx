@@ -1,20 +1,215 @@
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useApiClient } from '@/core/AppContext';
+import { config } from '@/core/settings/config';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
+import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import type { Profile } from '@/features/profile/profile';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { showAndTrackNativeShare } from '@/features/settings/share/nativeShare';
+import { isReducedMotion } from '@/platform/motion';
+import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
+import { IconButton } from '@/ui/controls/IconButton';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { SimpleModal } from '@/ui/dialogs/SimpleModal';
+import { CameraIcon } from '@/ui/icons/CameraIcon';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { darkColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+import { DarkTheme } from '@/ui/theme/themes';
 
+import { ProfileApprovedStoryGraphic } from './approved/ProfileApprovedStoryGraphic';
+import { canShareStory, getProfileApprovedGraphicDimensions, shareStory } from './approved/profileStory';
 import { markProfileReviewSeen } from './profileReviewNews';
+
+/** What stands around the picture. */
+const OTHER_HEIGHT = 280;
+const SHORT_WINDOW = 720;
 
 interface ProfileApprovedModalProps {
   readonly profile: Profile;
   readonly onClose: () => void;
 }
 
-/** The profile is there for everyone: now others should hear of it. */
+/** The profile is there for everyone: a picture of it to show around. */
 export function ProfileApprovedModal({ profile, onClose }: ProfileApprovedModalProps) {
+  const { width, height } = useWindowDimensions();
+  const isMobile = isMobileWidth(width);
+  const size = getProfileApprovedGraphicDimensions({ maxHeight: height - OTHER_HEIGHT });
+  const graphicRef = useRef<View>(null);
+  const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => void markProfileReviewSeen(), []);
-  return <ContentShareModal {...getProfileContentShareInfo(profile)} onClose={onClose} />;
+
+  return (
+    <DarkTheme>
+      <SimpleModal
+        accessibilityLabel={t('profileApproved')}
+        bg={isMobile ? darkColors.bg : undefined}
+        bgOpacity={isMobile ? 1 : 0.8}
+        onClose={onClose}
+        pressBackdropToClose
+      >
+        {(dismiss) => (
+          <View style={[styles.box, isMobile ? styles.narrow : styles.wide]}>
+            <View style={[styles.frame, size]}>
+              <Graphic
+                {...size}
+                graphicRef={graphicRef}
+                onDrawn={() => setIsDrawn(true)}
+                slug={profile.slug}
+              />
+              {isDrawn ? null : (
+                <View style={styles.spinner}>
+                  <Spinner2 />
+                </View>
+              )}
+            </View>
+            <Actions
+              graphicRef={graphicRef}
+              isDrawn={isDrawn}
+              isMobile={isMobile}
+              isShort={height < SHORT_WINDOW}
+              profile={profile}
+            />
+            <IconButton
+              color={darkColors.fg}
+              icon={XThinIcon}
+              label={t('close')}
+              onPress={dismiss}
+              style={[styles.close, { top: isMobile ? 6 : 0 }]}
+            />
+          </View>
+        )}
+      </SimpleModal>
+    </DarkTheme>
+  );
 }
 
 export { ProfileApprovedModal as ProfileApprovedModalClient };
+
+interface GraphicProps {
+  readonly slug: string;
+  readonly width: number;
+  readonly height: number;
+  readonly graphicRef: React.RefObject<View | null>;
+  readonly onDrawn: () => void;
+}
+
+/** Comes up once it is there. Its page shows the works, so that they have to be ready first. */
+function Graphic({ slug, width, height, graphicRef, onDrawn }: GraphicProps) {
+  const works = useWorkCollectionFetcher({
+    collectionId: getProfileWorksCollectionId(slug, 'hot'),
+    initialLimit: 15,
+    excludeSensitiveContent: true,
+  });
+  const [entrance] = useState(() => new Animated.Value(0));
+  if (!works.works && !works.error) return null;
+
+  function appear() {
+    onDrawn();
+    Animated.timing(entrance, {
+      toValue: 1,
+      duration: isReducedMotion() ? 0 : 300,
+      useNativeDriver,
+    }).start();
+  }
+  const scale = entrance.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
+  return (
+    <Animated.View style={{ opacity: entrance, transform: [{ scale }] }}>
+      <ProfileApprovedStoryGraphic
+        height={height}
+        onLoad={appear}
+        ref={graphicRef}
+        slug={slug}
+        width={width}
+      />
+    </Animated.View>
+  );
+}
+
+interface ActionsProps {
+  readonly profile: Profile;
+  readonly graphicRef: React.RefObject<View | null>;
+  readonly isDrawn: boolean;
+  readonly isMobile: boolean;
+  readonly isShort: boolean;
+}
+
+/** Without Instagram, a photo of the screen does as well. */
+function Actions({ profile, graphicRef, isDrawn, isMobile, isShort }: ActionsProps) {
+  const apiClient = useApiClient();
+  const [hasInstagram, setHasInstagram] = useState<boolean | null>(null);
+  useEffect(() => {
+    canShareStory().then(setHasInstagram, (error: unknown) => {
+      console.log("Can't determine story share", error);
+      setHasInstagram(false);
+    });
+  }, []);
+  const height = isShort ? 36 : 48;
+
+  async function addStory() {
+    try {
+      await shareStory({
+        graphicRef,
+        url: `${config.appUrl}/${profile.slug}`,
+        bgTopColor: darkColors.bg,
+        bgBottomColor: darkColors.panel1,
+      });
+    } catch (error) {
+      reportError(error);
+      void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToShareStory') });
+    }
+  }
+
+  return (
+    <View style={[styles.actions, { minHeight: isShort ? 90 : 114 }]}>
+      {hasInstagram ? (
+        <SimpleButton disabled={!isDrawn} height={height} onPress={() => void addStory()} style="primary">
+          {t('addInstagramStory')}
+        </SimpleButton>
+      ) : null}
+      {hasInstagram === false ? (
+        <>
+          <View style={styles.hint}>
+            <CameraIcon color={darkColors.muted} size={16} />
+            <Text color={darkColors.muted} size={14}>
+              {t(isMobile ? 'takeScreenshotAddStory' : 'takePhotoAddStory')}
+            </Text>
+          </View>
+          <Text center color={darkColors.muted} size={14}>
+            {t('or')}
+          </Text>
+        </>
+      ) : null}
+      {hasInstagram === null ? null : (
+        <View style={hasInstagram ? undefined : styles.shortButton}>
+          <SimpleButton
+            height={hasInstagram ? height : 36}
+            onPress={() => void showAndTrackNativeShare(apiClient, getProfileContentShareInfo(profile))}
+            style="outline"
+          >
+            {t('share')}
+          </SimpleButton>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 10, borderRadius: 12, backgroundColor: darkColors.bg },
+  narrow: { paddingTop: 50, paddingBottom: 30, paddingHorizontal: 20 },
+  wide: { padding: 40 },
+  frame: { overflow: 'hidden', borderRadius: 24, backgroundColor: darkColors.panel1 },
+  spinner: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' },
+  actions: { alignSelf: 'stretch', gap: 8 },
+  hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  shortButton: { width: 240, alignSelf: 'center' },
+  close: { position: 'absolute', right: 0 },
+});

@@ -20,6 +20,21 @@ export const onboardingTexts = {
   resubmitForReview: 'Resubmit for Review',
   updateYourProfile: 'Update Your Profile',
 
+  // once a profile is approved
+  addInstagramStory: 'Add to Instagram Story',
+  takePhotoAddStory: 'Take a photo and add it to your story',
+  takeScreenshotAddStory: 'Take a screenshot and add it to your story',
+  unableToShareStory: 'Your story could not be shared. Please try again.',
+
+  // for models whose card is old
+  checkupPrompt: "It's time for your\nmodel card checkup",
+  checkupPromptHint: 'Get hired by making sure all of your modeling info is up to date',
+  continueToCheckup: 'Continue to Checkup',
+  skipForNow: 'Skip for Now',
+
+  genderQuestion: 'What is your gender?',
+  preferNotToSay: 'Prefer Not to Say',
+
   // how somebody hires
   asSoonAsPossible: 'As soon as possible',
   budgetQuestion: 'What is your typical budget per project?',

@@ -97,7 +97,7 @@ test.each([
 );
 
 test.each([
-  { publicWorkCount: 3, source: 'feed', routeName: 'start-add-work' },
+  { publicWorkCount: 3, source: 'feed', routeName: 'profile-dupe-list-logged-out' },
   { publicWorkCount: 0, source: 'feed', routeName: 'start-add-work' },
   { publicWorkCount: 3, source: 'startSubmission', routeName: null }, // they have something to do
 ])('a second profile with $publicWorkCount photos leads $source to $routeName', async (second) => {
@@ -110,6 +110,13 @@ test.each([
   const { navigate, finish } = renderStep({ apiClient });
   await finish({ currentStep: 'finishProfile', source });
   expect(navigate.mock.calls[0]?.[0]?.routeName ?? null).toBe(routeName);
+});
+
+test('who has been asked about a second profile is not asked again', async () => {
+  const { apiClient, navigate, finish } = renderStep();
+  await finish({ currentStep: 'checkDupes' });
+  expect(navigate).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'start-add-work' }));
+  expect(apiClient.asked('GET /v2/profiles/ana/search-duplicates')).toEqual([]);
 });
 
 test('the last step opens what the member came for, also without a network', async () => {

@@ -77,18 +77,20 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     setTimeout(() => navigateOnceThere('accept-invite-logged-in', params), MEMBER_SCREENS_DELAY_MS);
   }
 
-  /** Notes the second profiles of a new member. Until they can be joined here, they hold nobody up. */
-  async function checkDupes({ updatedProfile, source, method }: FinishedOnboardingStep) {
+  /** Says whether the new member may have had a profile before. A slow answer holds nobody up. */
+  async function checkDupes({ updatedProfile, source, method }: FinishedOnboardingStep): Promise<boolean> {
     const { slug } = updatedProfile;
     const stats = await waitAtMost(fetchProfileDupeStats(apiClient, store, { slug, allowCached: true }));
     const refreshed = await waitAtMost(refreshSession({ assertLoggedIn: true }));
     if (refreshed && stats)
       void trackEvent(refreshed, { type: 'checkedProfileDupes', data: { ...stats, source, method } });
+    return Boolean(stats?.mergeableDupeReportTotalCount);
   }
 
   /** Says whether there was a next step. */
   async function leadOn(finished: FinishedOnboardingStep): Promise<boolean> {
-    const { currentStep, updatedProfile, source, method, orgSlug, inviteClaimed, signupTrack } = finished;
+    const { currentStep, updatedProfile, source, target, method, orgSlug, inviteClaimed, signupTrack } =
+      finished;
     if (currentStep === 'loginComplete' || currentStep === 'signupComplete') {
       await startOnboarding(finished);
       return true;
@@ -101,7 +103,10 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     if (currentStep === 'finishProfile' && !getActingOrg(session, orgSlug)) {
       const { targetIntentionLevel } = getSignupCompleteTargetPath(finished);
       if (source === 'startSubmission' && targetIntentionLevel === 'high') return false;
-      await checkDupes(finished);
+      if (await checkDupes(finished)) {
+        open('profile-dupe-list-logged-out', { signup: true, target, source, orgSlug });
+        return true;
+      }
     }
     const route = getNextOnboardingRoute(finished, session);
     if (route) router.navigate(route);

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
+import { ChoiceRow } from '@/features/onboarding/steps/ChoiceRow';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
@@ -14,7 +15,6 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { ChoiceRow } from './ChoiceRow';
 import type { FinishProfileStepProps } from './stepProps';
 
 /** By then the next screen has come, or never will. */

@@ -5,13 +5,13 @@ import { useApiClient } from '@/core/AppContext';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
+import { ChoiceRow } from '@/features/onboarding/steps/ChoiceRow';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { updateProfileOver18 } from '@/features/profile/profileEditApi';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
 import { useRefocused } from '@/navigation/focus';
 
-import { ChoiceRow } from './ChoiceRow';
 import type { FinishProfileStepProps } from './stepProps';
 import { useStepSave } from './useStepSave';
 
@@ -58,7 +58,7 @@ export function AgeCheckStep({ session, onContinue }: FinishProfileStepProps) {
           <ChoiceRow
             disabled={isSaving}
             key={String(over18)}
-            label={t(over18 ? 'over18' : 'under18')}
+            label={t(over18 ? 'iAmOver18' : 'iAmUnder18')}
             minHeight={70}
             onPress={() => void choose(over18)}
             selected={selected === over18}

@@ -9,12 +9,12 @@ import { sendWish } from '@/core/requests/sendWish';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { ExperienceLevel } from '@/core/vocabulary/enums';
+import { ChoiceRow } from '@/features/onboarding/steps/ChoiceRow';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { updateProfileExperienceLevel } from '@/features/profile/profileEditApi';
 import { useRefocused } from '@/navigation/focus';
 
-import { ChoiceRow } from './ChoiceRow';
 import type { FinishProfileStepProps } from './stepProps';
 
 const GREEN = '#00e6a0';

@@ -1,13 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InvariantError } from '@/core/errors';
+import { useApiClient } from '@/core/AppContext';
 import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useLatestRef } from '@/core/useLatestRef';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
+import { fetchProfileDupeStats } from '@/features/auth/profileDupeStats';
+import { useTempAddBusinessData } from '@/features/onboarding/business/useTempAddBusinessData';
 import { HiringPreferencesWizard } from '@/features/onboarding/hiring/HiringPreferencesWizard';
 import { parseHiringPreferencesWizardStep } from '@/features/onboarding/hiring/hiringSteps';
 import { getStartRoute } from '@/navigation/routeHelpers';
@@ -19,6 +22,7 @@ import { ScreenTheme } from '@/ui/theme/themes';
 
 import { type FinishProfileStep, parseFinishProfileStep } from './finishProfileSteps';
 import { stepViews } from './stepViews';
+import { UpcomingPictures } from './UpcomingPictures';
 import { findFirstStep, useNextStep } from './useNextStep';
 import { useStepBefore } from './useStepBefore';
 
@@ -36,18 +40,31 @@ export function FinishProfileScreen() {
     data: { source, method },
   });
 
+  const { data: business, isLoaded } = useTempAddBusinessData();
+  const hasIncompleteBusiness = Boolean(business?.organizationAccountType);
+
   const hasBegunRef = useRef(false);
   useEffect(() => {
-    if (hasBegunRef.current || (isLoggedIn(session) && step)) return;
+    if (hasBegunRef.current || (isLoggedIn(session) && (step || !isLoaded))) return;
     hasBegunRef.current = true;
-    if (isLoggedIn(session)) router.replaceParams({ step: findFirstStep(session, params) });
-    else router.replace(getStartRoute({ source, target }));
+    if (isLoggedIn(session)) {
+      router.replaceParams({ step: findFirstStep(session, params, hasIncompleteBusiness) });
+    } else {
+      router.replace(getStartRoute({ source, target }));
+    }
   });
 
   return (
     <ScreenTheme navType="onboarding" type="dark">
       <View style={styles.screen}>
-        {isLoggedIn(session) && step ? <CurrentStep key={step} session={session} step={step} /> : null}
+        {isLoggedIn(session) && step ? (
+          <CurrentStep
+            hasIncompleteBusiness={hasIncompleteBusiness}
+            key={step}
+            session={session}
+            step={step}
+          />
+        ) : null}
       </View>
     </ScreenTheme>
   );
@@ -56,14 +73,17 @@ export function FinishProfileScreen() {
 interface CurrentStepProps {
   readonly session: LoggedInSession;
   readonly step: FinishProfileStep;
+  readonly hasIncompleteBusiness: boolean;
 }
 
-function CurrentStep({ session, step }: CurrentStepProps) {
+function CurrentStep(props: CurrentStepProps) {
+  const { session, step } = props;
   const params = useRouteParams();
   const router = useRouter();
   const sessionRef = useLatestRef(session);
   const isAfterEmail = useStepBefore() === 'email';
-  const { isLeaving, goOn } = useNextStep(session, step);
+  const { isLeaving, goOn, submitLater } = useNextStep(props);
+  useDupeCounts(step === 'headshot' ? session.profile.slug : null);
   useEffect(() => {
     void trackEvent(sessionRef.current, { type: 'viewedFinishProfileStep', data: { step } });
   }, [sessionRef, step]);
@@ -82,8 +102,27 @@ function CurrentStep({ session, step }: CurrentStepProps) {
     );
   }
   const StepView = stepViews[step];
-  if (!StepView) throw new InvariantError(`Missing content for step: ${step}`);
-  return <StepView canGoBack={isAfterEmail} isLeaving={isLeaving} onContinue={goOn} session={session} />;
+  return (
+    <>
+      <StepView
+        canGoBack={isAfterEmail}
+        isLeaving={isLeaving}
+        onContinue={goOn}
+        onSubmitLater={submitLater}
+        session={session}
+      />
+      <UpcomingPictures specialtyName={session.profile.defaultSpecialtyName} step={step} />
+    </>
+  );
+}
+
+/** Counts second profiles while the member looks for a photo: the next screen asks for the counts. */
+function useDupeCounts(slug: string | null) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  useEffect(() => {
+    if (slug) void fetchProfileDupeStats(apiClient, store, { slug, allowCached: false });
+  }, [apiClient, slug, store]);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });

@@ -1,16 +1,24 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useApiClient } from '@/core/AppContext';
+import { waitAtMost } from '@/core/requests/waitAtMost';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { getMemberCount } from '@/domain/profile/memberCounts';
+import { getCleanName } from '@/domain/profile/profileNames';
 import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { fetchProfileDetail } from '@/features/profile/profileApi';
 import { HeroCardShade } from '@/ui/media/HeroCard';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import type { ImageAssetName } from '@/ui/media/imageAssets';
 import { darkColors } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
+
+const REFERRER_PATIENCE_MS = 1000;
 
 const titlePhotos: ReadonlyMap<string, ImageAssetName> = new Map([
   ['Model', 'profileTitleModel'],
@@ -32,6 +40,8 @@ interface ProfileTitleStepProps {
   readonly title?: string;
   /** Null shows none. */
   readonly subtitle?: string | null;
+  /** Who brought the member here; the subtitle names them. */
+  readonly referringProfileSlug?: string | null;
   readonly introContent?: ReactNode;
   readonly content?: ReactNode;
   readonly navigating?: boolean;
@@ -42,7 +52,9 @@ interface ProfileTitleStepProps {
 export function ProfileTitleStep(props: ProfileTitleStepProps) {
   const { imageName, imageOffsetBottom = 0, title, subtitle, navigating = false, onContinue } = props;
   const [isLoaded, setIsLoaded] = useState(false);
+  const referrer = useReferringName(props.referringProfileSlug ?? null);
 
+  if (referrer.isWaiting) return null;
   return (
     <StartStepLayout
       bgContent={
@@ -78,7 +90,7 @@ export function ProfileTitleStep(props: ProfileTitleStepProps) {
       {props.introContent}
       <StartStepHeading
         size={30}
-        subtitle={subtitle === null ? undefined : subtitle || getDefaultSubtitle()}
+        subtitle={subtitle === null ? undefined : subtitle || getDefaultSubtitle(referrer.name)}
         title={title || t('profileTitle')}
       />
       {props.content ?? <View style={styles.space} />}
@@ -86,7 +98,25 @@ export function ProfileTitleStep(props: ProfileTitleStepProps) {
   );
 }
 
-function getDefaultSubtitle(): string {
+/** From the store, or as soon as the service tells; the card does not wait long for it. */
+function useReferringName(slug: string | null) {
+  const apiClient = useApiClient();
+  const stored = useStoreStateSelector((state) => getOwn(state.profilesBySlug, slug ?? ''));
+  const [known] = useState(stored?.fullName ?? null);
+  const [fetched, setFetched] = useState<string | null>();
+  const isMissing = slug !== null && known === null;
+  useEffect(() => {
+    if (!isMissing) return;
+    waitAtMost(fetchProfileDetail({ apiClient, slug }), REFERRER_PATIENCE_MS).then(
+      (profile) => setFetched(profile?.fullName ?? null),
+      () => setFetched(null),
+    );
+  }, [apiClient, isMissing, slug]);
+  return { name: known ?? fetched ?? null, isWaiting: isMissing && fetched === undefined };
+}
+
+function getDefaultSubtitle(referrer: string | null): string {
+  if (referrer) return t('profileTitleReferrer', { name: getCleanName(referrer) });
   return t('profileTitleHint', { count: `${Math.round(getMemberCount() / 10_000) * 10}k` });
 }
 

@@ -5,6 +5,8 @@ const unknown: NewMember = {
   isProfileInvite: false,
   isModel: false,
   isInvitedRep: false,
+  hasIncompleteBusiness: false,
+  comesToSubmit: false,
 };
 const known = { ...unknown, isIncomplete: false };
 const modelSteps = ['ageCheck', 'gender', 'height', 'measurements', 'digitals', 'introVideo', 'walkVideo'];
@@ -40,17 +42,25 @@ test.each([
     member: { ...known, isInvitedRep: true },
     way: ['confirmInfo', 'headshot'],
   },
+  {
+    who: 'a known rep who has begun to add a business, and came to submit',
+    member: { ...known, isInvitedRep: true, hasIncompleteBusiness: true, comesToSubmit: true },
+    way: [
+      ...firstSteps,
+      'workPreferences',
+      'hiringPreferences',
+      'links',
+      'agency',
+      'headshot',
+      'readyToSubmit',
+    ],
+  },
 ])('the questions to $who', ({ member, way }) => {
   const asked: string[] = [];
   let step: FinishProfileStep | null = getFirstStep(member);
   while (step) {
     asked.push(step);
-    step = getNextStep(step, member, () => true);
+    step = getNextStep(step, member);
   }
   expect(asked).toEqual(way);
-});
-
-test('a question that the app does not ask is left out', () => {
-  expect(getNextStep('city', unknown, (step) => step !== 'workPreferences')).toBe('hiringPreferences');
-  expect(getNextStep('agency', unknown, (step) => step !== 'headshot')).toBeNull();
 });

@@ -39,15 +39,20 @@ export interface NewMember {
   readonly isModel: boolean;
   /** Invited, and acting for an organisation already. */
   readonly isInvitedRep: boolean;
+  /** They have begun to add an organisation. */
+  readonly hasIncompleteBusiness: boolean;
+  /** They signed up in order to submit to a call. */
+  readonly comesToSubmit: boolean;
 }
 
 type MemberRule = (member: NewMember) => FinishProfileStep | null;
 
 export const getFirstStep = ({
   isIncomplete,
+  hasIncompleteBusiness,
   isProfileInvite,
-}: Pick<NewMember, 'isIncomplete' | 'isProfileInvite'>): FinishProfileStep => {
-  if (isIncomplete) return 'accountType';
+}: Pick<NewMember, 'isIncomplete' | 'hasIncompleteBusiness' | 'isProfileInvite'>): FinishProfileStep => {
+  if (isIncomplete || hasIncompleteBusiness) return 'accountType';
   return isProfileInvite ? 'profileTitle' : 'confirmInfo';
 };
 
@@ -78,18 +83,13 @@ const nextSteps: Readonly<Record<FinishProfileStep, FinishProfileStep | MemberRu
   introVideo: 'walkVideo',
   walkVideo: 'agency',
   agency: 'headshot',
-  headshot: null,
+  headshot: ({ comesToSubmit }) => (comesToSubmit ? 'readyToSubmit' : null),
   readyToSubmit: null,
   submitLater: null,
 };
 
-/** The next question; null after the last. Those that the app does not ask are left out. */
-export function getNextStep(
-  step: FinishProfileStep,
-  member: NewMember,
-  isAsked: (step: FinishProfileStep) => boolean,
-): FinishProfileStep | null {
+/** The next question; null after the last. */
+export function getNextStep(step: FinishProfileStep, member: NewMember): FinishProfileStep | null {
   const next = nextSteps[step];
-  const nextStep = typeof next === 'function' ? next(member) : next;
-  return nextStep === null || isAsked(nextStep) ? nextStep : getNextStep(nextStep, member, isAsked);
+  return typeof next === 'function' ? next(member) : next;
 }

@@ -37,6 +37,7 @@ export const finishProfileTexts = {
   skip: 'Skip',
   somethingElse: 'Something else',
 
+  profileTitleReferrer: 'Look your best for {{name}}',
   profileTitle: "Let's create your Pelgra profile",
   profileTitleHint: 'Look your best to over {{count}} industry peers,\nbrands, and publishers',
 
@@ -56,12 +57,32 @@ export const finishProfileTexts = {
   linksHint: 'Make sure you get credited properly',
   linksQuestion: 'Enter your Instagram\nand website',
   unableToUpdateLinks: 'Unable to update links. Please try again.',
+  orgLinksQuestion: 'Enter Instagram and website for {{name}}',
+  websiteUrl: 'Website',
   websiteUrlOptional: 'Website (optional)',
 
   ageQuestion: 'How old are you?',
-  over18: 'I am 18 or older',
+  iAmOver18: 'I am 18 or older',
   unableToUpdateAge: 'Unable to update your age. Please try again.',
-  under18: 'I am under 18',
+  iAmUnder18: 'I am under 18',
+
+  confirmYourInfo: 'Confirm your info',
+  nameTypeAndCity: 'Name, type, and city',
+  primarySpecialty: 'Primary Specialty',
+
+  heightQuestion: "What's your height?",
+  measurementsQuestion: 'What are your measurements?',
+  unableToUpdateMeasurements: 'Unable to update measurements. Please try again.',
+  addYourDigitalsStep: 'Add your digitals',
+  digitalsStepHint: 'When hiring, clients like to see your natural look',
+  opportunitiesQuestion: 'What opportunities are you open to?',
+
+  headshotStepHint: 'A real photo makes you look more\nprofessional and trustworthy',
+  continueSubmission: 'Continue Submission',
+  continueSubmissionTo: 'Continue your submission to {{name}}?',
+  remindLater: "Sounds good!\nWe'll remind you later",
+  remindLaterHint: "In the meantime, let's start\nbuilding your network",
+  remindMeLater: 'Remind Me Later',
 
   agencyQuestion: 'Are you represented by an agency?',
   notRepresented: "I'm not represented",
@@ -71,6 +92,11 @@ export const finishProfileTexts = {
   buildNetworkTitle: "Let's start building your network",
   chooseGenresToFollow: 'Choose genres to follow',
   followGenresHintBusiness: 'This helps us connect your business with\nthe right people and work',
+  followPeopleHint: 'When they accept, you can message them\nand collaborate',
+  followPeopleTitle: 'Connect with 5 people',
+  nearCity: 'Near {{city}}',
+  popularMembers: 'Popular Members',
+  suggestedPeople: 'Suggested For You',
   loveWorksHint: 'Support fellow artists',
   loveWorksTitle: 'Love 5 photos that inspire you',
 } as const;

@@ -8,4 +8,6 @@ export interface FinishProfileStepProps {
   /** The last answer is given; the next screen is on its way. */
   readonly isLeaving: boolean;
   readonly onContinue: () => void;
+  /** For the call that the member came to submit to. */
+  readonly onSubmitLater: () => void;
 }

@@ -17,7 +17,13 @@ beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue());
 afterEach(() => void vi.restoreAllMocks());
 
 function getProps(profile = {}) {
-  return { session: createSession(profile), canGoBack: true, isLeaving: false, onContinue: vi.fn() };
+  return {
+    session: createSession(profile),
+    canGoBack: true,
+    isLeaving: false,
+    onContinue: vi.fn(),
+    onSubmitLater: vi.fn(),
+  };
 }
 
 describe('the name', () => {
@@ -66,8 +72,11 @@ test('"Later" keeps the other links', async () => {
   const POST = 'POST /v2/profiles/ana/contact-info';
   const apiClient = new PretendApi().on(POST, {});
   const props = getProps();
-  const session = { ...props.session, detail: { contact: { website: 'ana.example', tiktok: 'ana' } } };
-  renderInApp(<LinksStep {...props} session={session} />, { apiClient });
+  const account = { ...props.session, detail: { contact: { website: 'ana.example', tiktok: 'ana' } } };
+  renderInApp(
+    <LinksStep account={account} navigating={false} onContinue={props.onContinue} ownerAccount={account} />,
+    { apiClient },
+  );
   fireEvent.click(screen.getByText('Later'));
   await waitFor(() => expect(props.onContinue).toHaveBeenCalledOnce());
   expect(apiClient.received(POST)).toEqual([{ website: 'ana.example', tiktok: 'ana', instagram: null }]);

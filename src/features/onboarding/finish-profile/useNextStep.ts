@@ -17,11 +17,17 @@ import type { RouteParams } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
+import { parseCallForWorkParamsFromTarget } from './callTarget';
 import { type FinishProfileStep, getFirstStep, getNextStep, type NewMember } from './finishProfileSteps';
-import { isAsked } from './stepViews';
 
-/** Gives the action that leads on from a question, or out of the wizard after the last one. */
-export function useNextStep(session: LoggedInSession, step: FinishProfileStep) {
+interface NextStepParams {
+  readonly session: LoggedInSession;
+  readonly step: FinishProfileStep;
+  readonly hasIncompleteBusiness: boolean;
+}
+
+/** Gives the actions that lead on from a question, or out of the wizard after the last one. */
+export function useNextStep({ session, step, hasIncompleteBusiness }: NextStepParams) {
   const params = useRouteParams();
   const { source, target, method, inviteClaimed } = parseOnboardingParams(params);
   const apiClient = useApiClient();
@@ -34,7 +40,10 @@ export function useNextStep(session: LoggedInSession, step: FinishProfileStep) {
 
   function leave(updatedProfile: Profile) {
     const { defaultSpecialtyName: specialtyName, securityLevel } = updatedProfile;
-    const end = { source: source || 'unknown', target, method };
+    const end =
+      step === 'submitLater'
+        ? { source: 'submitLater', target: '', method }
+        : { source: source || 'unknown', target, method };
     void trackEvent(
       session,
       { type: 'finishedSignupProfile', data: { ...end, specialtyName } },
@@ -48,7 +57,7 @@ export function useNextStep(session: LoggedInSession, step: FinishProfileStep) {
    * The answer just given may decide about the next question: the service tells what the profile is now. Without its
    * answer the member goes on with what is known.
    */
-  async function goOn() {
+  async function goOn(chosen?: FinishProfileStep) {
     if (isGoingRef.current) return;
     isGoingRef.current = true;
     setIsLeaving(true);
@@ -57,36 +66,46 @@ export function useNextStep(session: LoggedInSession, step: FinishProfileStep) {
     if (!router.isFocused()) return; // the member went back meanwhile
 
     const profile = isLoggedIn(refreshed) ? refreshed.profile : session.profile;
-    const member = describeMember(session, profile, params);
+    const member = describeMember({ session, profile, params, hasIncompleteBusiness });
     if (member.isModel && step === 'agency') {
       updateModelLastCheckupDate(apiClient, { profileSlug: profile.slug }).catch((error: unknown) =>
         console.log('Error updating last checkup date', error),
       );
     }
-    const next = getNextStep(step, member, isAsked);
+    const next = chosen ?? getNextStep(step, member);
     if (next)
       router.navigate({ routeName: 'finish-profile', params: { ...params, step: next, substep: null } });
     else leave(profile);
   }
 
-  return { isLeaving, goOn: () => void goOn() };
+  return {
+    isLeaving,
+    goOn: () => void goOn(),
+    submitLater: () => {
+      void trackEvent(session, { type: 'declinedStartSubmission', data: {} });
+      void goOn('submitLater');
+    },
+  };
 }
 
-export function findFirstStep(session: LoggedInSession, params: RouteParams): FinishProfileStep {
+export function findFirstStep(
+  session: LoggedInSession,
+  params: RouteParams,
+  hasIncompleteBusiness: boolean,
+): FinishProfileStep {
   const { facebookAuthorized, appleAuthorized } = session.account;
   if (facebookAuthorized || appleAuthorized) return 'email';
-  const member = describeMember(session, session.profile, params);
-  const first = getFirstStep(member);
-  return isAsked(first) ? first : (getNextStep(first, member, isAsked) ?? 'accountType');
+  return getFirstStep(describeMember({ session, profile: session.profile, params, hasIncompleteBusiness }));
 }
 
-function describeMember(
-  { account, detail }: LoggedInSession,
-  profile: Profile,
-  params: RouteParams,
-): NewMember {
-  const { signupTrack } = parseOnboardingParams(params);
-  const { signupInvite } = account;
+interface MemberFacts extends Pick<NextStepParams, 'session' | 'hasIncompleteBusiness'> {
+  readonly profile: Profile;
+  readonly params: RouteParams;
+}
+
+function describeMember({ session, profile, params, hasIncompleteBusiness }: MemberFacts): NewMember {
+  const { signupTrack, source, target } = parseOnboardingParams(params);
+  const { signupInvite } = session.account;
   return {
     isIncomplete: isProfileIncomplete(profile),
     isProfileInvite:
@@ -94,6 +113,8 @@ function describeMember(
       signupTrack === 'submissionInvite' ||
       Boolean(signupInvite?.submissionId),
     isModel: profile.defaultSpecialtyName === 'Model',
-    isInvitedRep: Boolean(signupInvite && getDefaultOrgForRep(detail)),
+    isInvitedRep: Boolean(signupInvite && getDefaultOrgForRep(session.detail)),
+    hasIncompleteBusiness,
+    comesToSubmit: source === 'startSubmission' && parseCallForWorkParamsFromTarget(target) !== null,
   };
 }

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
@@ -15,32 +16,65 @@ import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import { useRefocused } from '@/navigation/focus';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useTheme } from '@/ui/theme/themes';
+
+import { useLoveWorksFeed } from './useLoveWorksFeed';
+
+const PRELOAD_MS = 500;
 
 interface FollowGenresStepProps {
   readonly viewerSession: LoggedInSession;
   /** The page that the member came for. */
   readonly target: string;
+  readonly refreshKey: number;
   readonly onContinue: () => void;
 }
 
-export function FollowGenresStep({ viewerSession, target, onContinue }: FollowGenresStepProps) {
+export function FollowGenresStep(props: FollowGenresStepProps) {
+  const { viewerSession, target, refreshKey, onContinue } = props;
   const { profile, detail } = viewerSession;
   const { isMobile } = useTheme();
   const { req, refresh } = useTopApprovedGenresFetcher();
   const { followedSet } = useContentCategoriesFollowed(req.data);
-  const followCount = Object.values(followedSet).filter(Boolean).length;
+  const followedGenres = req.data?.filter(({ slug }) => followedSet[slug]) ?? [];
+  const followCount = followedGenres.length;
   const referrer = useFetcher(fetchReferringSlug, { slug: profile.slug }).req;
 
-  function goOn() {
+  const [isLeaving, setIsLeaving] = useState(false);
+  const [hasLeft, setHasLeft] = useState(false);
+  useRefocused(() => {
+    setIsLeaving(false);
+    setHasLeft(false);
+  });
+  const { works } = useLoveWorksFeed({
+    viewerSlug: profile.slug,
+    followedGenres,
+    refreshKey,
+    enabled: isLeaving && !hasLeft,
+  });
+
+  // The next step is about photos: it gets a moment to have some.
+  const isReady = isLeaving && works !== null;
+  const leave = useEffectEvent(() => {
+    if (!isLeaving || hasLeft) return;
+    setHasLeft(true);
     void trackEvent(viewerSession, { type: 'finishedFollowGenres', data: { followCount } });
     onContinue();
-  }
+  });
+  useEffect(() => {
+    if (!isLeaving) return undefined;
+    const timer = setTimeout(() => leave(), isReady ? 0 : PRELOAD_MS);
+    return () => clearTimeout(timer);
+  }, [isLeaving, isReady]);
+  const goOn = () => setIsLeaving(true);
 
   return (
     <StartStepLayout
-      buttons={<ContinueButton disabled={followCount === 0} onPress={goOn} onSkip={goOn} />}
+      buttons={
+        <ContinueButton disabled={followCount === 0} loading={isLeaving} onPress={goOn} onSkip={goOn} />
+      }
       buttonsPaddingBottom={isMobile ? 5 : 15}
       canGoBack
     >

@@ -15,8 +15,11 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ScreenTheme } from '@/ui/theme/themes';
 
+import { canMemberPerformAction } from '../limited-member/limitedMemberRules';
+import { ConnectionFinderStep } from './ConnectionFinderStep';
 import { FollowGenresStep } from './FollowGenresStep';
 import { getNextFollowLoveStep, parseFollowLoveStep } from './followLoveSteps';
+import { FollowPeopleStep } from './FollowPeopleStep';
 import { LoveWorksStep } from './LoveWorksStep';
 
 /** Lets a new member choose what their feed will be made of. Each step is a screen of its own. */
@@ -57,7 +60,8 @@ function CurrentStep({ session }: { readonly session: LoggedInSession }) {
   }, [sessionRef, step]);
 
   function goOn() {
-    const next = getNextFollowLoveStep(step);
+    const canFollow = canMemberPerformAction(session, 'follow');
+    const next = getNextFollowLoveStep(step, { canFollow });
     if (next) {
       router.navigate({ routeName: 'follow-love', params: { ...params, step: next } });
       return;
@@ -70,9 +74,16 @@ function CurrentStep({ session }: { readonly session: LoggedInSession }) {
   }
 
   const stepProps = { viewerSession: session, onContinue: goOn };
-  if (step === 'followGenres') return <FollowGenresStep {...stepProps} target={target} />;
+  if (step === 'followGenres')
+    return <FollowGenresStep {...stepProps} refreshKey={refreshKey} target={target} />;
+  if (step === 'connectionFinder') return <ConnectionFinderStep {...stepProps} navigating={navigating} />;
   if (step === 'loveWorks') {
     return <LoveWorksStep {...stepProps} navigating={navigating} refreshKey={refreshKey} />;
+  }
+  if (step === 'followPeople') {
+    return (
+      <FollowPeopleStep {...stepProps} navigating={navigating} refreshKey={refreshKey} target={target} />
+    );
   }
   return (
     <ProfileTitleStep

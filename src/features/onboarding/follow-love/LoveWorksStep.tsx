@@ -2,11 +2,9 @@ import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import { isMobileWidth, isSensitiveContentRestrictedPlatform } from '@/core/settings/thisPlatform';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
-import { useForYouFeedCollection } from '@/features/discover/useForYouFeedCollection';
 import type { WorkFeedItemComponentProps } from '@/features/feed/grid/WorkFeedItems';
 import { WorkFeed } from '@/features/feed/WorkFeed';
 import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
@@ -19,10 +17,10 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useTopFollowedContentCategories } from './useFollowedGenres';
+import { useLoveWorksFeed } from './useLoveWorksFeed';
 
 /** How many loves make a good first feed. */
 const LOVE_WORKS_GOAL = 5;
-const COLLECTION_ID = 'onboarding/love-works';
 
 interface LoveWorksStepProps {
   readonly viewerSession: LoggedInSession;
@@ -36,13 +34,9 @@ export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinu
   const { isMobile } = useTheme();
   const window = useWindowDimensions();
   const genres = useTopFollowedContentCategories();
-  const feed = useForYouFeedCollection({
-    collectionId: COLLECTION_ID,
-    decayDays: 30,
+  const feed = useLoveWorksFeed({
     viewerSlug: viewerSession.profile.slug,
-    contentCategoryFollowCount: genres?.length ?? 0,
-    excludeSensitiveContent:
-      isSensitiveContentRestrictedPlatform() || !genres?.some(({ slug }) => isSensitiveContentGenre(slug)),
+    followedGenres: genres,
     refreshKey,
     enabled: genres !== null,
   });

@@ -1,12 +1,26 @@
-const steps = ['titleCard', 'followGenres', 'loveWorks'] as const;
+const steps = ['titleCard', 'followGenres', 'connectionFinder', 'loveWorks', 'followPeople'] as const;
 
-/** What fills a new member's feed. */
+/** What fills a new member's feed and network. */
 export type FollowLoveStep = (typeof steps)[number];
 
 export function parseFollowLoveStep(value: unknown): FollowLoveStep {
   return steps.find((step) => step === value) ?? 'titleCard';
 }
 
-export function getNextFollowLoveStep(step: FollowLoveStep): FollowLoveStep | null {
-  return steps[steps.indexOf(step) + 1] ?? null;
+/** Null after the last step. Contacts are looked through only when a link asks for it. */
+export function getNextFollowLoveStep(
+  step: FollowLoveStep,
+  { canFollow }: { readonly canFollow: boolean },
+): FollowLoveStep | null {
+  switch (step) {
+    case 'titleCard':
+      return 'followGenres';
+    case 'followGenres':
+    case 'connectionFinder':
+      return 'loveWorks';
+    case 'loveWorks':
+      return canFollow ? 'followPeople' : null;
+    case 'followPeople':
+      return null;
+  }
 }

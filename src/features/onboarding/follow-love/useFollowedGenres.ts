@@ -1,3 +1,5 @@
+import { isSensitiveContentRestrictedPlatform } from '@/core/settings/thisPlatform';
+import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
 import type { ContentCategoryWithTrendCount } from '@/features/feed/contentCategoryCounts';
 import { useContentCategoriesFollowed } from '@/features/feed/genres/useContentCategoriesFollowed';
 import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
@@ -8,4 +10,16 @@ export function useTopFollowedContentCategories(): readonly ContentCategoryWithT
   const { followedSet } = useContentCategoriesFollowed(req.data);
   if (req.data) return req.data.filter(({ slug }) => followedSet[slug]);
   return req.error ? [] : null;
+}
+
+/** Only who follows a genre of that kind may want to see it, and never on a phone. */
+export function shouldExcludeSensitiveContent({
+  followedContentCategories,
+}: {
+  readonly followedContentCategories: readonly { readonly slug: string }[] | null;
+}): boolean {
+  return (
+    isSensitiveContentRestrictedPlatform() ||
+    !followedContentCategories?.some(({ slug }) => isSensitiveContentGenre(slug))
+  );
 }

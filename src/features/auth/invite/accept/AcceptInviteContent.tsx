@@ -10,7 +10,7 @@ import { VerifySubmissionContent } from '@/features/auth/invite/review/VerifySub
 import type { Invite } from '@/features/network/invite';
 import { isInviteUnclaimed } from '@/features/network/inviteRules';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
-import { fetchUserMergeableProfileDupes } from '@/features/profile-edit/dupes/profileDupeApi';
+import { fetchUserMergeableProfileDupes } from '@/features/profile-edit/duplicates/profileDupeApi';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { getSubmissionWorks } from '@/features/submit/submissionWorks';
 import { Spinner2 } from '@/ui/controls/Spinner2';

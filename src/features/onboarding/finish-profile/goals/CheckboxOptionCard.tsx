@@ -16,7 +16,9 @@ export function CheckboxOptionCard({ label, icon, selected }: CheckboxOptionCard
   const { colors } = useTheme();
   return (
     <View style={[styles.card, { backgroundColor: selected ? colors.invertedBg : colors.panel2 }]}>
-      <View style={styles.icon}>{icon}</View>
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.icon}>
+        {icon}
+      </View>
       <Text color={selected ? colors.invertedFg : colors.fg} size={16} style={styles.label} weight={500}>
         {label}
       </Text>

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { Gradient } from '@/platform/Gradient';
+import { creativeGoals, type OfferedGoal } from '@/features/profile-edit/goals/profileGoals';
 import { Field } from '@/ui/controls/Field';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -13,18 +13,20 @@ import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CheckboxOptionCard } from './CheckboxOptionCard';
-import { creativeGoals, goalDrawings } from './goalOptions';
+import { GOAL_ICONS } from './goalIcons';
 
 interface GoalOptionListProps {
   readonly selectedGoals: readonly string[];
   readonly otherGoals: string | null;
+  /** Those of a person by default. */
+  readonly goalOptions?: readonly OfferedGoal[];
   readonly onChange: (goals: readonly string[]) => void;
   readonly onChangeOtherGoals: (text: string) => void;
 }
 
 /** The usual goals to tick, and room for any other in the member's own words. */
 export function GoalOptionList(props: GoalOptionListProps) {
-  const { selectedGoals, otherGoals, onChange, onChangeOtherGoals } = props;
+  const { selectedGoals, otherGoals, goalOptions = creativeGoals, onChange, onChangeOtherGoals } = props;
   const { colors } = useTheme();
   const [isWriting, setIsWriting] = useState(false);
 
@@ -36,27 +38,11 @@ export function GoalOptionList(props: GoalOptionListProps) {
 
   return (
     <View style={styles.list}>
-      {creativeGoals.map((goal) => {
-        const Drawing = goalDrawings[goal];
-        return (
-          <GoalPressable isSelected={selectedGoals.includes(goal)} key={goal} onPress={() => toggle(goal)}>
-            <CheckboxOptionCard
-              icon={
-                <Gradient
-                  colors={['#00b9ff', '#5184fa', '#9a55f5']}
-                  end={{ x: 0, y: 1 }}
-                  start={{ x: 1, y: 0 }}
-                  style={styles.disc}
-                >
-                  <Drawing color="#ffffff" size={26} weight="fill" />
-                </Gradient>
-              }
-              label={t(goal === 'getPublished' ? 'getPublishedRegularCase' : goal)}
-              selected={selectedGoals.includes(goal)}
-            />
-          </GoalPressable>
-        );
-      })}
+      {goalOptions.map((goal) => (
+        <GoalPressable isSelected={selectedGoals.includes(goal)} key={goal} onPress={() => toggle(goal)}>
+          <CreativeGoalOptionCard goal={goal} selected={selectedGoals.includes(goal)} />
+        </GoalPressable>
+      ))}
       {otherGoals ? (
         <GoalPressable isSelected onPress={() => setIsWriting(true)}>
           <CheckboxOptionCard
@@ -85,6 +71,17 @@ export function GoalOptionList(props: GoalOptionListProps) {
       ) : null}
     </View>
   );
+}
+
+interface CreativeGoalOptionCardProps {
+  readonly goal: OfferedGoal;
+  readonly selected: boolean;
+}
+
+export function CreativeGoalOptionCard({ goal, selected }: CreativeGoalOptionCardProps) {
+  const Icon = GOAL_ICONS[goal];
+  const label = t(goal === 'getPublished' ? 'getPublishedRegularCase' : goal);
+  return <CheckboxOptionCard icon={<Icon />} label={label} selected={selected} />;
 }
 
 interface GoalPressableProps {

@@ -1,0 +1,114 @@
+import type { Service } from '../service/createService';
+import { changeProfile } from '../service/profile/changeMember';
+import { digitals } from '../service/profile/digitals';
+import { follows } from '../service/profile/follows';
+import { members } from '../service/profile/members';
+import { memberSettings } from '../service/profile/settings';
+import { type App, openApp, startService } from './app';
+import { drawPhoto } from './drawPhoto';
+
+/** A new member opens the app, and says who they are. */
+async function begin(service: Service, specialty: string): Promise<App> {
+  const app = await openApp(service, '/home');
+  await app.press('Individual Creative');
+  await app.press(specialty);
+  await app.press('Just starting');
+  await app.press('Build a portfolio');
+  await app.press('Continue');
+  await app.see("Let's create your Pelgra profile");
+  await app.press('Continue');
+  await app.write('Enter your full name', 'Ida Solberg');
+  await app.write("Where you're located", 'Lisb');
+  await app.press('Lisbon, Portugal');
+  await app.press('Continue');
+  await app.see('What opportunities are you open to?');
+  return app;
+}
+
+const findIda = (service: Service) => service.db.get(members).bySlug('newcomer')!;
+
+test('a photographer finishes a new profile', async () => {
+  const service = await startService({ member: 'newcomer' });
+  const app = await begin(service, 'Photographer');
+  await app.press('Paid projects');
+  await app.press('Continue');
+  await app.press('Yes'); // hires others
+  await app.press(/^Less than/);
+  await app.write('Instagram username', 'idasolberg');
+  await app.pressReturn();
+  await app.press("I'm not represented");
+  await app.press('Choose Photo');
+  await app.pick('Choose from Photo Library', drawPhoto('Ida', 200));
+  await app.press('Crop');
+  await app.see('Change Photo');
+  await app.press('Continue');
+  await app.see('Upload Photos');
+
+  const ida = findIda(service);
+  expect(ida.profile.headshotUuid).toBeTruthy();
+  expect(ida.detail).toMatchObject({
+    paidProjects: true,
+    contact: { instagram: 'idasolberg' },
+    hiringPreferences: { hiringFrequency: 'interested' },
+  });
+  expect(service.db.get(memberSettings).of(ida).goals).toEqual(['buildPortfolio']);
+});
+
+test('a model fills the model card on the way', async () => {
+  const service = await startService({ member: 'newcomer' });
+  const app = await begin(service, 'Model');
+  await app.press('Continue'); // opportunities
+  await app.press('Later'); // links
+  await app.press('I am 18 or older');
+  await app.press('Female');
+  await app.see("What's your height?");
+  await app.write('Height, feet', '5');
+  await app.write('Height, inches', '10');
+  await app.pressReturn();
+  await app.see('What are your measurements?');
+  await app.write('Waist', '25');
+  await app.write('Hips', '35');
+  await app.pressReturn();
+
+  await app.see('Add your digitals');
+  await app.press('Continue'); // examples
+  await app.press('Add Headshot');
+  await app.pick('Choose from Photo Library', drawPhoto('digital', 30));
+  await app.see('Change Headshot');
+  await app.press('Continue');
+  await app.see('Add an intro video');
+  await app.press('Later');
+  await app.see('Add a walk video');
+  await app.press('Later');
+  await app.press("I'm not represented");
+  await app.see('Add a profile photo');
+  await app.press('Later');
+  await app.see('Upload Photos');
+
+  const ida = findIda(service);
+  expect(ida.profile.gender).toBe('female');
+  expect(ida.detail.measurements).toMatchObject({ heightInches: 70, waistInches: 25, hipsInches: 35 });
+  expect(ida.detail.measurements?.dateLastCheckup).toBeTruthy();
+  expect(service.db.get(digitals).of(ida.id)).toMatchObject([{ shotType: 'headshot' }]);
+});
+
+test('who is approved already connects with people before the first feed', async () => {
+  const service = await startService({ member: 'newcomer' });
+  changeProfile(findIda(service), { securityLevel: 30, fullName: 'Ida Solberg' });
+  const app = await openApp(service, '/finish-profile?step=headshot');
+  await app.press('Later');
+  await app.see('Upload Photos');
+  await app.press('Later');
+  await app.press('Continue as Limited Member');
+  await app.see("Let's start building your network");
+  await app.press('Continue');
+  await app.see('Follow some genres');
+  await app.press('Later');
+  await app.see('Love 5 photos that inspire you');
+  await app.press('Later');
+  await app.see('Connect with 5 people');
+  for (let count = 0; count < 5; count += 1) await app.press(/^(Connect|Follow)$/);
+  await app.press(/^Continue +5\/5/);
+  await app.see('Welcome, Ida!');
+  expect(service.db.get(follows).by(findIda(service).id).size).toBe(5);
+});

@@ -1,0 +1,68 @@
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { readText } from '@/navigation/readParams';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { StartStepLayout } from '../../onboarding/steps/StartStepLayout';
+import { ModelCheckupStep } from './ModelCheckupStep';
+import { IntroVideoStep } from './VideoStep';
+
+const INTRO_VIDEO_STEP = 'introVideo';
+
+/** Leads a model through the card, and then on to what they were about to do. */
+export function ModelCheckupScreen() {
+  const params = useRouteParams();
+  const session = useSession();
+  const router = useRouter();
+  const slug = readText(params.slug) ?? (isLoggedIn(session) ? session.profile.slug : null);
+  const destPath = readText(params.destPath);
+  const isIntroVideo = params.step === INTRO_VIDEO_STEP;
+  const { data, error, refresh } = useProfileDetailFetcher(slug, null, { updateViewerSession: true });
+  const profile = data?.detail ? data : null;
+  useTrackPageView({
+    title: t('checkupTitle'),
+    contentGroup: 'account',
+    eventType: 'viewedModelCheckupScreen',
+  });
+
+  function goOn() {
+    if (!slug) return;
+    const hasIntro = profile?.detail?.digitals?.some(({ shotType }) => shotType === 'intro_video');
+    if (!hasIntro && !isIntroVideo) {
+      router.navigate({ routeName: 'model-checkup', params: { ...params, step: INTRO_VIDEO_STEP } });
+    } else if (!destPath || !navigateToPath(destPath)) {
+      router.navigate(getProfileRoute(slug, { isOwn: true }));
+    }
+  }
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      {profile?.detail ? (
+        isIntroVideo ? (
+          <IntroVideoStep detail={profile.detail} onContinue={goOn} profile={profile} />
+        ) : (
+          <ModelCheckupStep
+            detail={profile.detail}
+            isForJob={params.source === 'job'}
+            onContinue={goOn}
+            onRefresh={refresh}
+            profile={profile}
+            viewerSession={session}
+          />
+        )
+      ) : (
+        <StartStepLayout backFallbackRoute={{ routeName: 'root' }}>
+          <LoadingContent req={{ data: null, error, refresh }}>{() => null}</LoadingContent>
+        </StartStepLayout>
+      )}
+    </ScreenTheme>
+  );
+}

@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
+import { isDigitalImageShotType, isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
+import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
+import { MeasureView } from '@/ui/controls/MeasureView';
+import { NiceError } from '@/ui/theme/NiceError';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { useTheme } from '@/ui/theme/themes';
+
+import { DigitalExamples } from './DigitalExamples';
+import { EditableModelDigitalItem } from './EditableModelDigitalItem';
+import { SHOT_TYPES } from './shotTypeInfo';
+import { useEditModelDigitals } from './useEditModelDigitals';
+
+const GAP = 10;
+const TILE_RATIO = 1.5;
+
+interface ModelDigitalsEditorProps {
+  readonly forProfile: Pick<Profile, 'slug'>;
+  /** Which shots, unless `shotTypes` names them; all by default. */
+  readonly mediaType?: 'image' | 'video';
+  readonly shotTypes?: readonly ModelDigitalShotType[];
+  readonly showTitle?: boolean;
+  readonly initialDigitals?: readonly ProfileModelDigital[];
+  readonly maxWidth?: number;
+  /** Told of each new list, and never of the first one. */
+  readonly onChange?: (digitals: readonly ProfileModelDigital[]) => void;
+  /** Called once, when the tiles can be used. */
+  readonly onEditingStarted?: () => void;
+}
+
+/** A place for each shot of a model card. Who has no photo there yet sees first what is wanted. */
+export function ModelDigitalsEditor(props: ModelDigitalsEditorProps) {
+  const { forProfile, mediaType, showTitle = true, initialDigitals, maxWidth } = props;
+  const { digitals, error, ...changes } = useEditModelDigitals(forProfile.slug, initialDigitals);
+  const { colors } = useTheme();
+  const shotTypes = props.shotTypes ?? getShotTypes(mediaType);
+  const [hadExamples] = useState(
+    () =>
+      shotTypes.some(isDigitalImageShotType) &&
+      !digitals.some(({ shotType }) => isDigitalImageShotType(shotType)),
+  );
+  const [showsExamples, setShowsExamples] = useState(hadExamples);
+
+  const start = useEffectEvent(() => props.onEditingStarted?.());
+  useEffect(() => {
+    if (!showsExamples) start();
+  }, [showsExamples]);
+  const reportedRef = useRef(digitals);
+  const report = useEffectEvent(() => props.onChange?.(digitals));
+  // Buttons around the tiles change with them, not a moment later.
+  useLayoutEffect(() => {
+    if (reportedRef.current === digitals) return;
+    reportedRef.current = digitals;
+    report();
+  }, [digitals]);
+
+  return (
+    <MeasureView style={[styles.box, { maxWidth }]}>
+      {({ width }) =>
+        showsExamples ? (
+          <DigitalExamples onContinue={() => setShowsExamples(false)} width={width} />
+        ) : (
+          <SlideIn active={hadExamples} amount={5} direction="up" duration={200}>
+            {error ? <NiceError colors={colors} error={error} /> : null}
+            <View style={styles.tiles}>
+              {shotTypes.map((shotType) => (
+                <EditableModelDigitalItem
+                  changes={changes}
+                  digital={digitals.find((digital) => digital.shotType === shotType) ?? null}
+                  forProfileSlug={forProfile.slug}
+                  height={Math.round(((width - GAP) / 2) * TILE_RATIO)}
+                  key={shotType}
+                  shotType={shotType}
+                  showTitle={showTitle}
+                  width={(width - GAP) / 2}
+                />
+              ))}
+            </View>
+          </SlideIn>
+        )
+      }
+    </MeasureView>
+  );
+}
+
+function getShotTypes(mediaType: 'image' | 'video' | undefined): readonly ModelDigitalShotType[] {
+  if (!mediaType) return SHOT_TYPES;
+  return SHOT_TYPES.filter(mediaType === 'image' ? isDigitalImageShotType : isDigitalVideoShotType);
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', alignSelf: 'center' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: GAP, rowGap: 30 },
+});

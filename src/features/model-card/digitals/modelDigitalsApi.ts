@@ -1,0 +1,48 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
+import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
+import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { Attachment } from '@/ui/media/attachments';
+
+export interface DigitalUpload {
+  readonly originalFileName: string;
+  readonly uuid: string;
+  readonly extension: string;
+}
+
+interface NewDigital {
+  readonly forProfileSlug: string;
+  readonly shotType: ModelDigitalShotType;
+  readonly uploadInfo: DigitalUpload;
+}
+
+/** Takes the place of the digital that the shot has. */
+export async function addModelDigital(
+  apiClient: ApiClient,
+  { forProfileSlug, ...digital }: NewDigital,
+): Promise<ProfileModelDigital> {
+  const answer = await apiClient.post(apiPath`/v2/profiles/${forProfileSlug}/add-model-digital`, digital);
+  const added = extractRecord<ProfileModelDigital>(answer, 'profileModelDigital');
+  if (!added) throw new Error('Expected profile model digital in response');
+  return added;
+}
+
+export async function removeModelDigital(
+  apiClient: ApiClient,
+  {
+    forProfileSlug,
+    shotType,
+  }: { readonly forProfileSlug: string; readonly shotType: ProfileModelDigital['shotType'] },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/profiles/${forProfileSlug}/remove-model-digital`, { shotType });
+}
+
+/** Answers once the service has looked at the picture. */
+export function pollForSensitiveContent(
+  apiClient: ApiClient,
+  { id }: Pick<Attachment, 'id'>,
+): Promise<Attachment> {
+  const path = apiPath`/v2/attachments/${id}/poll-for-sensitive-content`;
+  return apiClient.getRequiredRecord<Attachment>(path, 'attachment');
+}

@@ -1,0 +1,60 @@
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import {
+  getDefaultMeasurementFormValues,
+  type MeasurementFormValues,
+  parseMeasurementsForSaving,
+} from '@/domain/measurements/measurementForm';
+import type { Measurements, UnitSystem } from '@/domain/measurements/measurements';
+import { FormModal } from '@/ui/dialogs/FormModal';
+
+import { getEntryLabel, type MeasurementEntry } from './measurementEntries';
+import { MeasurementInputs } from './MeasurementInputs';
+
+/** In inches; whoever gets here has typed a digit too many. */
+const TOO_MUCH = 1000;
+
+interface MeasurementEditFormModalProps {
+  readonly entry: MeasurementEntry;
+  readonly gender: string | null | undefined;
+  readonly measurements: Measurements;
+  readonly unitSystem: UnitSystem;
+  readonly submitLabel?: string;
+  /** The form waits for it, and shows its failure. */
+  readonly onSave: (measurements: Measurements) => unknown;
+  readonly onClose: () => void;
+}
+
+export function MeasurementEditFormModal(props: MeasurementEditFormModalProps) {
+  const { entry, gender, measurements, unitSystem, submitLabel = t('save'), onSave, onClose } = props;
+  const [submitState, { start, success, fail }] = useRequestReducer();
+
+  async function submit(values: MeasurementFormValues) {
+    const record = parseMeasurementsForSaving(values, unitSystem, gender);
+    if (entry !== 'bustWaistHips' && Number(record[entry]) >= TOO_MUCH) return { [entry]: true };
+    start();
+    try {
+      await onSave(record);
+      success();
+      return null;
+    } catch (error) {
+      const failure = normalizeError(error);
+      fail(failure);
+      return failure;
+    }
+  }
+
+  return (
+    <FormModal<MeasurementFormValues>
+      defaultValues={() => getDefaultMeasurementFormValues(measurements, unitSystem)}
+      onClose={onClose}
+      onSubmit={submit}
+      submitLabel={submitLabel}
+      submitState={submitState}
+      title={getEntryLabel(entry, gender)}
+    >
+      <MeasurementInputs autoFocus entry={entry} unitSystem={unitSystem} />
+    </FormModal>
+  );
+}

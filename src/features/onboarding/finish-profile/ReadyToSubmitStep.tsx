@@ -1,0 +1,132 @@
+import { BellSimpleZIcon } from 'phosphor-react-native/src/icons/BellSimpleZ';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFetcher } from '@/core/requests/useFetcher';
+import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
+import { getCleanName } from '@/domain/profile/profileNames';
+import { fetchDetailedCategory } from '@/features/calls/callApi';
+import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { useStartSubmission } from '@/features/submit/start/useStartSubmission';
+import { useRefocused } from '@/navigation/focus';
+import { useRouter } from '@/navigation/router';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { CallTarget } from './callTarget';
+
+interface ReadyToSubmitStepProps extends CallTarget {
+  readonly navigating: boolean;
+  readonly onStartSubmission: () => void;
+  readonly onSubmitLater: () => void;
+}
+
+/** Leads back to the call that the member signed up for. One that can't be had waits for later. */
+export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
+  const { orgSlug, catSlug, source, groupId, buttonUsed, navigating, onStartSubmission } = props;
+  const { colors } = useTheme();
+  const router = useRouter();
+  const { req } = useFetcher(fetchDetailedCategory, { orgSlug, catSlug });
+  const [isStarting, setIsStarting] = useState(false);
+  const { startSubmission, modalContent } = useStartSubmission({
+    orgSlug,
+    catSlug,
+    groupId,
+    source: source ?? undefined,
+    showOwnerInfo: true,
+    navAfterStart: false,
+  });
+  const isBusy = isStarting || navigating;
+  const call = req.data;
+
+  const hasFailed = req.error !== null;
+  const putOff = useEffectEvent(() => props.onSubmitLater());
+  useEffect(() => {
+    if (hasFailed) putOff();
+  }, [hasFailed]);
+  useRefocused(() => {
+    if (hasFailed) router.back(); // there is nothing here to come back to
+  });
+
+  async function startForLater() {
+    setIsStarting(true);
+    const tzOffset = getCurrentTimezoneOffsetMinutes();
+    const start = { orgSlug, catSlug, buttonUsed, pricingOptionId: null, isProOption: false };
+    try {
+      const orgId = call?.owner.id ?? null;
+      if (await startSubmission({ ...start, orgId, tzOffset })) props.onSubmitLater();
+    } catch {
+      void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
+    }
+    setIsStarting(false);
+  }
+
+  if (!call) {
+    return (
+      <StartStepLayout canGoBack>
+        <Spinner2 timeout={500} />
+      </StartStepLayout>
+    );
+  }
+  return (
+    <StartStepLayout
+      buttons={
+        <View style={styles.buttons}>
+          <ContinueButton disabled={isBusy} label={t('continueSubmission')} onPress={onStartSubmission} />
+          <SimpleButton
+            disabled={isBusy}
+            extraContent={
+              isStarting ? null : (
+                <View style={styles.snooze}>
+                  <BellSimpleZIcon color={colors.semiMuted} size={20} />
+                </View>
+              )
+            }
+            loading={isStarting}
+            onPress={() => void startForLater()}
+            style="outline"
+          >
+            {t('remindMeLater')}
+          </SimpleButton>
+        </View>
+      }
+      canGoBack
+    >
+      <StartStepHeading title={t('continueSubmissionTo', { name: getCleanName(call.owner.fullName) })} />
+      <View style={styles.call}>
+        <CallForWorkCard
+          aspectRatio={2.5}
+          category={call}
+          groupId="onboarding"
+          infoSize={12}
+          showGenre
+          showMedium
+          showTitle
+          titleSize={14}
+        />
+      </View>
+      {modalContent}
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: 10 },
+  snooze: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  call: { marginTop: 40, pointerEvents: 'none' },
+});

@@ -1,0 +1,26 @@
+import { AlarmIcon } from 'phosphor-react-native/src/icons/Alarm';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+
+import type { FinishProfileStepProps } from './stepProps';
+
+export function SubmitLaterStep({ isLeaving, onContinue }: FinishProfileStepProps) {
+  return (
+    <StartStepLayout
+      buttons={<ContinueButton disabled={isLeaving} loading={isLeaving} onPress={onContinue} />}
+      canGoBack
+      minHeight={0}
+    >
+      <View style={styles.drawing}>
+        <AlarmIcon color="#b780ff" size={60} weight="duotone" />
+      </View>
+      <StartStepHeading subtitle={t('remindLaterHint')} title={t('remindLater')} />
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ drawing: { alignItems: 'center', marginBottom: 20 } });

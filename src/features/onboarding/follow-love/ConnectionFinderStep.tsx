@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { trackEvent } from '@/core/tracking/tracking';
+import { ConnectionFinder } from '@/features/network/contacts/ConnectionFinder';
+import { useFinderStepLayout } from '@/features/network/contacts/finderStepLayout';
+import { isGoogleLoadError } from '@/features/network/contacts/isGoogleLoadError';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import type { RouteRecord } from '@/navigation/routeNames';
+
+interface ConnectionFinderStepProps {
+  readonly viewerSession: LoggedInSession;
+  readonly navigating: boolean;
+  readonly backFallbackRoute?: RouteRecord;
+  readonly onContinue: () => void;
+}
+
+/** Lets the member connect with those whom they know. */
+export function ConnectionFinderStep(props: ConnectionFinderStepProps) {
+  const { viewerSession, navigating, backFallbackRoute, onContinue } = props;
+  const { layout, contentStyle } = useFinderStepLayout();
+  const [followCount, setFollowCount] = useState(0);
+  const [inviteCount, setInviteCount] = useState(0);
+  const [profileCount, setProfileCount] = useState(0);
+  const lastErrorRef = useRef<Error | null>(null);
+  const hasGivenUpRef = useRef(false);
+
+  const finish = () => {
+    const connectError = lastErrorRef.current?.message ?? null;
+    const data = { profileCount, followCount, inviteCount, connectError };
+    void trackEvent(viewerSession, { type: 'finishedConnectionFinder', data });
+    onContinue();
+  };
+  const recordError = (error: Error) => {
+    lastErrorRef.current = error;
+    if (!isGoogleLoadError(error) || hasGivenUpRef.current) return;
+    hasGivenUpRef.current = true;
+    finish();
+  };
+
+  return (
+    <StartStepLayout
+      {...layout}
+      backFallbackRoute={backFallbackRoute}
+      buttons={
+        <View style={styles.buttons}>
+          <ContinueButton
+            disabled={followCount + inviteCount === 0 || navigating}
+            loading={navigating}
+            onPress={finish}
+            onSkip={finish}
+          />
+        </View>
+      }
+    >
+      <View style={contentStyle}>
+        <ConnectionFinder
+          onConnectError={recordError}
+          onFollowed={(count) => setFollowCount((known) => known + count)}
+          onInviteSent={() => setInviteCount((count) => count + 1)}
+          onLoaded={(found) => {
+            setProfileCount(found.profileCount);
+            setFollowCount(found.followCount);
+          }}
+          onUnfollowed={(count) => setFollowCount((known) => known - count)}
+          renderError={({ error }) => (isGoogleLoadError(error) ? <View /> : null)}
+          viewerSession={viewerSession}
+        />
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { paddingHorizontal: 15 } });

@@ -1,0 +1,173 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { CityPinIcon } from '@/ui/icons/CityPinIcon';
+import { FollowIcon } from '@/ui/icons/FollowIcon';
+import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
+import { StarFilledIcon } from '@/ui/icons/StarFilledIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import {
+  FollowConnnectionRequestSection,
+  FollowNearbySection,
+  type FollowSectionProps,
+} from './FollowNearbySections';
+import { FollowRecommendedSection, FollowTopSection } from './FollowSuggestedSections';
+import { shouldExcludeSensitiveContent, useTopFollowedContentCategories } from './useFollowedGenres';
+
+/** How many people make a good start. */
+const FOLLOW_PEOPLE_GOAL = 5;
+
+interface FollowPeopleStepProps {
+  readonly viewerSession: LoggedInSession;
+  /** The page that the member came for. */
+  readonly target: string;
+  readonly refreshKey: number;
+  readonly navigating: boolean;
+  readonly onContinue: () => void;
+}
+
+export function FollowPeopleStep(props: FollowPeopleStepProps) {
+  const { viewerSession, navigating, onContinue } = props;
+  const { isMobile } = useTheme();
+  const genres = useTopFollowedContentCategories();
+  const [followCount, setFollowCount] = useState(0);
+  const addFollows = (count: number) => setFollowCount((last) => last + count);
+  const shownCount = Math.min(Math.max(followCount, 0), FOLLOW_PEOPLE_GOAL);
+
+  function goOn() {
+    void trackEvent(viewerSession, { type: 'finishedFollowPeople', data: { followCount } });
+    onContinue();
+  }
+
+  return (
+    <StartStepLayout
+      buttons={
+        <View style={styles.buttons}>
+          <ContinueButton
+            disabled={followCount < FOLLOW_PEOPLE_GOAL || navigating}
+            label={`${t('continue')}  ${shownCount}/${FOLLOW_PEOPLE_GOAL}`}
+            loading={navigating}
+            onPress={goOn}
+            onSkip={goOn}
+            skipDisabled={navigating}
+          />
+        </View>
+      }
+      buttonsPaddingBottom={isMobile ? 5 : 15}
+      canGoBack
+      contentAlign="top"
+      maxWidth={600}
+      minHeight={0}
+      paddingHorizontal={0}
+      paddingTop={40}
+    >
+      <StartStepHeading subtitle={t('followPeopleHint')} title={t('followPeopleTitle')} />
+      <View style={styles.people}>
+        {genres ? (
+          <Sections
+            {...props}
+            excludeSensitiveContent={shouldExcludeSensitiveContent({ followedContentCategories: genres })}
+            genreCount={genres.length}
+            onFollow={addFollows}
+          />
+        ) : (
+          <Spinner2 timeout={500} />
+        )}
+      </View>
+    </StartStepLayout>
+  );
+}
+
+interface SectionsProps extends FollowPeopleStepProps {
+  readonly genreCount: number;
+  readonly excludeSensitiveContent: boolean;
+  /** Also told of who is followed already, and of who no longer is. */
+  readonly onFollow: (count: number) => void;
+}
+
+/** Nothing shows before it is known whether there are invitations: they would push the rest aside. */
+function Sections(props: SectionsProps) {
+  const { viewerSession, target, refreshKey, genreCount, excludeSensitiveContent, onFollow } = props;
+  const { profile, detail } = viewerSession;
+  const { colors, isMobile } = useTheme();
+  const [invitationCount, setInvitationCount] = useState<number | null>(null);
+  const isReady = invitationCount !== null;
+  const section: FollowSectionProps = {
+    viewerSlug: profile.slug,
+    excludeSensitiveContent,
+    paddingLeft: isMobile ? 15 : 30,
+    onFollowed: () => onFollow(1),
+    onUnfollowed: () => onFollow(-1),
+    onProfilesLoaded: onFollow,
+  };
+  const feed = { refreshKey, genreCount };
+  const icon = { color: colors.semiMuted };
+
+  return (
+    <View style={isReady ? undefined : styles.unseen}>
+      {invitationCount === 0 ? null : (
+        <>
+          <SectionTitle
+            icon={<FollowIcon {...icon} size={24} />}
+            paddingLeft={section.paddingLeft}
+            title={t('invitationsToConnect')}
+          />
+          <FollowConnnectionRequestSection {...section} onLoaded={setInvitationCount} />
+        </>
+      )}
+      <SectionTitle
+        icon={<CityPinIcon {...icon} size={18} />}
+        paddingLeft={section.paddingLeft}
+        title={profile.cityName ? t('nearCity', { city: profile.cityName }) : t('nearYou')}
+      />
+      <FollowNearbySection {...section} viewerCity={detail.city ?? null} />
+      <SectionTitle
+        icon={<LoveFilledIcon {...icon} size={18} />}
+        paddingLeft={section.paddingLeft}
+        title={t('suggestedPeople')}
+      />
+      <FollowRecommendedSection {...section} {...feed} target={target} />
+      <SectionTitle
+        icon={<StarFilledIcon {...icon} size={20} />}
+        paddingLeft={section.paddingLeft}
+        title={t('popularMembers')}
+      />
+      <FollowTopSection {...section} {...feed} />
+    </View>
+  );
+}
+
+interface SectionTitleProps {
+  readonly title: string;
+  readonly icon?: ReactNode;
+  readonly size?: number;
+  readonly paddingLeft: number;
+}
+
+function SectionTitle({ title, icon, size = 18, paddingLeft }: SectionTitleProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.title, { paddingHorizontal: paddingLeft }]}>
+      {icon}
+      <Text accessibilityRole="header" color={colors.fg} size={size} weight={600}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { paddingHorizontal: 15 },
+  people: { marginTop: 30 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 15 },
+});

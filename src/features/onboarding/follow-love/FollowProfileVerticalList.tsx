@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ProfileWorkFeedHorizontal } from '@/features/feed/rows/ProfileWorkFeedHorizontal';
+import { FollowCheckButton } from '@/features/network/FollowCheckButton';
+import { getFollowedState } from '@/features/network/followedState';
+import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
+import { ProfileCard } from '@/features/profile/cards/ProfileCard';
+import type { Profile } from '@/features/profile/profile';
+import { useTheme } from '@/ui/theme/themes';
+import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
+
+interface FollowProfileVerticalListProps {
+  readonly id: string;
+  readonly profiles: readonly Profile[];
+  readonly excludeSensitiveContent: boolean;
+  readonly paddingLeft: number;
+  readonly onFollowed: () => void;
+  readonly onUnfollowed: () => void;
+  readonly fetchMore?: () => unknown;
+}
+
+/** People to follow, one below the other, each with a strip of works. */
+export function FollowProfileVerticalList(props: FollowProfileVerticalListProps) {
+  const { id, profiles, excludeSensitiveContent, paddingLeft, onFollowed, onUnfollowed, fetchMore } = props;
+  const { isMobile } = useTheme();
+  const { followedSet, follow, unfollow, limitedMemberInfoModal } = useProfilesFollowedWithChecks({
+    profiles,
+    onFollowed,
+    onUnfollowed,
+  });
+
+  return (
+    <>
+      <VirtualListBlocks id={id} itemHeightApprox={233} items={profiles} onEndReached={fetchMore} rows={2}>
+        {({ items }) =>
+          items.map((profile) => (
+            <View key={profile.id} style={styles.item}>
+              <ProfileCard
+                onSelectProfile={() => {}}
+                paddingLeft={paddingLeft}
+                profile={profile}
+                renderButtons={() => (
+                  <View style={{ width: isMobile ? 120 : 140 }}>
+                    <FollowCheckButton
+                      {...getFollowedState({ followedSet, profile })}
+                      name={profile.fullName}
+                      onFollow={() => follow(profile.id)}
+                      onUnfollow={() => void unfollow(profile.id)}
+                    />
+                  </View>
+                )}
+              />
+              <ProfileWorkFeedHorizontal
+                bookendBorderRadius={10}
+                excludeSensitiveContent={excludeSensitiveContent}
+                paddingLeft={paddingLeft}
+                profileSecurityLevel={profile.securityLevel}
+                profileSlug={profile.slug}
+                profileSpecialtyName={profile.defaultSpecialtyName}
+                showDigitals={false}
+                showLove={false}
+                showMore={false}
+                workDetailRouteName={null}
+                workHeight={150}
+                workLimit={15}
+                workType="hot"
+              />
+            </View>
+          ))
+        }
+      </VirtualListBlocks>
+      {limitedMemberInfoModal}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ item: { paddingBottom: 25 } });

@@ -1,0 +1,98 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useStoreStateSelector } from '@/core/store/store';
+import { getProfileSlugFromTarget } from '@/features/auth/loginTarget';
+import { useForYouFeedCollection } from '@/features/discover/useForYouFeedCollection';
+import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import type { Work } from '@/features/work/work';
+import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
+
+import { type FollowSectionProps, FollowStrip, useFollowedCount } from './FollowNearbySections';
+import { FollowProfileVerticalList } from './FollowProfileVerticalList';
+
+interface FeedSectionProps extends FollowSectionProps {
+  readonly refreshKey: number;
+  /** How many genres the member follows. */
+  readonly genreCount: number;
+}
+
+function useFeedWorks(
+  { viewerSlug, genreCount, excludeSensitiveContent, refreshKey }: FeedSectionProps,
+  feed: { readonly collectionId: string; readonly decayDays: number },
+) {
+  const contentCategoryFollowCount = genreCount;
+  const shared = { viewerSlug, contentCategoryFollowCount, excludeSensitiveContent, refreshKey };
+  return useForYouFeedCollection({ ...feed, ...shared }).works;
+}
+
+const isEqualList = (a: readonly Work[], b: readonly Work[]) =>
+  a.length === b.length && a.every((work, index) => work === b[index]);
+
+interface RecommendedSectionProps extends FeedSectionProps {
+  readonly target: string;
+}
+
+/** Who made the works that the member has just loved, and others like them; first of all whom they came for. */
+export function FollowRecommendedSection(props: RecommendedSectionProps) {
+  const { viewerSlug, excludeSensitiveContent, target, onProfilesLoaded } = props;
+  const works = useFeedWorks(props, { collectionId: 'onboarding/follow-recommended', decayDays: 10 });
+  const loved = useStoreStateSelector(
+    ({ worksBySlug }) => Object.values(worksBySlug ?? {}).filter((work) => work?.loved) as Work[],
+    isEqualList,
+  );
+  const slug = getProfileSlugFromTarget(target);
+  const { req } = useFetcher(fetchProfileWithWork, { slug, excludeSensitiveContent });
+
+  const isReady = works !== null && (req.data !== null || req.error !== null);
+  const people = isReady
+    ? [
+        ...(req.data ?? []),
+        ...getCreditedProfilesWithWork({
+          works: [...loved, ...works],
+          forProfileSlug: viewerSlug,
+          excludePublishers: true,
+        }),
+      ]
+    : [];
+  const shown = people.filter(
+    ({ profile }, index) => people.findIndex((other) => other.profile.id === profile.id) === index,
+  );
+  useFollowedCount(isReady ? shown.map(({ profile }) => profile) : null, onProfilesLoaded);
+  return <FollowStrip {...props} id="follow-recommended" profilesWithWorks={shown} />;
+}
+
+async function fetchProfileWithWork(
+  apiClient: ApiClient,
+  {
+    slug,
+    excludeSensitiveContent,
+  }: { readonly slug: string | null; readonly excludeSensitiveContent: boolean },
+): Promise<ProfileWithWork[]> {
+  if (!slug) return [];
+  return apiClient.getRequiredRecords<ProfileWithWork>('/v2/profiles-with-work', 'profileWithWork', {
+    slugs: slug,
+    workLimit: 1,
+    excludeSensitiveContent,
+    excludeText: true,
+  });
+}
+
+export function FollowTopSection(props: FeedSectionProps) {
+  const { viewerSlug, excludeSensitiveContent, paddingLeft, onFollowed, onUnfollowed } = props;
+  const works = useFeedWorks(props, { collectionId: 'follow/top', decayDays: 90 });
+  const people = works
+    ? getCreditedProfilesWithWork({ works, forProfileSlug: viewerSlug, excludePublishers: true })
+    : [];
+  const profiles = people.map(({ profile }) => profile);
+  useFollowedCount(profiles, props.onProfilesLoaded);
+  return (
+    <FollowProfileVerticalList
+      excludeSensitiveContent={excludeSensitiveContent}
+      id="follow/top"
+      onFollowed={onFollowed}
+      onUnfollowed={onUnfollowed}
+      paddingLeft={paddingLeft}
+      profiles={profiles}
+    />
+  );
+}
