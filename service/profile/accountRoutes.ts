@@ -4,7 +4,7 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { accountOwners } from './accountOwners';
-import { changeAccount, changeDetail } from './changeMember';
+import { changeAccount } from './changeMember';
 import { members } from './members';
 import { getOwnMember, isStaff, requireStaff } from './profileRights';
 import { reps } from './reps';
@@ -49,9 +49,6 @@ export const accountRoutes: Routes = {
     if (typeof sendNotifications === 'boolean') rep.sendNotifications = sendNotifications;
   },
 
-  'POST /v2/profiles/:slug/verify-instagram': (call) => setInstagramVerified(call, true),
-  'POST /v2/profiles/:slug/unverify-instagram': (call) => setInstagramVerified(call, false),
-
   'GET /v2/profiles/:slug/customer': (call) => {
     const { profileLevel } = getOwnMember(call).profile;
     const card = { defaultCardBrand: 'visa', defaultCardLast4: '4242' };
@@ -69,10 +66,4 @@ function showOwned(call: Call, ownerId: number) {
     'profile',
     profiles.map((member) => showProfile(call, member)),
   );
-}
-
-function setInstagramVerified(call: Call, verified: boolean) {
-  const member = getOwnMember(call);
-  changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: verified } });
-  changeAccount(member, { instagramAuthorized: verified });
 }

@@ -1,5 +1,5 @@
 import type { Measurements } from '@/domain/measurements/measurements';
-import type { Profile, ProfileAdminInfo, ProfileEmail } from '@/features/profile/profile';
+import type { HiringPreferences, Profile, ProfileAdminInfo, ProfileEmail } from '@/features/profile/profile';
 
 import { type Db, HISTORY_DAYS } from '../db';
 import { createPictureId } from '../pictures/pictureIds';
@@ -16,6 +16,15 @@ const FIRST_PERSON_ID = 1001;
 const FIRST_ORGANISATION_ID = 501;
 const PENDING = 10;
 const APPROVED = 30;
+
+/** Who pays for Pelgra has been asked before. */
+const HIRES_AT_TIMES: HiringPreferences = {
+  hiringFrequency: 'occasionally',
+  creativeTypes: ['Model', 'Makeup Artist'],
+  typicalBudget: null,
+  currencyCode: null,
+  nextProjectTimeframe: 'dont_know',
+};
 
 export function createMembers(db: Db): Member[] {
   const people = PEOPLE.map((seed, index) => createPerson(db, seed, FIRST_PERSON_ID + index));
@@ -34,7 +43,7 @@ export function createMembers(db: Db): Member[] {
   return [...people, ...organisations];
 }
 
-function createPerson(db: Db, seed: PersonSeed, id: number): Member {
+export function createPerson(db: Db, seed: PersonSeed, id: number): Member {
   const r = random('person', id);
   const { name, trade, look, level, securityLevel = 30 } = seed;
   const slug = seed.slug ?? createSlug(name);
@@ -86,7 +95,7 @@ function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       paidProjects: member || null,
       unpaidCollaborations: member ? r.chance(0.5) : null,
       experienceLevel: r.pick(['justStarting', 'someExperience', 'veryExperienced', 'veryExperienced']),
-      hiringPreferences: null,
+      hiringPreferences: level ? HIRES_AT_TIMES : null,
       ctaButtonType: member && r.chance(0.3) ? 'hire' : null,
       websiteEnabled: level !== undefined && r.chance(0.5),
       bioLinksEnabled: false,
@@ -166,6 +175,7 @@ export function createOrganisation(db: Db, seed: OrganisationSeed, id: number): 
         website: `https://${slug}.example`,
         email: claimed ? `hello@${slug}.example` : null,
       },
+      hiringPreferences: seed.level ? HIRES_AT_TIMES : null,
       paidProjects: false,
       unpaidCollaborations: false,
       websiteEnabled: seed.website ?? false,

@@ -1,8 +1,12 @@
-import { records, Refusal } from '../server/answers';
+import { ModelDigitalShotType } from '@/core/vocabulary/enums';
+
+import { record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { uploads } from '../uploads/uploads';
 import { digitals } from './digitals';
 import { members } from './members';
-import { getMember, mayManage } from './profileRights';
+import { getMember, getOwnMember, mayManage } from './profileRights';
 import { showDigitals } from './showProfile';
 
 /** How models look without any styling. */
@@ -10,6 +14,30 @@ export const digitalRoutes: Routes = {
   'GET /v2/profiles/:slug/model-digitals': (call) =>
     records('profileModelDigital', showDigitals(call, getMember(call))),
 
+  'POST /v2/profiles/:slug/add-model-digital': (call) => {
+    const member = getOwnMember(call);
+    const { uuid, originalFileName } = (call.body.uploadInfo ?? {}) as Record<string, unknown>;
+    const upload = call.db.get(uploads).get(String(uuid));
+    if (!upload) throw new Refusal('userError', 'The file did not arrive. Please try again.');
+    const added = call.db.get(digitals).add(member.id, getShotType(call), {
+      uuid: String(uuid),
+      extension: upload.extension,
+      filename: String(originalFileName),
+      filesize: upload.bytes.length,
+    });
+    return record('profileModelDigital', added);
+  },
+  'POST /v2/profiles/:slug/remove-model-digital': (call) => {
+    call.db.get(digitals).remove(getOwnMember(call).id, getShotType(call));
+  },
+
+  /** Our pretend eye finds nothing to mark. */
+  'GET /v2/attachments/:id/poll-for-sensitive-content': (call) => {
+    call.requireMember();
+    const attachment = call.db.get(digitals).getAttachment(Number(call.param('id')));
+    if (!attachment) throw new Refusal('notFound', 'We couldn’t find this file.');
+    return record('attachment', attachment);
+  },
   'POST /v2/attachments/:id/set-sensitive-content': (call) => {
     const attachmentId = Number(call.param('id'));
     const owner = call.db.get(members).byId(call.db.get(digitals).getOwner(attachmentId) ?? 0);
@@ -19,3 +47,9 @@ export const digitalRoutes: Routes = {
     call.db.get(digitals).mark(owner.id, attachmentId, call.body.hasSensitiveContent === true);
   },
 };
+
+function getShotType(call: Call): ModelDigitalShotType {
+  const shotType = call.sentChoice('shotType', Object.values(ModelDigitalShotType));
+  if (!shotType) throw new Refusal('userError', 'Please choose a shot.');
+  return shotType;
+}

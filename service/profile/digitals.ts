@@ -1,5 +1,6 @@
 import { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { Attachment } from '@/ui/media/attachments';
 
 import type { Db } from '../db';
 import { createPictureId } from '../pictures/pictureIds';
@@ -15,6 +16,8 @@ const NONE: readonly ProfileModelDigital[] = [];
 /** A model's digitals. */
 export class Digitals {
   private readonly byMember = new Map<number, readonly ProfileModelDigital[]>();
+  /** Above those of the seeds. */
+  private lastId = 50_000_000;
 
   of(memberId: number): readonly ProfileModelDigital[] {
     return this.byMember.get(memberId) ?? NONE;
@@ -22,6 +25,27 @@ export class Digitals {
 
   set(memberId: number, list: readonly ProfileModelDigital[]) {
     this.byMember.set(memberId, list);
+  }
+
+  /** In the place of the one that the shot has. */
+  add(memberId: number, shotType: ModelDigitalShotType, file: DigitalFile): ProfileModelDigital {
+    this.lastId += 1;
+    const digital = createDigital(this.lastId, shotType, Date.now(), file);
+    this.remove(memberId, shotType);
+    this.set(memberId, [...this.of(memberId), digital]);
+    return digital;
+  }
+
+  remove(memberId: number, shotType: ModelDigitalShotType) {
+    this.set(
+      memberId,
+      this.of(memberId).filter((digital) => digital.shotType !== shotType),
+    );
+  }
+
+  getAttachment(id: number) {
+    const all = [...this.byMember.values()].flat();
+    return all.find(({ attachment }) => attachment?.id === id)?.attachment ?? null;
   }
 
   /** Whose digital a file belongs to. */
@@ -51,30 +75,35 @@ export function digitals(db: Db): Digitals {
     const dateCreated = db.startedAt - r.whole(5, 160) * DAY;
     found.set(
       id,
-      SHOT_TYPES.slice(0, count).map((shotType, index) => createDigital(id, shotType, index, dateCreated)),
+      SHOT_TYPES.slice(0, count).map((shotType, index) => {
+        const extension = shotType.endsWith('video') ? 'mp4' : 'jpg';
+        return createDigital(id * 10 + index, shotType, dateCreated, {
+          uuid: createPictureId('digital', id, index),
+          extension,
+          filename: `${shotType}.${extension}`,
+          filesize: 900_000,
+        });
+      }),
     );
   }
   return found;
 }
 
+type DigitalFile = Pick<Attachment, 'uuid' | 'extension' | 'filename' | 'filesize'>;
+
 function createDigital(
-  memberId: number,
+  id: number,
   shotType: ModelDigitalShotType,
-  index: number,
   dateCreated: number,
+  file: DigitalFile,
 ): ProfileModelDigital {
-  const extension = shotType.endsWith('video') ? 'mp4' : 'jpg';
-  const id = memberId * 10 + index;
   return {
     id,
     shotType,
     dateCreated,
     attachment: {
+      ...file,
       id,
-      uuid: createPictureId('digital', memberId, index),
-      extension,
-      filename: `${shotType}.${extension}`,
-      filesize: 900_000,
       purpose: 'modelDigital',
       uploadMethod: 'fileupload',
       hasSensitiveContent: false,

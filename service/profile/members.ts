@@ -74,8 +74,17 @@ export class Members {
     this.slugs.set(slug, member);
   }
 
+  /** Whoever looks for this member finds another one from now on. */
+  lead({ id }: Member, to: Member) {
+    const gone = this.ids.get(id);
+    for (const [slug, member] of this.slugs) if (member === gone) this.slugs.set(slug, to);
+    this.ids.set(id, to);
+  }
+
   get nextId(): number {
-    return Math.max(...this.ids.keys()) + 1;
+    let last = 0; // there may be more than a call takes arguments
+    for (const id of this.ids.keys()) if (id > last) last = id;
+    return last + 1;
   }
 }
 

@@ -124,12 +124,11 @@ function getFollowedByRecentWork(call: Call): Member[] {
 }
 
 /** A profile card with some of the member's latest works. */
-export function showWithWorks(call: Call, member: Member) {
+export function showWithWorks(call: Call, member: Member, limit = call.number('workLimit', 0)) {
   const isShown = createWorkFilter(call.db, call.viewer, {
     excludeSensitiveContent: call.flag('excludeSensitiveContent'),
     minLoveCount: call.number('workMinLoveCount', 0),
   });
-  const limit = call.number('workLimit', 0);
   const shown = [];
   for (const work of maySeeContent(call, member) ? call.db.get(works).creditedTo(member.id) : []) {
     if (shown.length >= limit) break;

@@ -1,13 +1,11 @@
 import { record, records } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
-import { works } from '../work/works';
-import { collaborators } from './collaborators';
 import { follows } from './follows';
 import { type Member, members } from './members';
-import { getMember, getOwnMember, isListed, requireStaff } from './profileRights';
+import { getMember, isListed, requireStaff } from './profileRights';
 import { showPeople } from './profileRoutes';
-import { showProfile } from './showProfile';
+import { getLikeness } from './secondProfiles';
 import { SPECIALTIES } from './specialties';
 
 export const searchRoutes: Routes = {
@@ -23,16 +21,6 @@ export const searchRoutes: Routes = {
     );
   },
 
-  'GET /v2/profiles/:slug/search-duplicates': (call) => {
-    const member = getOwnMember(call);
-    const found = call.db
-      .get(members)
-      .all.filter((other) => other !== member && getLikeness(member, other) > 0.5);
-    return records(
-      'profileDupe',
-      found.map((other) => showDupe(call, member, other)),
-    );
-  },
   'GET /v2/profiles/:slug/get-dupe-report/:other': (call) => {
     requireStaff(call);
     return record('profileDupeReport', createReport(getMember(call), getMember(call, 'other')));
@@ -42,8 +30,9 @@ export const searchRoutes: Routes = {
 /** The best matches first: a name that begins with the text, then a later word, then the rest. */
 function searchByName(call: Call, all: readonly Member[]) {
   const text = simplify(call.text('search') ?? '');
-  const found = all.filter(isListed(call)).flatMap((member) => {
-    const name = simplify(member.profile.fullName);
+  const mayShow = isListed(call);
+  const found = all.flatMap((member) => {
+    const name = getSearchedName(member.profile);
     const match =
       text &&
       (name.startsWith(text)
@@ -53,21 +42,22 @@ function searchByName(call: Call, all: readonly Member[]) {
           : member.profile.slug.includes(text)
             ? 1
             : 0);
-    const fame = call.db.get(follows).of(member.id).size / 1000;
-    return match ? [{ member, score: match + fame }] : [];
+    if (!match || !mayShow(member)) return [];
+    return { member, score: match + call.db.get(follows).of(member.id).size / 1000 };
   });
   const best = found.sort((a, b) => b.score - a.score).map(({ member }) => member);
   return showPeople(call, best, call.number('limit', 50));
 }
 
-const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+const searchedNames = new WeakMap<object, string>();
 
-function getLikeness(member: Member, other: Member): number {
-  const words = new Set(simplify(member.profile.fullName).split(/\W+/));
-  const others = simplify(other.profile.fullName).split(/\W+/);
-  const shared = others.filter((word) => words.has(word)).length;
-  return (2 * shared) / (words.size + others.length);
+function getSearchedName(profile: Member['profile']): string {
+  const name = searchedNames.get(profile) ?? simplify(profile.fullName);
+  searchedNames.set(profile, name);
+  return name;
 }
+
+const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 
 function createReport(member: Member, other: Member) {
   const nameScore = getLikeness(member, other);
@@ -81,16 +71,5 @@ function createReport(member: Member, other: Member) {
       other.profile.profileType === member.profile.profileType ? [] : ['differentProfileTypes'],
     mustBeDestinationToMerge: other.profile.securityLevel > 30,
     searchResult: { matchScore: nameScore, matchReasons: ['name'] },
-  };
-}
-
-function showDupe(call: Call, member: Member, other: Member) {
-  return {
-    ...createReport(member, other),
-    profile: showProfile(call, other),
-    loginMethods: { facebook: false, apple: false, google: other.account.googleAuthorized ?? false },
-    publicWorkCount: call.db.get(works).creditedTo(other.id).length,
-    collabCount: call.db.get(collaborators).of(other.id).size,
-    finishedSubmissionCount: 0,
   };
 }

@@ -34,7 +34,7 @@ export function WorkPreferencesButton(props: WorkPreferencesButtonProps) {
 
   if (paidProjects === null && unpaidCollaborations === null) {
     return (
-      <ProfileLink slug={profile.slug} style={[styles.row, styles.contact]}>
+      <ProfileLink slug={profile.slug} style={[styles.row, styles.contact, containerStyle]}>
         <InboxActiveIcon color={colors.semiMuted} size={textSize + 2} />
         <Text color={colors.semiMuted} size={textSize} style={styles.words}>
           {t('contactForCollabPreferences')}

@@ -1,0 +1,71 @@
+import type { ProfileDupe } from '@/features/profile/profileDupe';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+
+let service: Service;
+beforeEach(async () => {
+  service = await createService();
+});
+afterEach(() => service.close());
+
+async function openAs(slug: string) {
+  const browser = openBrowser(service.url);
+  await browser.logIn(slug);
+  const find = (who = slug) => browser.read<ProfileDupe>(`/v2/profiles/${who}/search-duplicates`);
+  return { ...browser, find };
+}
+
+const getReasons = (dupes: readonly ProfileDupe[], slug: string) =>
+  dupes.find(({ profile }) => profile.slug === slug)?.reasonsCantBeMerged;
+
+test('a second profile joins once the mail to its address was read, and its link then leads to the first', async () => {
+  const mirela = await openAs('mirelapetrosian');
+  const studio = 'mirelapstudio';
+  const path = `/v2/profiles/${studio}`;
+  expect(getReasons(await mirela.find(), studio)).toEqual(['ownershipVerificationRequired']);
+  const merge = () => mirela.post('/v2/request-profile-multi-merge', { slugs: [studio], source: 'test' });
+  expect((await merge()).payload[0]?.records).toMatchObject([{ status: 'requested' }]);
+
+  const target = '/profile-dupe-list?step=merge';
+  await mirela.post(`${path}/send-ownership-verification-email`, { target, baseUrl: service.url });
+  const link = new URL(service.mails(`${studio}@example.com`)[0]!.link);
+  expect(link.pathname).toBe(`/${studio}/verify-ownership`);
+  expect(link.searchParams.get('target')).toBe(target);
+  const token = link.searchParams.get('token');
+  // The mail may be read where nobody is logged in.
+  const elsewhere = openBrowser(service.url);
+  expect((await elsewhere.post(`${path}/verify-ownership-email`, { token })).status).toBe('success');
+  expect((await elsewhere.post(`${path}/verify-ownership-email`, { token })).status).toBe('userError');
+
+  expect((await merge()).payload[0]?.records).toMatchObject([{ status: 'merged' }]);
+  expect(getReasons(await mirela.find(), studio)).toBeUndefined();
+  expect(await mirela.read(path)).toMatchObject([{ slug: 'mirelapetrosian' }]);
+});
+
+test('an account that has to stay takes the others in, and nobody else gets into it', async () => {
+  const stranger = await openAs('imogencastlethorpe');
+  const bastian = await openAs('bastianquellmalzer');
+  const [other] = await bastian.find();
+  expect(other).toMatchObject({ mustBeDestinationToMerge: true, reasonsCantBeMerged: [] });
+  const login = { loginSlug: other!.profile.slug, appPlatform: 'android' };
+  expect((await stranger.post('/v2/linked-account-login', login)).status).toBe('unauthorized');
+
+  await bastian.post('/v2/linked-account-login', login);
+  const slugs = ['bastianquellmalzer'];
+  const answer = await bastian.post('/v2/request-profile-multi-merge', { slugs, source: 'test' });
+  expect(answer.payload[0]?.records).toMatchObject([{ status: 'merged' }]);
+  expect(await bastian.read('/v2/profiles/bastianquellmalzer')).toMatchObject([{ slug: login.loginSlug }]);
+});
+
+test('a connected account proves who a member is, and opens no other account by itself', async () => {
+  const tobias = await openAs('tobiaswrenfeld');
+  const profileSlugsToLink = ['tobiaswrenfeldt', 'tobiwrenfeld'];
+  const link = (app: string) =>
+    tobias.post(`/v2/profiles/tobiaswrenfeld/link-${app}`, { profileSlugsToLink });
+  await link('facebook');
+  expect(getReasons(await tobias.find(), 'tobiaswrenfeldt')).toEqual([]);
+  expect(getReasons(await tobias.find(), 'tobiwrenfeld')).toEqual(['ownershipVerificationRequired']);
+  await link('google'); // the other one logs in with it
+  expect(getReasons(await tobias.find(), 'tobiwrenfeld')).toEqual([]);
+});

@@ -1,0 +1,155 @@
+import { PlainAnswer, plainJson, record, records, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Handler, Routes } from '../server/router';
+import { getToken } from '../session/loginRoutes';
+import { mailedTokens, sendLink } from '../session/mails';
+import { escapeHtml } from '../site/escapeHtml';
+import { works } from '../work/works';
+import { changeAccount, changeDetail } from './changeMember';
+import { collaborators } from './collaborators';
+import { type Member, members } from './members';
+import { getMember, getOwnMember } from './profileRights';
+import { getLikeness, secondProfiles } from './secondProfiles';
+import { showProfile } from './showProfile';
+
+/** Whose a profile is: second profiles, the proofs for them, and joining them into one. */
+export const ownershipRoutes: Routes = {
+  'GET /v2/profiles/:slug/search-duplicates': (call) => {
+    const found = call.db.get(secondProfiles).of(getOwnMember(call));
+    return records(
+      'profileDupe',
+      found.map(({ other, score, reasons, mustStay }) => ({
+        profile: showProfile(call, other),
+        confidenceScore: score,
+        reasonsCantBeMerged: reasons,
+        mustBeDestinationToMerge: mustStay,
+        loginMethods: {
+          facebook: !!other.account.facebookAuthorized,
+          apple: !!other.account.appleAuthorized,
+          google: !!other.account.googleAuthorized,
+        },
+        publicWorkCount: call.db.get(works).creditedTo(other.id).length,
+        collabCount: call.db.get(collaborators).of(other.id).size,
+        finishedSubmissionCount: reasons.includes('bothHaveFinishedSubmissions') ? 2 : 0,
+      })),
+    );
+  },
+
+  'POST /v2/profiles/:slug/request-merge': (call) => {
+    const other = getMember(call);
+    if (other.profile.securityLevel > 0)
+      throw new Refusal('userError', 'Somebody has claimed this profile already.');
+    // Who has another name is asked about it first.
+    return record('mergeResult', merge(call, other, getLikeness(call.member, other) > 0.5));
+  },
+  'POST /v2/request-profile-multi-merge': (call) => {
+    const known = call.db.get(secondProfiles).of(call.member);
+    const results = call.bodyTexts('slugs').flatMap((slug) => {
+      const other = call.db.get(members).bySlug(slug);
+      const dupe = known.find((one) => one.other === other);
+      return other && other !== call.member ? merge(call, other, dupe?.reasons.length === 0) : [];
+    });
+    return records('mergeResult', results);
+  },
+
+  'POST /v2/profiles/:slug/send-ownership-verification-email': (call) => {
+    const { email } = getDupe(call, getMember(call)).account;
+    if (!email) throw new Refusal('userError', 'This profile has no email address.');
+    sendLink(call, {
+      purpose: 'ownership',
+      email,
+      inviteToken: null,
+      memberId: call.member.id,
+      page: `${call.param('slug')}/verify-ownership`,
+      subject: 'Is this profile yours?',
+      body: `${call.member.profile.fullName} would like to merge this profile into theirs. If that is you, follow this link.`,
+    });
+    return record('verificationEmail', { email: email.replace(/^(.).*@/, '$1•••@') });
+  },
+  'POST /v2/profiles/:slug/verify-ownership-email': (call) => {
+    const token = call.bodyText('token');
+    const { email, memberId } = getToken(call, token, 'ownership');
+    const other = getMember(call);
+    const member = call.db.get(members).byId(memberId ?? 0);
+    if (!member || other.account.email !== email)
+      throw new Refusal('userError', 'This link is for another profile.', 'invalidToken');
+    call.db.get(mailedTokens).delete(token ?? '');
+    call.db.get(secondProfiles).prove(member, other);
+  },
+  'POST /v2/linked-account-login': (call) => {
+    const { member } = call;
+    const other = call.db.get(members).bySlug(call.bodyText('loginSlug') ?? '');
+    const dupe = call.db
+      .get(secondProfiles)
+      .of(member)
+      .find((one) => one.other === other);
+    if (!dupe || dupe.reasons.length > 0 || !dupe.other.account.email)
+      throw new Refusal('unauthorized', 'You can’t log in to this account.');
+    call.db.get(secondProfiles).prove(member, dupe.other);
+    call.login.switchTo(dupe.other);
+  },
+  'GET /v2/profiles/:slug/emails': (call) =>
+    records(
+      'profileEmail',
+      getOwnMember(call).admin.emails.map(({ email, isDefault }) => ({ email, isDefault })),
+    ),
+
+  'POST /v2/profiles/:slug/link-google': link('googleAuthorized', true),
+  'POST /v2/profiles/:slug/link-apple': link('appleAuthorized', true),
+  'POST /v2/profiles/:slug/link-facebook': link('facebookAuthorized', true),
+  'POST /v2/profiles/:slug/verify-instagram': link('instagramAuthorized', true),
+  'POST /v2/profiles/:slug/unlink-google': link('googleAuthorized', false),
+  'POST /v2/profiles/:slug/unlink-apple': link('appleAuthorized', false),
+  'POST /v2/profiles/:slug/unlink-facebook': link('facebookAuthorized', false),
+  'POST /v2/profiles/:slug/unverify-instagram': link('instagramAuthorized', false),
+
+  'GET /oauth/authorize': showInstagramLogin,
+  'POST /app-api/start-verification': ({ request }) =>
+    plainJson({ url: `https://identity.example/${Date.now()}?from=${encodeURIComponent(request.origin)}` }),
+};
+
+function merge(call: Call, other: Member, isClear: boolean) {
+  if (isClear) call.db.get(secondProfiles).join(other, call.member);
+  return { profileId: other.id, status: isClear ? 'merged' : 'requested' };
+}
+
+function getDupe(call: Call, other: Member): Member {
+  const known = call.db.get(secondProfiles).of(call.member);
+  if (!known.some((one) => one.other === other))
+    throw new Refusal('unauthorized', 'This profile can’t be yours.');
+  return other;
+}
+
+type Flag = `${'google' | 'apple' | 'facebook' | 'instagram'}Authorized`;
+
+/** An account elsewhere also shows that the member's second profiles are theirs. */
+function link(flag: Flag, isLinked: boolean): Handler {
+  return (call) => {
+    const member = getOwnMember(call);
+    changeAccount(member, { [flag]: isLinked });
+    if (flag === 'instagramAuthorized')
+      changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: isLinked } });
+    const known = call.db.get(secondProfiles);
+    for (const slug of isLinked ? call.bodyTexts('profileSlugsToLink') : []) {
+      const other = call.db.get(members).bySlug(slug);
+      // Where somebody logs in, only an account that opens it too shows who they are.
+      const isProof = other && (other.profile.securityLevel === 0 || other.account[flag]);
+      if (isProof) known.prove(member, other);
+    }
+  };
+}
+
+/** Stands in for the login of the other company, which leads back to the app with a code. */
+function showInstagramLogin(call: Call) {
+  const back = new URL(call.text('redirect_uri') ?? '/', call.request.origin);
+  back.searchParams.set('code', 'instagram-code');
+  const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Log in</title>
+<body style="font: 17px/1.5 system-ui; margin: 24px; text-align: center; background: #fff"><p>This page stands in for Instagram’s own.</p>
+<p><a href="${escapeHtml(back.href)}">Log in</a></p>
+<script>addEventListener('click', (event) => {
+  if (parent === window || !event.target.href) return;
+  event.preventDefault(); // a frame can’t be watched: the app is told where it would go
+  parent.postMessage({ opens: event.target.href }, '*');
+});</script>`;
+  return new PlainAnswer(page, 'text/html; charset=utf-8');
+}

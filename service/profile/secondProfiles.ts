@@ -1,0 +1,190 @@
+import type { Profile } from '@/features/profile/profile';
+
+import type { Db } from '../db';
+import { works } from '../work/works';
+import { changeAccount, changeProfile } from './changeMember';
+import { createAddress } from './createMembers';
+import { addNewMember } from './createNewMember';
+import { type Member, members } from './members';
+
+/** Why two profiles are not simply joined. Proof clears up the first two. */
+const OPEN_TO_PROOF = ['ownershipVerificationRequired', 'missingIdentityVerification'];
+
+interface SecondProfile {
+  readonly owner: string;
+  readonly name: string;
+  /** How many works name this one in place of the owner's own. */
+  readonly works: number;
+  /** Somebody logs in there. */
+  readonly hasAccount?: boolean;
+  readonly hasGoogle?: boolean;
+  readonly mustStay?: boolean;
+  readonly reasons?: readonly string[];
+}
+
+const SECOND_PROFILES: readonly SecondProfile[] = [
+  { owner: 'mirelapetrosian', name: 'Mirela Petrosyan', works: 12 },
+  {
+    owner: 'mirelapetrosian',
+    name: 'Mirela P. Studio',
+    works: 7,
+    hasAccount: true,
+    reasons: ['ownershipVerificationRequired'],
+  },
+  // Twenty years in the trade leave many traces.
+  { owner: 'tobiaswrenfeld', name: 'T. Wrenfeld', works: 9 },
+  {
+    owner: 'tobiaswrenfeld',
+    name: 'Tobias Wrenfeldt',
+    works: 21,
+    reasons: ['missingIdentityVerification'],
+  },
+  {
+    owner: 'tobiaswrenfeld',
+    name: 'Tobi Wrenfeld',
+    works: 4,
+    hasAccount: true,
+    hasGoogle: true,
+    reasons: ['ownershipVerificationRequired'],
+  },
+  {
+    owner: 'tobiaswrenfeld',
+    name: 'Wrenfeld Books',
+    works: 3,
+    hasAccount: true,
+    reasons: ['bothHavePaymentOnFile'],
+  },
+  {
+    owner: 'tobiaswrenfeld',
+    name: 'Wrenfeld Archive',
+    works: 6,
+    hasAccount: true,
+    reasons: ['bothHaveFinishedSubmissions'],
+  },
+  {
+    owner: 'tobiaswrenfeld',
+    name: 'Tobias Wrenfeld Prints',
+    works: 2,
+    hasAccount: true,
+    mustStay: true,
+    reasons: ['bothMustBeDestinationToMerge'],
+  },
+  {
+    owner: 'tobiaswrenfeld',
+    name: 'Wrenfeld Locked',
+    works: 1,
+    hasAccount: true,
+    reasons: ['accountLocked'],
+  },
+  { owner: 'bastianquellmalzer', name: 'Bastian Quellmalz', works: 5, hasAccount: true, mustStay: true },
+];
+
+/** What stands between a member and another profile that may be theirs. */
+interface Likeness {
+  readonly other: Member;
+  readonly score: number;
+  readonly reasons: readonly string[];
+  readonly mustStay: boolean;
+}
+
+/** Which profiles may belong to the same person. */
+export class SecondProfiles {
+  private readonly known: { readonly owner: Member; readonly other: Member; readonly seed: SecondProfile }[];
+  /** Pairs of profiles that were shown to have one owner. */
+  private readonly proven = new Set<string>();
+
+  constructor(private readonly db: Db) {
+    this.known = SECOND_PROFILES.flatMap((seed) => {
+      const owner = db.get(members).bySlug(seed.owner);
+      return owner ? [{ owner, seed, other: createSecondProfile(db, owner, seed) }] : [];
+    });
+  }
+
+  /** Those that look for one, and whoever has nearly the same name. */
+  of(member: Member): Likeness[] {
+    const isOther = (other: Member) => other !== member && !other.admin.deletedDate;
+    return this.db
+      .get(members)
+      .all.filter(isOther)
+      .flatMap((other) => {
+        const pair = this.known.find(
+          (one) =>
+            (one.owner === member && one.other === other) || (one.owner === other && one.other === member),
+        );
+        const score = pair ? 0.9 : getLikeness(member, other);
+        if (score <= 0.5) return [];
+        const isSeed = pair?.other === other;
+        const reasons = isSeed ? (pair.seed.reasons ?? []) : getReasons(member, other);
+        const isProven = this.proven.has(getKey(member, other));
+        return {
+          other,
+          score,
+          reasons: reasons.filter((reason) => !isProven || !OPEN_TO_PROOF.includes(reason)),
+          mustStay: isSeed && !!pair.seed.mustStay,
+        };
+      });
+  }
+
+  prove(member: Member, other: Member) {
+    this.proven.add(getKey(member, other));
+  }
+
+  /** The other profile goes on as a part of this one: its works, its address, its links. */
+  join(other: Member, member: Member) {
+    const known = this.db.get(works);
+    for (const work of known.creditedTo(other.id)) {
+      const isNamed = work.credits.some((credit) => credit.profileId === member.id && !credit.deletedDate);
+      for (const [index, credit] of work.credits.entries()) {
+        if (credit.profileId !== other.id) continue;
+        if (isNamed) credit.deletedDate = Date.now();
+        else work.credits[index] = { ...credit, profileId: member.id };
+      }
+    }
+    known.creditsChanged();
+    const addresses = other.admin.emails.map((address) => ({ ...address, isDefault: false }));
+    if (other.profile.securityLevel > 0)
+      member.admin = { ...member.admin, emails: [...member.admin.emails, ...addresses] };
+    other.admin = { ...other.admin, deletedDate: Date.now(), emails: [] };
+    changeAccount(other, { email: null });
+    this.db.get(members).lead(other, member);
+  }
+}
+
+export const secondProfiles = (db: Db) => new SecondProfiles(db);
+
+const getKey = (one: Member, other: Member) => [one.id, other.id].sort((a, b) => a - b).join('/');
+
+function getReasons(member: Member, other: Member): readonly string[] {
+  if (member.profile.profileType !== other.profile.profileType) return ['differentProfileTypes'];
+  return other.profile.securityLevel > 0 ? ['ownershipVerificationRequired'] : [];
+}
+
+export function getLikeness(member: Member, other: Member): number {
+  const words = new Set(getWords(member));
+  const others = getWords(other);
+  return (2 * others.filter((word) => words.has(word)).length) / (words.size + others.length);
+}
+
+const getWords = ({ profile }: Member) =>
+  profile.fullName.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim().split(/\W+/);
+
+function createSecondProfile(db: Db, owner: Member, seed: SecondProfile): Member {
+  const { defaultSpecialtyName, cityName, gender, headshotUuid, instagramUrl } = owner.profile;
+  const same: Partial<Profile> = { defaultSpecialtyName, cityName, gender, instagramUrl };
+  const member = addNewMember(db, seed.name, { profileType: 'creative', ...same });
+  if (seed.hasAccount) {
+    const email = `${member.profile.slug}@example.com`;
+    changeProfile(member, { securityLevel: 30, headshotUuid });
+    changeAccount(member, { email, googleAuthorized: !!seed.hasGoogle });
+    member.admin = { ...member.admin, emails: [createAddress(email)] };
+  }
+  // Somebody credited the wrong one of the two, long ago.
+  const known = db.get(works);
+  const oldest = known.creditedTo(owner.id).filter(({ isPrivate }) => !isPrivate);
+  for (const work of oldest.slice(-seed.works)) {
+    for (const [index, credit] of work.credits.entries())
+      if (credit.profileId === owner.id) work.credits[index] = { ...credit, profileId: member.id };
+  }
+  known.creditsChanged();
+  return member;
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { SmallProfileInfo } from '@/features/profile/cards/SmallProfileInfo';
+import type { ProfileDupe } from '@/features/profile/profileDupe';
+import { useTheme } from '@/ui/theme/themes';
+
+import { MergeResults } from './MergeResults';
+import { ProfileDupeListError } from './ProfileDupeListError';
+import { useProfileMerge } from './useProfileMerge';
+
+interface ProfileDupeListMergeStepProps {
+  readonly session: LoggedInSession;
+  /** In the order of choosing. */
+  readonly selectedDupes: readonly ProfileDupe[];
+  readonly isSignup: boolean;
+  readonly navigating: boolean;
+  /** From here on the session and the duplicates change by what this step does. */
+  readonly onStart: () => void;
+  readonly onComplete: () => void;
+  readonly onSkip: () => void;
+  readonly onErrorContinue: () => void;
+}
+
+export function ProfileDupeListMergeStep(props: ProfileDupeListMergeStepProps) {
+  const { session, selectedDupes, isSignup, navigating, onStart, onComplete, onSkip } = props;
+  const { colors, isMobile } = useTheme();
+  const { req, merge, staysLoggedIn } = useProfileMerge({ session, selectedDupes, isSignup });
+
+  if (req.error)
+    return <ProfileDupeListError errorCode="mergeRequestFailed" onContinue={props.onErrorContinue} />;
+  if (req.data) {
+    return (
+      <MergeResults
+        navigating={navigating}
+        onComplete={onComplete}
+        preloadsGenres={isSignup && staysLoggedIn}
+        results={req.data}
+        selectedDupes={selectedDupes}
+        slug={session.profile.slug}
+      />
+    );
+  }
+  return (
+    <StartStepLayout
+      buttons={
+        <ContinueButton
+          label={t('mergeProfiles')}
+          loading={req.loading}
+          onPress={() => {
+            onStart();
+            void merge();
+          }}
+          onSkip={onSkip}
+          skipDisabled={req.loading}
+          skipLabel={t(isSignup ? 'skip' : 'cancel')}
+        />
+      }
+      buttonsPaddingBottom={isMobile ? 5 : 15}
+      canGoBack={false}
+    >
+      <StartStepHeading subtitle={t('readyToMergeProfilesDescription')} title={t('readyToMergeProfiles')} />
+      <View style={styles.profiles}>
+        {[session, ...selectedDupes].map(({ profile }) => (
+          <SmallProfileInfo colors={colors} key={profile.slug} profile={profile} />
+        ))}
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ profiles: { gap: 10, marginTop: 30 } });
