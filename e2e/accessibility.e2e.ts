@@ -25,6 +25,8 @@ const PLACES: readonly Place[] = [
   { path: '/submission?submissionId=102', shows: 'Recommended Action' },
   { path: '/submission?submissionId=102', presses: 'Detail', shows: 'Additional Info' },
   { path: '/discover', shows: 'Trending members' },
+  { path: '/find-people?specialtyName=Model', presses: 'Height', shows: 'Minimum height' },
+  { path: '/find-people?specialtyName=Model', presses: 'More Filters...', shows: 'Walk Video' },
   { path: '/omnisearch', shows: 'dramatic lighting' },
   { path: '/works?text=pearls&sort=loves', shows: /^(Love|Unlove)$/ },
   { path: '/invite', presses: 'Connect Contacts', shows: 'Suggested Contacts' },

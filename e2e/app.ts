@@ -194,8 +194,7 @@ export class App {
     const { x, y } = await this.getMiddle(words);
     // A first small step: what is dragged follows from where the finger began to move.
     const steps = [0.03, 0.2, 0.4, 0.6, 0.8, 1];
-    await this.moveFingers((part) => [{ x: x + dx * part, y: y + dy * part }], steps);
-    this.movedAt = Date.now(); // to Chrome a quick finger throws the page, and the next tap only stops it
+    await this.moveFingers((part) => [{ x: x + dx * part, y: y + dy * part }], steps, 100);
   }
 
   /** Two fingers on what stands there: apart, or towards each other for a factor below 1. */
@@ -218,6 +217,8 @@ export class App {
   private async moveFingers(
     getPlaces: (part: number) => { readonly x: number; readonly y: number }[],
     steps = [0.2, 0.4, 0.6, 0.8, 1],
+    /** Without a rest the finger throws what it moves; a browser takes the next tap as the end of that. */
+    restMs = 0,
   ) {
     const touch = await this.context.newCDPSession(this.page);
     const moveTo = (type: 'touchStart' | 'touchMove', part: number) =>
@@ -227,6 +228,7 @@ export class App {
       });
     await moveTo('touchStart', 0);
     for (const part of steps) await moveTo('touchMove', part);
+    await this.page.waitForTimeout(restMs);
     await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     await touch.detach();
   }

@@ -74,8 +74,7 @@ test('a member answers who would like to connect', async () => {
   const countConnections = () => service.db.get(follows).connections(id).length;
   const before = countConnections();
 
-  const app = await openApp(service, '/inbox');
-  await app.press(/invitations to connect/);
+  const app = await openApp(service, '/connection-requests');
   await app.press('Accept');
   await expect.poll(countConnections).toBe(before + 1);
   await app.press('Decline');

@@ -41,10 +41,15 @@ test('a visitor signs up by e-mail, and becomes a member with a feed of their ow
   await sayWhatIDo(app);
   await app.write('Enter your full name', 'Noa Lindqvist');
   await sayWhereILive(app);
+  await app.see('What opportunities are you open to?');
+  await app.press('Continue');
   await app.press('No'); // hiring
   await app.press('Later'); // links
   await app.press("I'm not represented");
-  await app.press('Later'); // photos
+  await app.see('Add a profile photo');
+  await app.press('Later');
+  await app.see('Upload Photos');
+  await app.press('Later');
   await app.press('Continue as Limited Member');
 
   await app.see("Let's start building your network");
@@ -86,6 +91,8 @@ test('without a connection nobody loses the way in', async () => {
 
   // What has become of the profile can't be had: the member goes on with what is known.
   reconnect = cut('/v2/app-session');
+  await app.press('Continue');
+  await app.see('What opportunities are you open to?');
   await app.press('Continue');
   await app.press('No');
   await app.see(/Enter your Instagram/);

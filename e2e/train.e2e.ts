@@ -1,5 +1,7 @@
 import type { Locator } from 'playwright-core';
 
+import { jobPosts } from '../service/jobs/jobPosts';
+import { members } from '../service/profile/members';
 import { type App, openApp, startService } from './app';
 
 const getPath = (app: App) => new URL(app.page.url()).pathname;
@@ -28,6 +30,20 @@ test('the second tap of an impatient thumb does not reach the next screen', asyn
   await app.seeTitle('Tobias Wrenfeld');
   await app.page.waitForTimeout(500);
   expect(getPath(app)).toBe('/tobiaswrenfeld');
+});
+
+test('the second tap does not agree to what the first one opened', async () => {
+  const service = await startService();
+  const draft = service.db.get(jobPosts).all.find(({ status }) => status === 'draft')!;
+  service.logIn(service.db.get(members).byId(draft.createdById)!.profile.slug);
+  const app = await openApp(service, `/post-job?jobPostSlug=${draft.slug}&step=review`);
+  await app.see('Post Job');
+  await tapTwice(app, app.find('Post Job'));
+  await app.see('Agree and Post');
+  await app.page.waitForTimeout(500);
+  expect(draft.status).toBe('draft');
+  await app.press('Agree and Post');
+  await expect.poll(() => draft.status).toBe('open');
 });
 
 test('a love given in a tunnel arrives once the train has left it, and nobody is thrown out', async () => {

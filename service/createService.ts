@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { Db } from './db';
 import { channels } from './notifications/channels';
+import { addExtras } from './profile/addExtras';
 import { collaborators } from './profile/collaborators';
 import { follows } from './profile/follows';
 import { type Member, members } from './profile/members';
@@ -26,6 +27,8 @@ export interface ServiceOptions {
   readonly member?: string | null;
   /** Folder of the built web app, to be served from the same address. */
   readonly site?: string;
+  /** How many more people there are, to see how searches take it. */
+  readonly extras?: number;
 }
 
 export type Service = Awaited<ReturnType<typeof createService>>;
@@ -34,9 +37,11 @@ const DEFAULT_MEMBER = 'mirelapetrosian';
 const match = createRouter(routes);
 
 /** Starts a service with a world of its own, which it remembers until it is closed. */
-export async function createService({ port = 0, member = DEFAULT_MEMBER, site }: ServiceOptions = {}) {
+export async function createService(options: ServiceOptions = {}) {
+  const { port = 0, member = DEFAULT_MEMBER, site, extras = 0 } = options;
   const db = new Db();
   for (const make of [works, follows, collaborators]) db.get<unknown>(make); // nobody waits for the world later
+  addExtras(db, extras);
   const switches = new Switches();
   const server = createServer((request, response) => void serve(request, response));
   await new Promise<void>((done, failed) => server.once('error', failed).listen(port, done));

@@ -27,6 +27,7 @@ test.each([
   { path: '/v2/works/removed-from-portfolio/mirelapetrosian', gives: 'unauthorized' },
   { path: `${MIRELA}/works/content-categories/top?isPrivate=true`, gives: 'unauthorized' },
   { path: `${MIRELA}/account`, gives: 'unauthorized' },
+  { path: '/v2/mirelapetrosian/contact-lists', gives: 'unauthorized' },
   { path: '/v2/agency/tallisrow/profiles?reviewStatus=unverified', gives: 'unauthorized' },
   { path: '/v2/admin/profile-admin-notes/profile/mirelapetrosian', gives: 'unauthorized' },
 ])('a stranger who asks for $path gets $gives', async ({ path, gives }) => {

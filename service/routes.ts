@@ -2,6 +2,9 @@ import { callListRoutes } from './calls/callListRoutes';
 import { callRoutes } from './calls/callRoutes';
 import { embedRoutes } from './calls/embedRoutes';
 import { publisherRoutes } from './calls/publisherRoutes';
+import { contactRoutes } from './contacts/contactRoutes';
+import { memberSectionRoutes } from './discover/memberSectionRoutes';
+import { searchHistoryRoutes } from './discover/searchHistoryRoutes';
 import { feedRoutes } from './feed/feedRoutes';
 import { genreRoutes } from './feed/genreRoutes';
 import { memberGenreRoutes } from './feed/memberGenreRoutes';
@@ -13,6 +16,7 @@ import { jobPostRoutes } from './jobs/jobPostRoutes';
 import { staffJobRoutes } from './jobs/staffJobRoutes';
 import { conversationRoutes } from './messages/conversationRoutes';
 import { reportRoutes } from './moderation/reportRoutes';
+import { digestRoutes } from './notifications/digestRoutes';
 import { notificationRoutes } from './notifications/notificationRoutes';
 import { filmRoutes } from './pictures/filmRoutes';
 import { pictureRoutes } from './pictures/pictureRoutes';
@@ -20,9 +24,11 @@ import { placeRoutes } from './places/placeRoutes';
 import { accountRoutes } from './profile/accountRoutes';
 import { agencyRoutes } from './profile/agencyRoutes';
 import { digitalRoutes } from './profile/digitalRoutes';
+import { headshotRoutes } from './profile/headshotRoutes';
 import { memberSearchRoutes } from './profile/memberSearchRoutes';
 import { networkRoutes } from './profile/networkRoutes';
 import { organisationRoutes } from './profile/organisationRoutes';
+import { ownershipRoutes } from './profile/ownershipRoutes';
 import { profileEditRoutes } from './profile/profileEditRoutes';
 import { profileRoutes } from './profile/profileRoutes';
 import { searchRoutes } from './profile/searchRoutes';
@@ -58,6 +64,9 @@ export const routes: readonly Routes[] = [
   callRoutes,
   embedRoutes,
   publisherRoutes,
+  contactRoutes,
+  memberSectionRoutes,
+  searchHistoryRoutes,
   feedRoutes,
   genreRoutes,
   memberGenreRoutes,
@@ -68,6 +77,7 @@ export const routes: readonly Routes[] = [
   jobPostRoutes,
   staffJobRoutes,
   reportRoutes,
+  digestRoutes,
   notificationRoutes,
   filmRoutes,
   pictureRoutes,
@@ -75,10 +85,12 @@ export const routes: readonly Routes[] = [
   accountRoutes,
   agencyRoutes,
   digitalRoutes,
+  headshotRoutes,
   memberSearchRoutes,
   conversationRoutes,
   networkRoutes,
   organisationRoutes,
+  ownershipRoutes,
   profileEditRoutes,
   profileRoutes,
   searchRoutes,

@@ -1,3 +1,4 @@
+import { describeColours } from '../pictures/colourStories';
 import { getPrint } from '../pictures/prints';
 import type { StoredWork } from '../work/works';
 import { GENRES } from './genres';
@@ -24,14 +25,22 @@ const IDEAS: readonly string[] = [
   'dusk sunset evening sky',
   'night city lights bokeh',
   'neon glow',
-  'gels red blue colour color',
+  'gels colour color tones',
+  'red scarlet crimson',
+  'orange rust',
+  'yellow gold mustard',
+  'green olive emerald',
+  'blue navy teal',
+  'purple lilac violet plum',
+  'pink rose blush',
+  'beige cream brown nude',
   'garden green nature',
   'arches architecture wall',
   'stairs steps',
   'curtain drapery velvet',
-  'window shadow light',
+  'window shadow light lighting dramatic',
   'blinds stripes shadow',
-  'close closeup face eyes lips skin',
+  'close closeup face eyes lips skin makeup eyeshadow',
   'bust portrait face head',
   'full body figure standing',
   'far landscape small',
@@ -42,7 +51,7 @@ const IDEAS: readonly string[] = [
   'duo two couple friends',
   'man male men',
   'woman female women',
-  'monochrome black white grey silver',
+  'monochrome black white grey gray silver',
 ];
 
 export const DIMENSIONS = IDEAS.length;
@@ -87,13 +96,25 @@ export function embedWork(work: StoredWork): number[] {
   return point;
 }
 
-function describe({ print, tags, caption }: StoredWork): readonly string[] {
+function describe({ uuid, print, tags, caption }: StoredWork): readonly string[] {
   if (print === null) return [...tags, caption ?? ''];
   const { shot, looks } = getPrint(print);
-  if (shot.still) return [...tags, shot.still, shot.still];
+  const colours = describeColours(uuid);
+  if (shot.still) return [...tags, shot.still, shot.still, colours, colours];
   const who = looks.map(({ masculine }) => (masculine ? 'man' : 'woman'));
   const extras = [shot.hat ? 'hat' : '', shot.duo ? 'duo' : ''];
-  return [...tags, shot.outfit, shot.outfit, ...shot.places, shot.framing, shot.pose, ...who, ...extras];
+  return [
+    ...tags,
+    colours,
+    colours,
+    shot.outfit,
+    shot.outfit,
+    ...shot.places,
+    shot.framing,
+    shot.pose,
+    ...who,
+    ...extras,
+  ];
 }
 
 /** 0 for the same direction, up to 1 for nothing in common. */

@@ -1,5 +1,6 @@
 import { calls } from '../calls/calls';
 import { follows } from '../profile/follows';
+import { type Member, members } from '../profile/members';
 import { getMember } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -7,7 +8,7 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showRankedWorks, showWork, showWorks } from '../work/showWork';
 import { canSeeWork } from '../work/workRights';
-import { type StoredWork, works } from '../work/works';
+import { isStanding, type StoredWork, works } from '../work/works';
 import { getFollowedGenres } from './genreFollows';
 import { GLOBAL_FEED } from './genres';
 import {
@@ -88,10 +89,30 @@ function showRanking(call: Call, rank: Rank) {
   const filter = { ...getFilter(call), genres, primaryOnly: call.flag('primaryOnly') };
   return showRankedWorks(call, () =>
     rank(
-      call.db.get(works).all.filter(createWorkFilter(call.db, call.viewer, filter)),
+      call.db
+        .get(works)
+        .all.filter(createWorkFilter(call.db, call.viewer, filter))
+        .filter(createCreditFilter(call)),
       getOptions(call, genres),
     ),
   );
+}
+
+/** Works by people of the trades and levels that are asked for. */
+function createCreditFilter(call: Call): (work: StoredWork) => boolean {
+  const trades = call.list('specialtyNames');
+  const levels = call.list('securityLevels').map(Number);
+  if (trades.length === 0 && levels.length === 0) return () => true;
+  const isWanted = ({ profile }: Member) =>
+    (trades.length === 0 || trades.includes(profile.defaultSpecialtyName)) &&
+    (levels.length === 0 || levels.includes(profile.securityLevel));
+  const wanted = new Set(
+    call.db
+      .get(members)
+      .all.filter(isWanted)
+      .map(({ id }) => id),
+  );
+  return ({ credits }) => credits.some((credit) => isStanding(credit) && wanted.has(credit.profileId));
 }
 
 /** The genres that are asked for, where "for you" stands for those that the member follows. */

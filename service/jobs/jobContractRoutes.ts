@@ -93,7 +93,7 @@ export const jobContractRoutes: Routes = {
     return showPairs(
       call,
       (one) =>
-        one.dateFirstProposed !== null &&
+        (one.dateFirstProposed !== null || status === 'draft') &&
         (!moderationStatus || one.moderationStatus === moderationStatus) &&
         (!status || one.status === status),
     );

@@ -130,4 +130,15 @@ export const JOB_CONTRACTS: readonly JobContractSeed[] = [
     bid: { currencyMajorPart: 45 },
     steps: [APPLY],
   },
+  // Who has just joined waits for our team.
+  {
+    to: 'maisoncorvelle',
+    specialty: 'Model',
+    by: 'ottaviasemprevivo',
+    daysAgo: 1,
+    message: 'I have just moved to Milan, and Paris is a night train away.',
+    steps: [
+      { isApplicant: true, changes: { status: 'proposed_by_applicant', moderationStatus: 'under_review' } },
+    ],
+  },
 ];

@@ -155,4 +155,28 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     description: 'Our stylist is on the wrong side of a snowstorm. Knitwear, Thursday, from eight.',
   },
   ...MEMBER_JOB_POSTS,
+  // These wait for our team.
+  {
+    poster: 'maisoncorvelle',
+    by: 'sabinecorvellier',
+    specialty: 'Makeup Artist',
+    type: 'lookbook',
+    city: 'Paris',
+    timeline: 'urgent',
+    openedAgo: 0,
+    pay: { rate: 'hourly', amount: 12, currency: 'EUR' },
+    moderation: 'under_review',
+    description: 'Forty faces in a day. Write to us on another messenger for the address.',
+  },
+  {
+    poster: 'gideonrustenmoor',
+    specialty: 'Model',
+    type: 'test-shoot',
+    city: 'Miami',
+    timeline: 'not_sure',
+    openedAgo: 1,
+    pay: null,
+    moderation: 'under_review',
+    description: 'New faces only. Come alone.',
+  },
 ];

@@ -67,6 +67,19 @@ export class Conversations {
     return message;
   }
 
+  /** Lets the two have written so much before: some conversations go on for years. */
+  addHistory({ memberIds, messages, dateStarted }: StoredConversation, count: number) {
+    const lines = DIALOGUES.flat();
+    const r = random('history', count);
+    let date = dateStarted;
+    const history = Array.from({ length: count }, () => {
+      date -= r.between(0.0001, 0.2) * DAY;
+      const [profileId, body] = [r.pick(memberIds), r.pick(lines)];
+      return { id: ++this.lastMessageId, profileId, body, dateCreated: Math.round(date) };
+    });
+    messages.unshift(...history.reverse());
+  }
+
   private start(one: number, other: number, dateStarted: number): StoredConversation {
     const conversation: StoredConversation = {
       id: ++this.lastId,

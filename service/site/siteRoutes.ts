@@ -1,6 +1,9 @@
+import { createWorkFilter } from '../feed/visible';
+import { getMember } from '../profile/profileRights';
 import { PlainAnswer } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { works } from '../work/works';
 import { escapeHtml } from './escapeHtml';
 
 /** The few pages of the web site that the app opens inside itself. */
@@ -8,7 +11,30 @@ export const siteRoutes: Routes = {
   'GET /web': showPage,
   'GET /web/*': showPage,
   'GET /article/*': showPage,
+  'GET /:slug/approved-story': showStory,
 };
+
+/** What a member shows around once the profile is approved. */
+function showStory(call: Call) {
+  const member = getMember(call);
+  const isShown = createWorkFilter(call.db, null, { excludeSensitiveContent: true });
+  const pictures = call.db
+    .get(works)
+    .creditedTo(member.id)
+    .filter(isShown)
+    .slice(0, 4)
+    .map(({ uuid }) => `<img src="/public/${uuid}_300x450.jpg" alt="">`);
+  const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Pelgra</title>
+<style>
+  body { box-sizing: border-box; height: 100vh; margin: 0; padding: 9vh 9vw; display: flex; flex-direction: column; gap: 4vh;
+    font: 5vw/1.3 system-ui; text-align: center; color: #fff; background: linear-gradient(200deg, #0a66ff, #9a55f5 60%, #111); }
+  h1 { margin: 0; font-size: 9vw }
+  div { flex: 1; min-height: 0; display: grid; grid-template-columns: 1fr 1fr; gap: 2vw }
+  img { width: 100%; height: 100%; min-height: 0; object-fit: cover; border-radius: 3vw }
+</style>
+<h1>${escapeHtml(member.profile.fullName)}</h1><div>${pictures.join('')}</div><p>My work is on Pelgra</p>`;
+  return new PlainAnswer(page, 'text/html; charset=utf-8');
+}
 
 /** What an article's name begins with says nothing to its reader. */
 const ARTICLE_NUMBER = /^\/article\/\w{10}-?/;

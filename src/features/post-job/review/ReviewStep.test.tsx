@@ -1,5 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { addJobPostToStoreState } from '@/features/jobs/jobPostStore';
 import type { Profile } from '@/features/profile/profile';
 
 import { wait } from '../../../../test/drag';
@@ -12,23 +16,26 @@ import { ReviewStep } from './ReviewStep';
 const OPEN = 'POST /v2/job-posts/roof/open';
 const REVIEW = 'POST /v2/profiles/ana/submit-for-review';
 
-function open(apiClient: PretendApi, poster: Partial<Profile> = {}) {
+function open(apiClient: PretendApi, poster: Partial<Profile> = {}, service: Partial<JobPost> = {}) {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const onContinue = vi.fn();
   const data = createJobPost({ posterProfile: { ...ana, ...poster } });
+  const store = createStore(getEmptyStoreState());
+  const refresh = async () =>
+    store.setState((state) => addJobPostToStoreState(state, { ...data, ...service }));
   renderInApp(
     <ReviewStep
       account={createSession(poster)}
       editorSession={createSession()}
-      jobPostFetcher={{ req: { loading: false, error: null, data }, refresh: async () => {} }}
+      jobPostFetcher={{ req: { loading: false, error: null, data }, refresh }}
       loading={false}
       onContinue={onContinue}
       onEdit={() => {}}
       onSaveForLater={() => {}}
     />,
-    { apiClient, router: {} },
+    { apiClient, store, router: {} },
   );
   return onContinue;
 }
@@ -51,6 +58,19 @@ test('a post that could not open is posted with the next press', async () => {
   await press('OK');
   await press('Agree and Post');
   expect(apiClient.received(OPEN)).toHaveLength(2);
+  expect(onContinue).toHaveBeenCalledTimes(1);
+});
+
+test('a post that opened, though the answer was lost, is not opened again', async () => {
+  const apiClient = new PretendApi().on(OPEN, new Error('lost'));
+  const service: { status?: JobPost['status'] } = {};
+  const onContinue = open(apiClient, {}, service);
+  await press('Post Job');
+  await press('Agree and Post');
+  service.status = 'open';
+  await press('OK');
+  await press('Agree and Post');
+  expect(apiClient.received(OPEN)).toHaveLength(1);
   expect(onContinue).toHaveBeenCalledTimes(1);
 });
 

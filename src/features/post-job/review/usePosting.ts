@@ -3,6 +3,8 @@ import { useRef, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { getJobsLaunchDate } from '@/core/settings/config';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
@@ -26,6 +28,7 @@ interface PostingOptions {
 /** Brings a draft before the members, once its client has agreed to the guidelines. */
 export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOptions) {
   const apiClient = useApiClient();
+  const store = useStore();
   const router = useRouter();
   const [schedule] = useState(getSchedule);
   const [isPosting, setIsPosting] = useState(false);
@@ -34,6 +37,7 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
   const [heldPost, setHeldPost] = useState<JobPost | null>(null);
   const isRunningRef = useRef(false);
   const isAgreedRef = useRef(false);
+  const hasFailedRef = useRef(false);
   const shownPost = heldPost ?? jobPost;
 
   const reset = () => {
@@ -46,6 +50,12 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
 
   /** Tells whether the post is out. */
   const openDraft = async (draft: JobPost) => {
+    if (hasFailedRef.current) {
+      // It may have got through, and only the answer was lost.
+      await refresh();
+      const stored = getOwn(store.getState().jobPostsBySlug, draft.slug);
+      if (stored && stored.status !== 'draft') return true;
+    }
     if (poster.profileType === 'organization' && poster.securityLevel < SubmittedLevel) {
       await submitProfileForReview(apiClient, { slug: poster.slug });
     }
@@ -70,6 +80,7 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
       setIsAsking(false);
       onPosted();
     } catch (error) {
+      hasFailedRef.current = true;
       reset();
       reportError(normalizeError(error));
       void showAlertDialog({ title: t('somethingWentWrong'), message: postJobFormWords.unableToPost });
