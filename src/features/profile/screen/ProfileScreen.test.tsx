@@ -113,7 +113,7 @@ const ownPage: Shown = {
 test('a review that the owner has not heard of comes before what the route names, once', async () => {
   await setValue('profileReviewed', { profileId: ana.id, type: 'approved' });
   setUp({ ...ownPage, params: { modal: 'reviewInfo' } });
-  await screen.findByText('Send To');
+  await screen.findByLabelText('Profile approved');
   expect(screen.queryByText('Your profile is being reviewed')).toBeNull();
 
   setUp({ ...ownPage, params: { modal: 'reviewInfo' } });

@@ -38,8 +38,12 @@ test('the work was sent, even where its record can’t be loaded any more', asyn
 });
 
 test('who has not said which work they look for says it here, and then sees another step', async () => {
-  const apiClient = new PretendApi().on(PREFERENCES, {});
-  await open({ detail: { ...settled, unpaidCollaborations: null }, apiClient });
+  const detail = { ...settled, unpaidCollaborations: null };
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana', { profile: [{ ...createSession().profile, detail }] })
+    .on('GET /v2/profiles/ana/service-offerings', { profileServiceOffering: [] })
+    .on(PREFERENCES, {});
+  await open({ detail, apiClient });
   fireEvent.click(screen.getByRole('button', { name: 'Set Your Preferences' }));
   await wait(500);
   fireEvent.click(screen.getByRole('switch', { name: 'Paid projects' }));
