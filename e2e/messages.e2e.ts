@@ -40,6 +40,23 @@ test('a member writes to another, through a lost connection, and reads the answe
   await app.see(/Thursday is fine/);
 });
 
+test.each([`/v2/profiles/${OTHER}`, `/v2/profiles/${MEMBER}/contracts/${OTHER}`])(
+  'a conversation recovers when %s had no answer',
+  async (path) => {
+    const service = await startService();
+    const known = service.db.get(members);
+    const talk = service.db.get(conversations).between(known.bySlug(MEMBER)!, known.bySlug(OTHER)!);
+    const endOutage = service.next(path, { status: 500, answer: {}, times: Infinity });
+    const address = `/inbox/messages?conversationId=${talk.id}`;
+    const app = await openApp(service, address, { mayWarn: /500|Error/ });
+    await app.see('Retry');
+    endOutage();
+    await app.press('Retry');
+    await app.dontSee('Retry');
+    await app.see('I’ll write it up this evening.');
+  },
+);
+
 test('a member hears at once what others did, and gives some of it back', async () => {
   const service = await startService();
   const own = service.db.get(members).bySlug(MEMBER)!.id;

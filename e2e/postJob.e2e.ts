@@ -9,6 +9,8 @@ test('a photographer begins a job post, and changes her mind twice on the way', 
   const app = await openApp(service, '/post-job?skippedDrafts=true&skippedCityRestriction=true');
 
   await app.press('Photographer');
+  await app.press('Talent Scouting');
+  await app.press('Go Back'); // only agencies scout
   await app.see('What type of job is this?');
   await app.press('Back');
   await app.press('Model');

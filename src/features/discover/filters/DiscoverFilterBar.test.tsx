@@ -104,6 +104,19 @@ describe('the height', () => {
     expect(screen.getByText(`5'0" – 7'0"+`)).toBeTruthy();
   });
 
+  test('is given up when the chooser closes, which goes with the last filter', async () => {
+    const onChange = openBar({ height: '121cm+' });
+    press('121cm+');
+    await wait(500);
+    fireEvent.keyDown(screen.getByLabelText('Minimum height'), { key: 'ArrowLeft' });
+    await wait(600);
+    expect(screen.getByText('0cm – 220cm+')).toBeTruthy();
+    press('121cm+');
+    await wait(2000);
+    expect(onChange).toHaveBeenCalledExactlyOnceWith(withDefaults({}));
+    expect(screen.queryByText('Height')).toBeNull();
+  });
+
   test('pulls nobody back who has left the screen', async () => {
     const useIsFocused = vi.spyOn(focus, 'useIsFocused').mockReturnValue(false);
     onTestFinished(() => useIsFocused.mockRestore());

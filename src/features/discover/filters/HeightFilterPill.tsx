@@ -27,7 +27,7 @@ export function HeightFilterPill({ height, onChange }: HeightFilterPillProps) {
   const { isMobile } = useTheme();
   const pillRef = useRef<View>(null);
   const [isOpen, toggle, , close] = useToggleState(false);
-  const [value, setValue] = useRestingValue(height, onChange);
+  const [value, setValue] = useRestingValue(height, { isOpen, onChange });
   const options = getHeightOptions(height);
   const slider = <HeightRangeSlider onChange={setValue} value={value} />;
 
@@ -77,8 +77,13 @@ function HeightSheet({ onClose, children }: { readonly onClose: () => void; read
   );
 }
 
+interface RestingOptions {
+  readonly isOpen: boolean;
+  readonly onChange: (value: string | null) => void;
+}
+
 /** Holds what the member chooses until they rest, and tells it unless they have left the screen by then. */
-function useRestingValue(value: string | null, onChange: (value: string | null) => void) {
+function useRestingValue(value: string | null, { isOpen, onChange }: RestingOptions) {
   const [pending, setPending] = useState<{ readonly value: string | null } | null>(null);
   const isFocused = useIsFocused();
   const report = useEffectEvent((next: string | null) => {
@@ -86,11 +91,13 @@ function useRestingValue(value: string | null, onChange: (value: string | null) 
     if (isFocused) onChange(next);
   });
 
+  // Without a height the bar may have no filter left and go, and the chooser with it.
+  const isReady = pending !== null && (pending.value !== null || !isOpen);
   useEffect(() => {
-    if (!pending) return undefined;
+    if (!isReady) return undefined;
     const timer = setTimeout(() => report(pending.value), REST_MS);
     return () => clearTimeout(timer);
-  }, [pending]);
+  }, [isReady, pending]);
 
   const choose = (next: string | null) => setPending({ value: next });
   return [pending ? pending.value : value, choose] as const;

@@ -1,0 +1,53 @@
+import { expect } from 'vitest';
+
+import { pushSettings } from '../service/notifications/pushSettings';
+import { members } from '../service/profile/members';
+import { openApp, startService } from './app';
+
+test('a member finds the notifications in the menu, wants fewer, and logs out', async () => {
+  const service = await startService();
+  const mirela = service.db.get(members).bySlug('mirelapetrosian')!;
+  const app = await openApp(service);
+  await app.press('Menu');
+  await app.press('Settings');
+  await app.seeTitle('Settings');
+  await app.press('Notifications');
+  await app.press('Push');
+  await app.press('Loves for your photos');
+  await expect
+    .poll(() => service.db.get(pushSettings).ofMember(mirela))
+    .toContainEqual(expect.objectContaining({ notificationType: 'love', enabled: false }));
+
+  await app.press('Back');
+  await app.seeTitle('Settings');
+  await app.press('Back');
+  await app.press('Log Out');
+  await app.see('Are you sure you want to log out?');
+  await app.press('Log Out');
+  await app.see('Log In');
+  expect(service.received('POST', '/v2/logout')).toHaveLength(1);
+});
+
+test('a member reads the terms, and writes to us when the line is back', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/menu');
+  await app.press('Terms');
+  await app.seeTitle('Terms of Service');
+  await app.press('Back');
+
+  await app.press('Contact Pelgra');
+  await app.press('Send');
+  expect(service.received('POST', '/email/send-support-email')).toEqual([]);
+  await app.write('Write us a message', 'Where do I find my invoices?');
+  service.next('/email/send-support-email', { drop: true });
+  await app.press('Send');
+  await app.see(/went wrong|offline|connection/i);
+  await app.press('Send');
+  await app.see('Sent!');
+  expect(service.received('POST', '/email/send-support-email').at(-1)).toMatchObject({
+    subject: 'Feedback from Mirela Petrosian',
+    body: expect.stringMatching(/^Where do I find my invoices\?\n\n--\n\nFrom: Mirela Petrosian </),
+  });
+  await app.press('OK');
+  await app.seeTitle('Menu');
+});
