@@ -23,14 +23,14 @@ test('a member finds the notifications in the menu, wants fewer, and logs out', 
   await app.press('Back');
   await app.press('Log Out');
   await app.see('Are you sure you want to log out?');
-  await app.press('Log Out');
+  await app.page.getByRole('button', { name: 'Log Out', exact: true }).last().tap();
   await app.see('Log In');
   expect(service.received('POST', '/v2/logout')).toHaveLength(1);
 });
 
-test('a member reads the terms, and writes to us when the line is back', async () => {
+test('a member reads the terms, and writes to us, the second time with success', async () => {
   const service = await startService();
-  const app = await openApp(service, '/menu');
+  const app = await openApp(service, '/menu', { mayWarn: /500/ });
   await app.press('Terms');
   await app.seeTitle('Terms of Service');
   await app.press('Back');
@@ -39,9 +39,9 @@ test('a member reads the terms, and writes to us when the line is back', async (
   await app.press('Send');
   expect(service.received('POST', '/email/send-support-email')).toEqual([]);
   await app.write('Write us a message', 'Where do I find my invoices?');
-  service.next('/email/send-support-email', { drop: true });
+  service.next('/email/send-support-email', { status: 500, answer: {} });
   await app.press('Send');
-  await app.see(/went wrong|offline|connection/i);
+  await app.see('Something went wrong');
   await app.press('Send');
   await app.see('Sent!');
   expect(service.received('POST', '/email/send-support-email').at(-1)).toMatchObject({

@@ -27,6 +27,7 @@ import { digitalRoutes } from './profile/digitalRoutes';
 import { headshotRoutes } from './profile/headshotRoutes';
 import { memberSearchRoutes } from './profile/memberSearchRoutes';
 import { networkRoutes } from './profile/networkRoutes';
+import { newOrganisationRoutes } from './profile/newOrganisationRoutes';
 import { organisationRoutes } from './profile/organisationRoutes';
 import { ownershipRoutes } from './profile/ownershipRoutes';
 import { profileEditRoutes } from './profile/profileEditRoutes';
@@ -37,6 +38,7 @@ import { workPreferenceRoutes } from './profile/workPreferenceRoutes';
 import type { Routes } from './server/router';
 import { inviteRoutes } from './session/inviteRoutes';
 import { loginRoutes } from './session/loginRoutes';
+import { loginSessionRoutes } from './session/loginSessionRoutes';
 import { sessionRoutes } from './session/sessionRoutes';
 import { signUpRoutes } from './session/signUpRoutes';
 import { standInRoutes } from './session/standInRoutes';
@@ -90,6 +92,7 @@ export const routes: readonly Routes[] = [
   conversationRoutes,
   networkRoutes,
   organisationRoutes,
+  newOrganisationRoutes,
   ownershipRoutes,
   profileEditRoutes,
   profileRoutes,
@@ -98,6 +101,7 @@ export const routes: readonly Routes[] = [
   workPreferenceRoutes,
   inviteRoutes,
   loginRoutes,
+  loginSessionRoutes,
   sessionRoutes,
   signUpRoutes,
   standInRoutes,

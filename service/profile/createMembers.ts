@@ -8,7 +8,7 @@ import { random, type Random } from '../random';
 import { writeBio } from './bios';
 import type { Member } from './members';
 import { type OrganisationSeed, ORGANISATIONS } from './organisations';
-import { PEOPLE, type PersonSeed } from './people';
+import { NAMELESS, PEOPLE, type PersonSeed } from './people';
 import { createCrowd, createReach } from './reach';
 
 const DAY = 86_400_000;
@@ -17,7 +17,7 @@ const FIRST_ORGANISATION_ID = 501;
 const PENDING = 10;
 const APPROVED = 30;
 
-/** Who pays for Pelgra has been asked before. */
+/** Who has given a name has been asked this, too. */
 const HIRES_AT_TIMES: HiringPreferences = {
   hiringFrequency: 'occasionally',
   creativeTypes: ['Model', 'Makeup Artist'],
@@ -95,7 +95,7 @@ export function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       paidProjects: member || null,
       unpaidCollaborations: member ? r.chance(0.5) : null,
       experienceLevel: r.pick(['justStarting', 'someExperience', 'veryExperienced', 'veryExperienced']),
-      hiringPreferences: level ? HIRES_AT_TIMES : null,
+      hiringPreferences: name === NAMELESS ? null : HIRES_AT_TIMES,
       ctaButtonType: member && r.chance(0.3) ? 'hire' : null,
       websiteEnabled: level !== undefined && r.chance(0.5),
       bioLinksEnabled: false,

@@ -131,7 +131,7 @@ function getName(call: Call): string | undefined {
   return fullName?.trim();
 }
 
-function moveTo(member: Member, city: unknown) {
+export function moveTo(member: Member, city: unknown) {
   if (city === null) return leaveCity(member);
   if (typeof city !== 'object' || !('displayName' in city) || typeof city.displayName !== 'string') return;
   changeProfile(member, { cityName: city.displayName });

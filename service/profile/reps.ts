@@ -17,6 +17,18 @@ export interface Rep {
 export class Reps {
   constructor(readonly all: Rep[]) {}
 
+  /** Somebody founds an organisation, and speaks for it from then on. */
+  addOwner(rep: Pick<Rep, 'memberId' | 'organisationId' | 'title'>) {
+    this.all.push({
+      ...rep,
+      id: 1 + Math.max(0, ...this.all.map(({ id }) => id)),
+      displayPosition: 1,
+      displayPublicly: true,
+      sendNotifications: true,
+      isOwner: true,
+    });
+  }
+
   remove(rep: Rep) {
     this.all.splice(this.all.indexOf(rep), 1);
   }

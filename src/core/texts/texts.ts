@@ -26,6 +26,9 @@ import { notificationsTexts } from '@/features/notifications/notificationsTexts'
 import { notificationSettingsTexts } from '@/features/notifications/settings/notificationSettingsTexts';
 import { finishProfileTexts } from '@/features/onboarding/finish-profile/finishProfileTexts';
 import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
+import { addBusinessTexts } from '@/features/orgs/add-business/addBusinessTexts';
+import { businessInfoTexts } from '@/features/orgs/business-info/businessInfoTexts';
+import { logoTexts } from '@/features/orgs/logo/logoTexts';
 import { orgsTexts } from '@/features/orgs/orgsTexts';
 import { duplicateTexts } from '@/features/profile-edit/duplicates/duplicateTexts';
 import { ownershipTexts } from '@/features/profile-edit/ownership/ownershipTexts';
@@ -33,6 +36,7 @@ import { profileEditTexts } from '@/features/profile-edit/profileEditTexts';
 import { profileTexts } from '@/features/profile/profileTexts';
 import { publisherTexts } from '@/features/publisher/publisherTexts';
 import { safetyTexts } from '@/features/safety/safetyTexts';
+import { accountTexts } from '@/features/settings/account/accountTexts';
 import { connectedAppTexts } from '@/features/settings/connected-apps/connectedAppTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
 import { submissionChatTexts } from '@/features/submissions/chat/submissionChatTexts';
@@ -84,12 +88,16 @@ export const texts = {
   ...onboardingTexts,
   ...finishProfileTexts,
   ...orgsTexts,
+  ...addBusinessTexts,
+  ...businessInfoTexts,
+  ...logoTexts,
   ...duplicateTexts,
   ...ownershipTexts,
   ...profileTexts,
   ...profileEditTexts,
   ...publisherTexts,
   ...safetyTexts,
+  ...accountTexts,
   ...connectedAppTexts,
   ...settingsTexts,
   ...submissionsTexts,

@@ -1,19 +1,17 @@
+import { AddBusinessProfileScreen } from '@/features/orgs/add-business/AddBusinessProfileScreen';
+import { LinksSetupScreen } from '@/features/orgs/setup/LinksSetupScreen';
+import { LogoSetupScreen } from '@/features/orgs/setup/LogoSetupScreen';
+import { OrgBusinessInfoSetupScreen } from '@/features/orgs/setup/OrgBusinessInfoSetupScreen';
 import { ProfileScreen } from '@/features/profile/screen/ProfileScreen';
 
 export const orgsScreens = {
-  AddBusinessProfileScreen: {
-    title: 'Business profile',
-    promise: 'A page for your agency, brand or magazine.',
-  },
-  OrgBusinessInfoSetupScreen: {
-    title: 'Business information',
-    promise: 'The name, the address and what you do.',
-  },
+  AddBusinessProfileScreen: () => AddBusinessProfileScreen,
+  OrgBusinessInfoSetupScreen: () => OrgBusinessInfoSetupScreen,
   ConvertedOrgProfileSetupScreen: {
     title: 'Your new profile',
     promise: 'Your business has its page. Now to yours.',
   },
-  LinksSetupScreen: { title: 'Links', promise: 'Where else people can find you.' },
-  LogoSetupScreen: { title: 'Logo', promise: 'The sign by which people know you.' },
+  LinksSetupScreen: () => LinksSetupScreen,
+  LogoSetupScreen: () => LogoSetupScreen,
   MyOrgScreen: () => ProfileScreen,
 };

@@ -23,6 +23,8 @@ export interface Move {
   readonly save?: JobPostAnswer;
   readonly first?: 'refreshSession' | 'reviewPoster';
   readonly to: PostJobStep | PostJobExit;
+  /** The member came from there: the way on is the way back. */
+  readonly isReturn?: boolean;
 }
 
 /** Where the member stands when they answer. */
@@ -60,7 +62,7 @@ export const postJobMoves: {
       to: afterJobType(account, jobType),
     }),
   },
-  talentScoutingInfo: { onContinue: () => ({ to: 'jobType' }) },
+  talentScoutingInfo: { onContinue: () => ({ to: 'jobType', isReturn: true }) },
   howMany: {
     onSelectHowMany: (_, choice) => ({
       save: { updates: { maxAcceptedContracts: choice === 'one' ? 1 : null } },
@@ -125,7 +127,7 @@ export const postJobMoves: {
   addWorkDone: {
     onContinue: () => ({ to: 'noDeadPosts' }),
     onSaveForLater: () => ({ to: 'savedDrafts' }),
-    onAddWork: () => ({ to: 'addWork' }),
+    onAddWork: () => ({ to: 'addWork', isReturn: true }),
   },
   noDeadPosts: { onContinue: () => ({ to: 'review' }) },
   review: {

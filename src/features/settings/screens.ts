@@ -1,13 +1,19 @@
+import { ContactScreen } from './contact/ContactScreen';
 import { SettingsDetailScreen } from './detail/SettingsDetailScreen';
+import { SettingsListScreen } from './list/SettingsListScreen';
+import { MenuScreen } from './menu/MenuScreen';
+import { BrowserModalScreen } from './pages/BrowserModalScreen';
+import { PrivacyPolicyScreen } from './pages/PrivacyPolicyScreen';
+import { TermsScreen } from './pages/TermsScreen';
 
 export const settingsScreens = {
-  MenuScreen: { title: 'Menu', promise: 'Your profiles, your settings and help.' },
-  SettingsListScreen: { title: 'Settings', promise: 'Your profile, your account and your notifications.' },
+  MenuScreen: () => MenuScreen,
+  SettingsListScreen: () => SettingsListScreen,
   SettingsDetailScreen: () => SettingsDetailScreen,
-  ContactScreen: { title: 'Contact us', promise: 'Write to us. A person answers.' },
-  BrowserModalScreen: { title: 'Page', promise: 'A page from the web.' },
-  TermsScreen: { title: 'Terms', promise: 'What we promise each other.' },
-  PrivacyPolicyScreen: { title: 'Privacy', promise: 'What we know about you, and what for.' },
+  ContactScreen: () => ContactScreen,
+  BrowserModalScreen: () => BrowserModalScreen,
+  TermsScreen: () => TermsScreen,
+  PrivacyPolicyScreen: () => PrivacyPolicyScreen,
   DeleteRequestScreen: { title: 'Delete account', promise: 'Leave, and take everything with you.' },
   AccountDeletedConfirmationScreen: { title: 'Goodbye', promise: 'Your account is deleted. Take care.' },
   MissionScreen: { title: 'Our mission', promise: 'Why we do this.' },

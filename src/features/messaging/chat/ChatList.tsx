@@ -37,12 +37,12 @@ interface ChatListProps<TItem> {
 }
 
 /** A chat: the newest item stands at the bottom, older ones load above without moving what is read. */
-export function ChatList<TItem>(props: ChatListProps<TItem>) {
+export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
   const { items, renderItem, getKey, noItemsText, loading, error, onFetchMore, onRefresh, onRetry } = props;
   const { extraPaddingTop = 0 } = props;
   const { colors } = useTheme();
   const listRef = useRef<FlatList<TItem>>(null);
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     showNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
 

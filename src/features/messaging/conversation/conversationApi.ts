@@ -4,7 +4,9 @@ import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
 import { config } from '@/core/settings/config';
 
+import type { AttachmentUpload } from '../bar/attachmentUploads';
 import type { Conversation, Message } from './conversation';
+import type { ConversationDetailParams } from './conversationParams';
 
 /** Opens the conversation of two profiles, or starts it. */
 export async function fetchConversationBySlug(
@@ -49,7 +51,22 @@ export async function fetchMessages(
 ): Promise<{ readonly data: Message[]; readonly metadata: unknown }> {
   const path = apiPath`/v2/profiles/${slug}/conversations/${conversationId}/messages`;
   const { records, context } = await apiClient.getRequiredRecordsWithContext<Message>(path, 'message', page);
-  return { data: records, metadata: context };
+  // Files may come without a word.
+  return { data: records.map((message) => ({ ...message, body: message.body ?? '' })), metadata: context };
+}
+
+interface SentMessage extends Pick<ConversationDetailParams, 'relatedContentType' | 'relatedContentId'> {
+  readonly senderSlug: string;
+  readonly body: string;
+  readonly conversationId: number;
+  readonly attachmentUploads: readonly AttachmentUpload[];
+}
+
+export function sendMessage(
+  apiClient: ApiClient,
+  { recipientSlug, ...message }: SentMessage & { readonly recipientSlug: string },
+): Promise<unknown> {
+  return apiClient.post(apiPath`/v2/profiles/${recipientSlug}/message`, { ...message });
 }
 
 /** Null for a file that is only on the device. */

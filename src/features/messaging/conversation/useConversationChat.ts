@@ -1,4 +1,3 @@
-import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
@@ -6,7 +5,7 @@ import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import type { AttachmentUpload } from '../bar/attachmentUploads';
 import { useOutbox } from '../outbox/useOutbox';
 import type { Conversation, Message } from './conversation';
-import { fetchMessages } from './conversationApi';
+import { fetchMessages, sendMessage } from './conversationApi';
 import type { ConversationDetailParams } from './conversationParams';
 import { MESSAGE_PAGE_SIZE, type MessageList } from './useMessages';
 
@@ -35,7 +34,8 @@ export function useConversationChat(options: ChatOptions) {
     stored,
     isSame: isSameMessage,
     send: ({ body, attachmentUploads }) =>
-      apiClient.post(apiPath`/v2/profiles/${otherProfile.slug}/message`, {
+      sendMessage(apiClient, {
+        recipientSlug: otherProfile.slug,
         senderSlug: profile.slug,
         body,
         conversationId,
@@ -53,7 +53,7 @@ export function useConversationChat(options: ChatOptions) {
     },
   });
 
-  const sendMessage = (text: string, attachmentUploads: readonly AttachmentUpload[]) => {
+  const write = (text: string, attachmentUploads: readonly AttachmentUpload[]) => {
     const body = text.trim();
     if (!body && attachmentUploads.length === 0) return;
     lastTempId -= 1;
@@ -67,7 +67,7 @@ export function useConversationChat(options: ChatOptions) {
       attachmentUploads,
     });
   };
-  return { shown: stored && [...waiting, ...stored], sendMessage, retry };
+  return { shown: stored && [...waiting, ...stored], sendMessage: write, retry };
 }
 
 /** Whether two messages say the same in the same name. */

@@ -67,6 +67,7 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
     job: related ? (loaded ?? null) : null,
     isLookedUp: contractsInRange !== null || lookup.req.error !== null,
     error: lookup.req.error,
+    refresh: lookup.refresh,
     /** Kept free from the start: the card comes later. */
     topRoom: hasCard && (isNamed || related) ? CARD_HEIGHT : 0,
     viewProposal,

@@ -5,9 +5,9 @@ import { getRecipientRule } from './getRecipientRule';
 
 /** Whether somebody takes messages of their own. What they manage is known only from their full record. */
 export function useCanSendMessageToRecipient(sender: Profile, recipient: Profile) {
-  const { data, loading, error } = useProfileDetailFetcher(recipient.slug, recipient, {
+  const { data, loading, error, refresh } = useProfileDetailFetcher(recipient.slug, recipient, {
     revalidate: false,
     updateViewerSession: false,
   });
-  return { ...getRecipientRule(sender, data), loading, error };
+  return { ...getRecipientRule(sender, data), loading, error, refresh };
 }

@@ -28,6 +28,6 @@ async function fetchOrgInfo(apiClient: ApiClient, slug: string): Promise<OrgInfo
   return (await apiClient.getRecord<OrgInfo>(path, 'orgInfo')) ?? {};
 }
 
-function hasAnswers(info: OrgInfo): boolean {
+export function hasAnswers(info: OrgInfo): boolean {
   return Object.values(info).some((answer) => answer !== null && answer !== '');
 }

@@ -90,12 +90,13 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
     }
   }
 
-  async function follow({ save: answer, first, to }: Move) {
+  async function follow({ save: answer, first, to, isReturn }: Move) {
     if (isBusyRef.current) return;
     if (answer && !(await keep(() => save(answer), postJobWords.answerNotSaved))) return;
     if (first === 'refreshSession') void refreshSession();
     if (first === 'reviewPoster') await reviewPoster();
-    goOn(to);
+    if (isReturn && router.isFocused() && router.isBackInApp()) router.back();
+    else goOn(to);
   }
 
   /** The first answer makes the post; whoever comes back to it changes that post. */

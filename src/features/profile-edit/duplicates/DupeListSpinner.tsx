@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 
+/** Whoever waits for an answer that does not come can still go back. */
 export function DupeListSpinner({ timeout }: { readonly timeout?: number }) {
   return (
-    <StartStepLayout canGoBack={false}>
+    <StartStepLayout>
       <View style={styles.room}>
         <Spinner2 timeout={timeout} />
       </View>

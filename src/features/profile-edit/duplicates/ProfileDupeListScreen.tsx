@@ -37,8 +37,8 @@ export function ProfileDupeListScreen() {
   return (
     <ScreenTheme navType={isSignup ? 'onboarding' : undefined} type="dark">
       <View style={styles.screen}>
-        {/* Each step says by itself whether there is a way back. */}
-        {isSignup ? null : <Nav canGoBack={req.data ? false : undefined} />}
+        {/* The steps have a header of their own. */}
+        {isSignup || req.data ? null : <Nav />}
         <LoadingContent req={req} style={styles.content}>
           {(viewerSession) => <ProfileDupeListContent viewerSession={viewerSession} />}
         </LoadingContent>

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
+import { isPublisherProfile } from '@/domain/profile/profileRules';
 import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
 import { useRefocused } from '@/navigation/focus';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
@@ -18,6 +20,8 @@ import { Text } from '@/ui/theme/Text';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 
+import { SettingsNav } from '../list/SettingsNav';
+import { SettingsProfileSwitcher } from '../list/SettingsProfileSwitcher';
 import { getSettingsSection } from './settingsSections';
 
 /** One section of a profile's settings: the member's own, or those of a profile that they speak for. */
@@ -47,19 +51,40 @@ interface SettingsContentProps {
 }
 
 function SettingsContent({ viewerSession, slug, section }: SettingsContentProps) {
+  const router = useRouter();
+  const { refreshSession } = useSessionContext();
   const { colors } = useTheme();
+  const hasMobileWidth = isMobileWidth(useWindowDimensions().width);
+  const isAdmin = isStaffAdmin(viewerSession);
   const { account, error, loading, refresh } = useProfileAccountFetcher(viewerSession, slug, {
     revalidate: false,
   });
   const reload = () => void refresh();
   useRefocused(reload);
   useAppStateReactivateListener(reload);
+  const updateSession = useEffectEvent(() => {
+    if (slug === viewerSession.profile.slug) void refreshSession();
+  });
+  useEffect(() => {
+    if (section !== 'notifications') return undefined;
+    return router.addListener('beforeRemove', () => updateSession());
+  }, [router, section]);
   const page = { title: t('settings'), contentGroup: 'account', eventType: 'viewedSettings' } as const;
   useTrackPageView({ ...page, data: { section } }, [section]);
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.bg }]}>
-      <Nav backFallbackRoute={getSettingsListRoute({ slug })} />
+      <Nav
+        backFallbackRoute={getSettingsListRoute({ slug })}
+        title={
+          <SettingsProfileSwitcher
+            isMobile={hasMobileWidth}
+            section={section}
+            selectedProfile={account?.profile ?? null}
+            viewerSession={viewerSession}
+          />
+        }
+      />
       <TopNavSpacer />
       <LoadingContent
         // What is loaded stays while it is loaded again.
@@ -68,14 +93,29 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
       >
         {(session) => {
           const Section = getSettingsSection(session.profile, section);
-          if (!Section) return <GetStarted />;
+          const { id, organizationAccountType } = session.profile;
           return (
-            <Section
-              isAdmin={isStaffAdmin(viewerSession)}
-              onRefresh={reload}
-              section={section}
-              session={session}
-            />
+            <>
+              {hasMobileWidth ? null : (
+                <SettingsNav
+                  hasMobileWidth={false}
+                  hasMultipleProfiles={Boolean(viewerSession.detail.managedReps?.length)}
+                  isAdmin={isAdmin}
+                  isPublisher={isPublisherProfile(session.profile)}
+                  profileId={id}
+                  profileType={organizationAccountType ?? 'creative'}
+                  selectedSection={section}
+                  slug={slug}
+                />
+              )}
+              <View style={styles.section}>
+                {Section ? (
+                  <Section isAdmin={isAdmin} onRefresh={reload} section={section} session={session} />
+                ) : (
+                  <GetStarted />
+                )}
+              </View>
+            </>
           );
         }}
       </LoadingContent>
@@ -97,6 +137,7 @@ function GetStarted() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { flex: 1 },
+  content: { flex: 1, flexDirection: 'row' },
+  section: { flex: 1 },
   start: { height: 200, alignItems: 'center', justifyContent: 'center', padding: 20 },
 });

@@ -5,6 +5,8 @@ import { NotificationSettings } from '@/features/notifications/settings/Notifica
 import { ProfileSettings } from '@/features/profile-edit/settings/ProfileSettings';
 import type { Profile } from '@/features/profile/profile';
 
+import { AccountSettings } from '../account/AccountSettings';
+
 export interface SettingsSectionProps {
   /** The profile whose settings these are, with its private side. */
   readonly session: LoggedInSession;
@@ -15,20 +17,30 @@ export interface SettingsSectionProps {
   readonly onRefresh: () => void;
 }
 
-type Sections = Readonly<Record<string, ComponentType<SettingsSectionProps>>>;
+/** Behind arrows, as with screens: the menu asks what there is without loading it. */
+type Sections = Readonly<Record<string, () => ComponentType<SettingsSectionProps>>>;
 
 const creativeSections: Sections = {
-  profile: ProfileSettings,
-  measurements: ProfileSettings,
-  'privacy-safety': ProfileSettings,
-  'work-preferences': ProfileSettings,
-  notifications: NotificationSettings,
+  profile: () => ProfileSettings,
+  measurements: () => ProfileSettings,
+  'privacy-safety': () => ProfileSettings,
+  'work-preferences': () => ProfileSettings,
+  account: () => AccountSettings,
+  notifications: () => NotificationSettings,
 };
 
-const organizationSections: Sections = { notifications: NotificationSettings };
+const organizationSections: Sections = { notifications: () => NotificationSettings };
+
+type Account = Pick<Profile, 'profileType'>;
+
+const getSections = ({ profileType }: Account) =>
+  profileType === 'organization' ? organizationSections : creativeSections;
+
+export function hasSettingsSection(profile: Account, section: string): boolean {
+  return Object.hasOwn(getSections(profile), section);
+}
 
 /** The body of a section, if this kind of profile has it. */
-export function getSettingsSection({ profileType }: Pick<Profile, 'profileType'>, section: string) {
-  const sections = profileType === 'organization' ? organizationSections : creativeSections;
-  return Object.hasOwn(sections, section) ? sections[section]! : null;
+export function getSettingsSection(profile: Account, section: string) {
+  return hasSettingsSection(profile, section) ? getSections(profile)[section]!() : null;
 }

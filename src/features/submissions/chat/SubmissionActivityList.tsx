@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
@@ -26,7 +26,7 @@ interface SubmissionActivityListProps {
 }
 
 /** The messages of a submission's chat, and what can be done with each. */
-export function SubmissionActivityList(props: SubmissionActivityListProps) {
+export function SubmissionActivityList({ ref, ...props }: SubmissionActivityListProps) {
   const { items, profile, submission, detailShowing, fetcher, onRetrySend } = props;
   const { activityRequest, fetchOlderActivity, onRefreshActivity } = fetcher;
   const { colors } = useTheme();
@@ -40,10 +40,10 @@ export function SubmissionActivityList(props: SubmissionActivityListProps) {
     onClose: () => setReportItem(null),
   });
 
-  const showMenu = useCallback((item: SubmissionActivityItem) => {
+  const showMenu = (item: SubmissionActivityItem) => {
     setMenuItem(item);
     setReportItem(item);
-  }, []);
+  };
 
   return (
     <>
@@ -56,7 +56,7 @@ export function SubmissionActivityList(props: SubmissionActivityListProps) {
         onFetchMore={fetchOlderActivity}
         onRefresh={onRefreshActivity}
         onRetry={fetchOlderActivity}
-        ref={props.ref}
+        ref={ref}
         renderItem={(item, index) => (
           <SubmissionActivityChatListItem
             colors={colors}

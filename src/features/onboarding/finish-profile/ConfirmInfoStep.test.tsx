@@ -1,0 +1,58 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { ConfirmInfoStep } from './ConfirmInfoStep';
+
+const INFO = 'POST /v2/profiles/ana/basic-info';
+const LINKS = 'POST /v2/profiles/ana/contact-info';
+const city = { displayName: 'Lisbon, Portugal', country: 'PT' };
+
+function open({ detail = {}, ...profile }: { detail?: object; fullName?: string }) {
+  const apiClient = new PretendApi().on(INFO, { profile: [createSession().profile] });
+  const session = createSession({ defaultSpecialtyName: 'Photographer', cityName: 'Lisbon', ...profile });
+  const onContinue = vi.fn();
+  renderInApp(
+    <ConfirmInfoStep
+      canGoBack={false}
+      isLeaving={false}
+      onContinue={onContinue}
+      onSubmitLater={vi.fn()}
+      session={{ ...session, detail }}
+    />,
+    { apiClient },
+  );
+  return { apiClient, onContinue, goOn: () => fireEvent.click(screen.getByText('Continue')) };
+}
+
+test('what is known is corrected and kept; a lost part is sent again', async () => {
+  const { apiClient, onContinue, goOn } = open({
+    detail: { city, bio: 'Light.', contact: { tiktok: 'ana', instagram: 'old' } },
+  });
+  fireEvent.click(screen.getByLabelText('Primary Specialty, Photographer'));
+  fireEvent.click(await screen.findByLabelText('Retoucher'));
+  fireEvent.change(screen.getByLabelText('Instagram username'), { target: { value: '' } });
+  goOn();
+  await waitFor(() => expect(apiClient.asked(LINKS)).toHaveLength(1));
+  expect(onContinue).not.toHaveBeenCalled();
+
+  apiClient.on(LINKS, {});
+  await waitFor(goOn);
+  await waitFor(() => expect(onContinue).toHaveBeenCalledOnce());
+  expect(apiClient.received(INFO)[0]).toMatchObject({
+    defaultSpecialtyName: 'Retoucher',
+    bio: 'Light.',
+    city,
+  });
+  expect(apiClient.received(LINKS).at(-1)).toEqual({ tiktok: 'ana', instagram: null, website: null });
+});
+
+test.each([
+  { fullName: 'Anonymous Member', detail: { city } },
+  { fullName: 'Ana Prado', detail: {} },
+])('$fullName with $detail sends nothing', ({ fullName, detail }) => {
+  const { apiClient, goOn } = open({ fullName, detail });
+  goOn();
+  expect(apiClient.received(INFO)).toEqual([]);
+});

@@ -1,0 +1,93 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { setValue } from '@/core/storage/storage';
+import type { TempAddBusinessData } from '@/features/onboarding/business/tempAddBusinessData';
+import type { RouteParams } from '@/navigation/routeNames';
+
+import { ana, createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { AddBusinessProfileScreen } from './AddBusinessProfileScreen';
+
+const halden: Partial<LoggedInSession['profile']> = {
+  ...ana,
+  id: 90,
+  slug: 'haldenrow',
+  fullName: 'Halden Row',
+  profileType: 'organization',
+  organizationAccountType: 'brand',
+};
+const session: LoggedInSession = {
+  ...createSession(),
+  detail: { city: { displayName: 'Lisbon, Portugal', country: 'PT' } },
+};
+
+async function openWizard(apiClient: PretendApi, params: RouteParams, draft: Partial<TempAddBusinessData>) {
+  await setValue('pelgraAddProfileWizardTempBusinessData_7', draft);
+  const moves: (RouteParams | undefined)[] = [];
+  const record = (next: RouteParams | undefined) => void moves.push(next);
+  renderInApp(<AddBusinessProfileScreen />, {
+    apiClient,
+    session,
+    route: { name: 'add-business-profile', params },
+    router: { navigate: ({ params: next }) => record(next as RouteParams), replaceParams: record },
+  });
+  return moves;
+}
+
+test('a business that could not be created is created at the next try, and only once', async () => {
+  const add = 'POST /v2/organizations/add-with-owner/ana';
+  const apiClient = new PretendApi().on('POST /v2/profiles/haldenrow/goals', {});
+  const draft = {
+    organizationAccountType: 'brand',
+    fullName: 'Halden Row',
+    selectedGoals: ['getPublished'],
+  } as const;
+  const moves = await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
+
+  fireEvent.click(await screen.findByText('Continue'));
+  fireEvent.click(await screen.findByText('OK'));
+  expect(moves).toEqual([]);
+
+  apiClient.on(add, { profile: [halden] }).on('GET /v2/app-session', { session: [session] });
+  fireEvent.click(screen.getByText('Continue'));
+  fireEvent.click(screen.getByText('Continue'));
+  await waitFor(() => expect(moves).toMatchObject([{ step: 'links', slug: 'haldenrow' }]));
+  const sent = { ...draft, defaultSpecialtyName: 'Other', city: { displayName: 'Lisbon, Portugal' } };
+  expect(apiClient.received(add)).toMatchObject([sent, sent]);
+  expect(apiClient.received('POST /v2/profiles/haldenrow/goals')).toEqual([{ names: ['getPublished'] }]);
+});
+
+test.each<{ what: string; params: RouteParams; addedSlug?: string; moves: object[]; sees?: string }>([
+  {
+    what: 'a link for magazines answers the first question',
+    params: { orgType: 'publisher' },
+    moves: [{ step: 'goals', orgType: null }],
+  },
+  {
+    what: 'a person is no business',
+    params: { orgType: 'creative' },
+    moves: [],
+    sees: 'Create a profile for your business',
+  },
+  {
+    what: 'without an organisation there is nothing to complete',
+    params: { step: 'links' },
+    moves: [{ step: 'start' }],
+  },
+  {
+    what: 'who left in the middle goes on with it',
+    params: { step: 'links' },
+    addedSlug: 'haldenrow',
+    moves: [],
+    sees: 'Enter Instagram and website for Halden Row',
+  },
+])('$what', async ({ params, addedSlug, moves, sees }) => {
+  const account = { profile: halden, detail: {}, account: {} };
+  const apiClient = new PretendApi().on('GET /v2/profiles/haldenrow/account', { session: [account] });
+  const made = await openWizard(apiClient, params, { addedSlug });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(made).toMatchObject(moves);
+  if (sees) expect(screen.getByText(sees)).toBeTruthy();
+});

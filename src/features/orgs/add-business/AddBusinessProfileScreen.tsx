@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { RejectedLevel } from '@/core/vocabulary/enums';
+import { getStartRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { darkColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { parseAddBusinessStep } from './addBusinessSteps';
+import { AddBusinessStepView } from './AddBusinessStepView';
+
+/** Leads a member from the first question to a page for their agency, brand or magazine. */
+export function AddBusinessProfileScreen() {
+  const session = useSession();
+  const { step } = useRouteParams();
+  useTrackPageView({
+    title: t('addBusinessProfile'),
+    contentGroup: 'account',
+    eventType: 'viewedAddBusinessProfilePage',
+    data: {},
+  });
+  useVisitorsSignIn();
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <View style={styles.screen}>
+        {isLoggedIn(session) ? <MemberContent session={session} step={step} /> : null}
+      </View>
+    </ScreenTheme>
+  );
+}
+
+function MemberContent({ session, step }: { readonly session: LoggedInSession; readonly step: unknown }) {
+  if (session.profile.securityLevel === RejectedLevel) return <ApprovedMembersOnly />;
+  return <AddBusinessStepView session={session} step={parseAddBusinessStep(step)} />;
+}
+
+function ApprovedMembersOnly() {
+  const router = useRouter();
+  return (
+    <View style={styles.notice}>
+      <Text center lineHeight={1.4} size={16}>
+        {t('businessApprovedOnly')}
+      </Text>
+      <SimpleButton onPress={() => router.back()} style="outline">
+        {t('goBack')}
+      </SimpleButton>
+    </View>
+  );
+}
+
+/** A business belongs to a member. */
+function useVisitorsSignIn() {
+  const session = useSession();
+  const router = useRouter();
+  const signInFirst = useEffectEvent(() => {
+    if (!isLoggedIn(session)) router.replace(getStartRoute({ target: '/add-business-profile' }));
+  });
+  useEffect(() => signInFirst(), []);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  notice: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { useBusinessReview } from '@/features/orgs/business/useBusinessReview';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+
+import { businessKinds, findBusinessKind } from './businessKinds';
+
+const typeNames = {
+  agency: 'Agency',
+  brand: 'Brand',
+  publisher: 'kindPublisher',
+  business: 'Business',
+} as const;
+
+interface AddBusinessReviewStepProps {
+  readonly orgAccount: LoggedInSession;
+  readonly refreshOrgAccount: () => Promise<unknown>;
+  readonly loading: boolean;
+  readonly onContinue: () => void;
+}
+
+/** Hands a finished organisation to our staff, and says where it stands. */
+export function AddBusinessReviewStep(props: AddBusinessReviewStepProps) {
+  const { orgAccount, refreshOrgAccount, loading, onContinue } = props;
+  const { organizationAccountType, defaultSpecialtyName, securityLevel } = orgAccount.profile;
+  const isInReview = useBusinessReview(orgAccount, refreshOrgAccount);
+  if (isInReview === null) {
+    return (
+      <View style={styles.wait}>
+        <Spinner2 timeout={500} />
+      </View>
+    );
+  }
+
+  const type = t(typeNames[organizationAccountType ?? 'business']);
+  const { Icon, color } = findBusinessKind(organizationAccountType, defaultSpecialtyName) ?? businessKinds[4];
+  const isApproved = securityLevel >= ApprovedLevel;
+  const standing = isApproved ? 'businessApproved' : isInReview ? 'businessSubmitted' : 'businessUnfinished';
+  return (
+    <StartStepLayout buttons={<ContinueButton loading={loading} onPress={onContinue} />} canGoBack={false}>
+      <View style={styles.content}>
+        <Icon color={color} size={100} weight="duotone" />
+        <StartStepHeading
+          subtitle={t(`${standing}Hint`)}
+          title={t(standing, { type: standing === 'businessUnfinished' ? type.toLowerCase() : type })}
+        />
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { alignItems: 'center', gap: 30 },
+});

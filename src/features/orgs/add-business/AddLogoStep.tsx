@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { EditableOrgLogo } from '@/features/orgs/logo/EditableOrgLogo';
+import type { Profile } from '@/features/profile/profile';
+
+interface AddLogoStepProps {
+  readonly org: Profile;
+  readonly navigating: boolean;
+  readonly onUploadLogo: () => void;
+  readonly onRemoveLogo: () => void;
+  readonly onContinue: () => void;
+}
+
+export function AddLogoStep({ org, navigating, onUploadLogo, onRemoveLogo, onContinue }: AddLogoStepProps) {
+  const hasLogo = Boolean(org.logoUuid);
+  return (
+    <StartStepLayout
+      buttons={
+        <ContinueButton
+          disabled={!hasLogo}
+          loading={navigating}
+          onPress={onContinue}
+          onSkip={onContinue}
+          skipDisabled={hasLogo || navigating}
+        />
+      }
+      canGoBack
+    >
+      <StartStepHeading subtitle={t('addLogoHint')} title={t('addLogoFor', { name: org.fullName })} />
+      <View style={styles.editor}>
+        <EditableOrgLogo onRemoveLogo={onRemoveLogo} onUploadLogo={onUploadLogo} org={org} />
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ editor: { marginTop: 30 } });

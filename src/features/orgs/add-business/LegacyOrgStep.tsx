@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { sendSupportEmail } from '@/features/settings/supportEmail';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { BUSINESS_CONVERTED_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
+import { CheckCircleIcon } from '@/ui/icons/CheckCircleIcon';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+/** For a business from the time before its people had profiles of their own: our staff part the two. */
+export function LegacyOrgStep({ viewerSession }: { readonly viewerSession: LoggedInSession }) {
+  const { profile, account } = viewerSession;
+  const apiClient = useApiClient();
+  const router = useRouter();
+  const { colors } = useTheme();
+  const [{ data: isSent, loading }, actions] = useRequestReducer<boolean>();
+
+  async function askForConversion() {
+    actions.start();
+    const page = `/${profile.slug}`;
+    try {
+      await sendSupportEmail(apiClient, page, {
+        name: profile.fullName,
+        email: account.email ?? '',
+        subject: 'Convert business request',
+        path: page,
+        body: 'Request submitted to convert a legacy business profile',
+      });
+      actions.success(true);
+    } catch (error) {
+      actions.fail(normalizeError(error));
+    }
+  }
+
+  if (isSent) {
+    return (
+      <StartStepLayout canGoBack>
+        <SlideIn delay={300} style={styles.content}>
+          <CheckCircleIcon bg={colors.successText} color={colors.fg} size={48} />
+          <StartStepHeading subtitle={t('conversionRequestedHint')} title={t('conversionRequested')} />
+          <SimpleButton
+            onPress={() => router.navigate(getProfileRoute(profile.slug, { isOwn: true }))}
+            style="primary"
+          >
+            {t('backToProfile')}
+          </SimpleButton>
+        </SlideIn>
+      </StartStepLayout>
+    );
+  }
+  return (
+    <StartStepLayout canGoBack>
+      <View style={styles.content}>
+        <StartStepHeading title={t('legacyBusinessTitle')} />
+        <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
+          {`${t('legacyBusinessQuestion')}\n\n${t('legacyBusinessMeans')}`}
+        </Text>
+        <HelpDocModalToggle articleId={BUSINESS_CONVERTED_ARTICLE_ID} closeLabel={t('done')}>
+          {(open) => <UnderlineButton onPress={open}>{t('learnMore')}</UnderlineButton>}
+        </HelpDocModalToggle>
+        <View style={styles.buttons}>
+          <SimpleButton
+            disabled={loading}
+            loading={loading}
+            onPress={() => void askForConversion()}
+            style="primary"
+          >
+            {t('convertMyProfile')}
+          </SimpleButton>
+          <UnderlineButton onPress={() => (router.isBackInApp() ? router.back() : navigateToPath('/'))}>
+            {t('convertLater')}
+          </UnderlineButton>
+        </View>
+      </View>
+    </StartStepLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 20 },
+  buttons: { width: '100%', gap: 10, marginTop: 10 },
+});

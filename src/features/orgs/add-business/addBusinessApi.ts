@@ -1,0 +1,21 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
+import type { TempAddBusinessData } from '@/features/onboarding/business/tempAddBusinessData';
+import type { Profile } from '@/features/profile/profile';
+
+interface NewBusiness {
+  readonly ownerSlug: string;
+  readonly info: TempAddBusinessData;
+}
+
+/** Creates an organisation that belongs to the member, who speaks for it from then on. */
+export async function createNewBusinessProfile(
+  apiClient: ApiClient,
+  { ownerSlug, info }: NewBusiness,
+): Promise<Profile> {
+  const answer = await apiClient.post(apiPath`/v2/organizations/add-with-owner/${ownerSlug}`, info);
+  const profile = extractRecord<Profile>(answer, 'profile');
+  if (!profile) throw new Error('Expecting new org profile in response');
+  return profile;
+}

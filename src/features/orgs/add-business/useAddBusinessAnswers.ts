@@ -1,0 +1,176 @@
+import { useApiClient } from '@/core/AppContext';
+import { waitAtMost } from '@/core/requests/waitAtMost';
+import type { LoggedInSession } from '@/core/session/session';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { trackEvent } from '@/core/tracking/tracking';
+import type { OrganizationAccountType } from '@/core/vocabulary/enums';
+import type { CityDetail } from '@/domain/places/citySearch';
+import { PUBLICATION_SPECIALTY, removeRepTitlePrefix } from '@/domain/specialties/specialties';
+import {
+  addPlaceholderTempBusinessData,
+  isTempAddBusinessDataValid,
+} from '@/features/onboarding/business/tempAddBusinessData';
+import { useStepSave } from '@/features/onboarding/finish-profile/useStepSave';
+import { updateRep } from '@/features/profile/accountApi';
+import type { ProfileGoal } from '@/features/profile/profileApi';
+import {
+  updateProfileBusinessName,
+  updateProfileDefaultSpecialty,
+  updateProfileGoals,
+  updateProfileLocation,
+  updateProfileName,
+} from '@/features/profile/profileEditApi';
+
+import { createNewBusinessProfile } from './addBusinessApi';
+import { getAdjustedAccountType } from './businessKinds';
+import type { HeadquartersCity } from './SelectHeadquarterLocationStep';
+import type { useAddBusinessWay } from './useAddBusinessWay';
+import type { NewBusiness } from './useNewBusiness';
+
+const ignore = () => {};
+
+/**
+ * Keeps each answer: on the device until the organisation is there, then with the service. The last one of the first kind
+ * creates it.
+ */
+export function useAddBusinessAnswers(
+  session: LoggedInSession,
+  business: NewBusiness,
+  { goOn, open }: ReturnType<typeof useAddBusinessWay>,
+) {
+  const { profile: owner } = session;
+  const { account, slug, draft, accountType, isOwnerNew, isSignup, rep } = business;
+  const org = account?.profile;
+  const apiClient = useApiClient();
+  const { refreshSession } = useSessionContext();
+  const { isSaving, save } = useStepSave(ignore);
+
+  const track = (type: string, data: Parameters<typeof trackEvent>[1]['data']) =>
+    void trackEvent(session, { type, data });
+
+  /** `keep` ends with the way on, so that a failure leaves the member where they are. */
+  async function update(keep: () => Promise<unknown>, failure = t('unableToUpdateBusiness')) {
+    if (!(await save(keep, failure))) return;
+    await Promise.all([business.refresh(), refreshSession()]).catch(reportError);
+  }
+
+  async function keepAccountType(type: OrganizationAccountType, chosenSpecialty: string | null) {
+    if (slug) return;
+    await draft.setData({
+      organizationAccountType: type,
+      defaultSpecialtyName: type === 'publisher' ? PUBLICATION_SPECIALTY : chosenSpecialty,
+      selectedGoals: null,
+      otherGoals: null,
+      title: null,
+    });
+    track('finishedBusinessAccountTypeStep', {
+      accountType: type,
+      adjustedAccountType: getAdjustedAccountType(type, chosenSpecialty),
+      isSignup,
+    });
+  }
+
+  async function create() {
+    let info = await draft.refreshFromStorage();
+    if (!isTempAddBusinessDataValid(info)) info = addPlaceholderTempBusinessData(info);
+    if (!isTempAddBusinessDataValid(info)) throw new Error('Incomplete business profile info');
+
+    const created = await createNewBusinessProfile(apiClient, { ownerSlug: owner.slug, info });
+    await draft.clearData(created.slug).catch(reportError); // from now on a second try would make a second one
+    const { organizationAccountType: type, defaultSpecialtyName } = created;
+    track('createdNewBusinessProfile', {
+      slug: created.slug,
+      type: type ?? 'other',
+      adjustedType: getAdjustedAccountType(type ?? 'business', defaultSpecialtyName),
+      isSignup,
+    });
+    const goals = info.selectedGoals as readonly ProfileGoal[] | null;
+    if (goals) await updateProfileGoals(apiClient, { slug: created.slug, goals }).catch(reportError);
+    if (info.fullName === owner.businessName) {
+      updateProfileBusinessName(apiClient, { slug: owner.slug, businessName: null }).catch((error: unknown) =>
+        console.log('Failed to clear business name from profile', error),
+      );
+    }
+    await waitAtMost(refreshSession()); // the way out of the wizard goes by whom the member speaks for
+    open('links', { slug: created.slug });
+  }
+
+  return {
+    isSaving,
+    keepAccountType,
+    chooseAccountType: (type: OrganizationAccountType, chosenSpecialty: string | null) =>
+      update(async () => {
+        await keepAccountType(type, chosenSpecialty);
+        goOn({ accountType: type });
+      }),
+    chooseSpecialty: (specialtyName: string) =>
+      update(async () => {
+        if (!org) {
+          const later = { selectedGoals: null, otherGoals: null, title: null };
+          await draft.setData({ defaultSpecialtyName: specialtyName, ...later });
+        } else if (specialtyName && specialtyName !== org.defaultSpecialtyName) {
+          await updateProfileDefaultSpecialty(apiClient, { slug: org.slug, specialtyName });
+        }
+        track('finishedBusinessSpecialtyStep', { specialtyName });
+        goOn();
+      }),
+    chooseGoals: (goals: readonly string[], otherGoals: string | null) =>
+      update(async () => {
+        if (slug) {
+          const sent = { slug, goals: goals as readonly ProfileGoal[] };
+          await updateProfileGoals(apiClient, sent).catch(reportError);
+          if (otherGoals) track('addedOtherGoals', { goals: otherGoals, forProfileSlug: slug });
+        } else {
+          await draft.setData({ selectedGoals: goals });
+        }
+        const data = { goalCount: goals.length, otherGoals: Boolean(otherGoals) };
+        track('finishedBusinessGoalsStep', data);
+        goOn();
+      }),
+    chooseName: (fullName: string) =>
+      update(async () => {
+        if (!org) {
+          if (!session.detail.managedReps?.length) {
+            const sent = { slug: owner.slug, businessName: fullName };
+            updateProfileBusinessName(apiClient, sent).catch((error: unknown) =>
+              console.log('Failed to set businessName on profile', error),
+            );
+          }
+          await draft.setData({ fullName });
+        } else if (fullName && fullName !== org.fullName) {
+          await updateProfileName(apiClient, { slug: org.slug, fullName });
+        }
+        track('finishedBusinessNameStep', { businessName: fullName });
+        goOn();
+      }),
+    chooseTitle: (value: string) =>
+      update(async () => {
+        const title = accountType ? removeRepTitlePrefix(value, accountType) : value;
+        if (!rep || !accountType) await draft.setData({ title });
+        else if (title && title !== rep.title)
+          await updateRep(apiClient, { repId: rep.id, values: { title } });
+        if (isOwnerNew) {
+          await updateProfileDefaultSpecialty(apiClient, { slug: owner.slug, specialtyName: value });
+        }
+        track('finishedBusinessRepTitleStep', { repTitle: title });
+        goOn();
+      }),
+    chooseHeadquarters: (chosen: HeadquartersCity) =>
+      update(
+        async () => {
+          const city = chosen as CityDetail; // the service finds the member's own one by its name
+          if (!org) await draft.setData({ city });
+          else if (city.displayName !== account.detail.city?.displayName) {
+            await updateProfileLocation(apiClient, { slug: org.slug, city });
+          }
+          if (isOwnerNew) await updateProfileLocation(apiClient, { slug: owner.slug, city });
+          track('finishedBusinessHeadquartersStep', { cityName: city.displayName });
+          if (org) goOn();
+          else await create();
+        },
+        t(org ? 'unableToUpdateBusiness' : 'unableToAddBusiness'),
+      ),
+  };
+}

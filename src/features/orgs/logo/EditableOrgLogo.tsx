@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
+import type { Profile } from '@/features/profile/profile';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { ORG_LOGO_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { removeLogo } from './orgLogoApi';
+import { OrgLogoUploader } from './OrgLogoUploader';
+
+interface EditableOrgLogoProps {
+  readonly org: Profile;
+  /** After each try. Who shows the organisation loads it again. */
+  readonly onUploadLogo?: () => void;
+  readonly onRemoveLogo?: () => void;
+}
+
+/** Adds, changes or removes the sign of an organisation. It is white: it lies on photos. */
+export function EditableOrgLogo({ org, onUploadLogo, onRemoveLogo }: EditableOrgLogoProps) {
+  const { id, fullName, logoUuid } = org;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+  const [removal, removalActions] = useRequestReducer<boolean>();
+
+  const remove = async () => {
+    const imageType = t('logo');
+    const isSure = await showConfirmDialog({
+      title: t('removeImage', { imageType }),
+      message: t('removeImageMessage', { imageType: imageType.toLowerCase() }),
+      confirmLabel: t('removeLogo'),
+      confirmColor: colors.destructiveFg,
+    });
+    if (!isSure) return;
+    removalActions.start();
+    try {
+      await removeLogo(apiClient, { profileId: id });
+      removalActions.success(true);
+      onRemoveLogo?.();
+    } catch (error) {
+      removalActions.fail(normalizeError(error));
+    }
+  };
+
+  return (
+    <View style={[styles.panel, { borderColor: colors.divider }]}>
+      <View style={styles.help}>
+        <HelpDocIcon articleId={ORG_LOGO_ARTICLE_ID} color={colors.muted} size={18} />
+      </View>
+      {removal.error ? (
+        <NiceError buttonLabel={t('retry')} colors={colors} error={removal.error} onButtonPress={remove} />
+      ) : null}
+      {logoUuid ? (
+        <View style={[styles.band, { backgroundColor: colors.panel2 }]}>
+          <OrgLogo maxHeight={80} maxWidth={240} name={fullName} uuid={logoUuid} />
+        </View>
+      ) : (
+        <Text center color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.hint}>
+          {t('logoFormatHint')}
+        </Text>
+      )}
+      <OrgLogoUploader logoUuid={logoUuid ?? null} onComplete={() => onUploadLogo?.()} orgProfileId={id} />
+      {logoUuid ? (
+        <Pressable
+          accessibilityRole="button"
+          disabled={removal.loading}
+          hitSlop={12}
+          onPress={() => void remove()}
+          style={[styles.remove, removal.loading && styles.faint]}
+        >
+          <XThinIcon color={colors.semiMuted} size={14} />
+          <Text color={colors.semiMuted} size={14} weight={500}>
+            {t('removeLogo')}
+          </Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: 20, paddingVertical: 30, borderWidth: 1, borderRadius: 10 },
+  help: { position: 'absolute', top: 10, right: 10, zIndex: 1 },
+  band: { width: '100%', alignItems: 'center', paddingVertical: 20 },
+  hint: { maxWidth: 260 },
+  remove: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  faint: { opacity: 0.5 },
+});

@@ -1,0 +1,11 @@
+export const logoTexts = {
+  logo: 'Logo',
+  logoFormatHint: 'Expected format: PNG with white foreground and transparent background',
+  logoNotPng: 'Image must be a PNG file',
+  logoNotTransparent: 'Image background must be transparent',
+  noFileSelected: 'No file selected',
+  pleaseTryAgain: 'Please try again',
+  removeLogo: 'Remove Logo',
+  replacePngLogo: 'Replace PNG Logo',
+  uploadPngLogo: 'Upload PNG Logo',
+} as const;

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { isSupportAdmin } from '@/domain/profile/permissions';
+import { unlinkAccount } from '@/features/profile/accountApi';
+import { SmallProfileInfo } from '@/features/profile/cards/SmallProfileInfo';
+import type { Profile } from '@/features/profile/profile';
+import { fetchLinkedProfiles } from '@/features/profile/profileApi';
+import { IconButton } from '@/ui/controls/IconButton';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { XThickIcon } from '@/ui/icons/XThickIcon';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
+
+import { EditableSettingGroup } from '../kit/EditableSettingGroup';
+import { EditableSettingHeading } from '../kit/EditableSettingHeading';
+
+interface LinkedProfileManagerProps {
+  readonly profile: Profile;
+  readonly onUnlink?: () => void;
+}
+
+/** The other profiles that share this login. Without any it is not there. */
+export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManagerProps) {
+  const apiClient = useApiClient();
+  const viewerSession = useLoggedInSession();
+  const { colors } = useTheme();
+  const { slug } = profile;
+  const { req, refresh } = useFetcher(fetchLinkedProfiles, { slug });
+  const [isBusy, setIsBusy] = useState(false);
+  const [failure, setFailure] = useState<unknown>(null);
+  if (!req.data?.length) return null;
+
+  async function unlink(linked: Profile) {
+    const isSure = await showConfirmDialog({
+      title: t('unlinkAccount'),
+      message: t('unlinkAccountConfirm'),
+      confirmLabel: t('unlink'),
+      theme: 'light',
+    });
+    if (!isSure) return;
+
+    setIsBusy(true);
+    try {
+      if (isSupportAdmin(viewerSession)) {
+        await apiClient.post(apiPath`/v2/admin/profiles/${slug}/unlink-account/${linked.slug}`);
+      } else await unlinkAccount(apiClient, { slug: linked.slug });
+      void refresh();
+      showActionFeedback({ type: 'info', message: t('accountUnlinked') });
+      onUnlink?.();
+    } catch (error) {
+      setFailure(error);
+    }
+    setIsBusy(false);
+  }
+
+  const isOff = isBusy || failure !== null;
+  return (
+    <View>
+      {req.error && !req.loading ? (
+        <NiceError buttonLabel={t('retry')} colors={colors} error={req.error} onButtonPress={refresh} />
+      ) : failure ? (
+        <NiceError
+          buttonLabel={t('dismiss')}
+          colors={colors}
+          error={failure}
+          onButtonPress={() => setFailure(null)}
+        />
+      ) : null}
+      <EditableSettingHeading>{t('linkedAccounts')}</EditableSettingHeading>
+      <EditableSettingGroup>
+        {req.data.map((linked) => (
+          <View key={linked.id} style={[styles.row, { backgroundColor: colors.inputBg }]}>
+            <ProfileLink slug={linked.slug} style={styles.profile}>
+              <SmallProfileInfo colors={colors} profile={linked} showId />
+            </ProfileLink>
+            <IconButton
+              box={44}
+              color={isOff ? colors.muted : colors.fg}
+              disabled={isOff}
+              icon={XThickIcon}
+              label={t('unlinkProfile', { name: linked.fullName })}
+              onPress={() => void unlink(linked)}
+              size={14}
+            />
+          </View>
+        ))}
+      </EditableSettingGroup>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    maxWidth: 350,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 4,
+    paddingLeft: 10,
+    borderRadius: 10,
+  },
+  profile: { flex: 1, paddingVertical: 8 },
+});

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import type { OrganizationAccountType } from '@/core/vocabulary/enums';
+import { getAdminRoute, getProfileRoute } from '@/navigation/routeHelpers';
+import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Link, TextLink } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { hasSettingsSection } from '../detail/settingsSections';
+import { PressableRow } from '../kit/PressableRow';
+import {
+  getCreativeSettingsNavItems,
+  getOrgSettingsNavItems,
+  getRouteWithFallback,
+} from './settingsNavItems';
+
+const TITLES = {
+  agency: 'agencySettings',
+  brand: 'brandSettings',
+  business: 'businessSettings',
+  publisher: 'publisherSettings',
+} as const;
+
+interface SettingsNavProps {
+  readonly slug: string;
+  readonly profileId?: number | null;
+  readonly profileType: OrganizationAccountType | 'creative';
+  readonly selectedSection?: string | null;
+  readonly hasMultipleProfiles: boolean;
+  readonly hasMobileWidth: boolean;
+  readonly isAdmin?: boolean;
+  readonly isPublisher?: boolean;
+}
+
+/** The sections of a profile's settings. */
+export function SettingsNav(props: SettingsNavProps) {
+  const { slug, profileId, profileType, selectedSection, hasMultipleProfiles, hasMobileWidth } = props;
+  const { isAdmin = false, isPublisher = false } = props;
+  const { colors } = useTheme();
+  const accountType = profileType === 'creative' ? 'creative' : 'organization';
+  const items =
+    profileType === 'creative'
+      ? getCreativeSettingsNavItems(isAdmin)
+      : getOrgSettingsNavItems(isAdmin, isPublisher);
+  const title =
+    profileType === 'creative'
+      ? hasMultipleProfiles
+        ? 'personalSettings'
+        : 'settings'
+      : TITLES[profileType];
+
+  return (
+    <View style={hasMobileWidth ? styles.whole : styles.side}>
+      <Text accessibilityRole="header" color={colors.fg} size={24} style={styles.title} weight={600}>
+        {t(title)}
+      </Text>
+      <ScrollViewWithContext id="settings-list-scrollview" style={hasMobileWidth && styles.whole}>
+        {items
+          .filter(({ section }) => hasSettingsSection({ profileType: accountType }, section))
+          .map(({ section, label }) => {
+            const isSelected = section === selectedSection;
+            return (
+              <Link
+                {...getRouteWithFallback('settings-detail', accountType, isAdmin, isPublisher, section, slug)}
+                aria-selected={isSelected}
+                as={PressableRow}
+                key={section}
+                style={[styles.row, { borderBottomColor: colors.divider }]}
+              >
+                <Text color={colors.fg} size={16} style={styles.label} weight={isSelected ? 600 : 400}>
+                  {label}
+                </Text>
+                <ChevronRightIcon color={isSelected ? colors.fg : colors.muted} size={16} />
+              </Link>
+            );
+          })}
+        {isAdmin ? (
+          <View style={styles.staff}>
+            {profileId ? (
+              <TextLink {...getAdminRoute(`/profile/${profileId}`)} color={colors.fg} size={16} weight={500}>
+                {t('adminDetail')}
+              </TextLink>
+            ) : null}
+            <TextLink {...getProfileRoute(slug)} color={colors.fg} size={16} weight={500}>
+              {t('returnToProfile')}
+            </TextLink>
+          </View>
+        ) : null}
+      </ScrollViewWithContext>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  side: { width: 280 },
+  title: { paddingTop: 6, paddingBottom: 10, paddingHorizontal: 20 },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+  },
+  label: { flex: 1 },
+  staff: { gap: 20, padding: 20 },
+});

@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { NotificationProvider } from '@/features/notifications/counts/NotificationProvider';
+import type { ManagedRep, Profile } from '@/features/profile/profile';
+
+import { ana, createSession } from '../../../../test/members';
+import { renderInApp } from '../../../../test/renderInApp';
+import { MenuContent } from './MenuContent';
+
+let nextId = 100;
+const represent = (fullName: string, org: Partial<Profile>): ManagedRep => {
+  const id = nextId++;
+  const slug = fullName.toLowerCase();
+  return {
+    id,
+    title: 'Editor',
+    managedProfile: { ...ana, profileType: 'organization', id, slug, fullName, ...org },
+  };
+};
+
+const readLinks = () => screen.getAllByRole('link').map(({ textContent }) => textContent);
+const draw = (managedReps: readonly ManagedRep[]) =>
+  renderInApp(<NotificationProvider children={<MenuContent />} />, {
+    session: { ...createSession(), detail: { managedReps } },
+  });
+
+test('whoever speaks for nobody yet posts, invites and has a website in their own name', () => {
+  draw([represent('Unborn', { securityLevel: 5, organizationAccountType: 'publisher' })]);
+  expect(readLinks().slice(1, 5)).toEqual(['Profile', 'Post Photos', 'Invite People', 'Settings']);
+  expect(screen.getByText('Portfolio Website')).toBeTruthy();
+  expect(screen.getByText('ana-prado.sites-staging.pelgra.com')).toBeTruthy();
+  expect(screen.queryByText('Unborn')).toBeNull();
+});
+
+test('each organisation has its own rows, the best established first', () => {
+  draw([
+    represent('Vela', { organizationAccountType: 'publisher', securityLevel: 20 }),
+    represent('Orso', { organizationAccountType: 'brand', acceptsSubmissions: true }),
+    represent('Nix', { organizationAccountType: null, securityLevel: 10 }),
+  ]);
+  const own = ['Post Photos', 'Invite People'];
+  expect(readLinks().slice(1, 21)).toEqual([
+    ...['Personal Profile', 'Settings'],
+    ...['OrsoPhotographer', 'Brand Profile', 'Dashboard', ...own, 'Brand Settings'],
+    ...['VelaPhotographer', 'Magazine Profile', 'Dashboard', ...own, 'Magazine Settings'],
+    ...['NixPhotographer', 'Profile', ...own, 'Settings'],
+    'Contact Pelgra',
+  ]);
+  expect(screen.queryByText('Portfolio Website')).toBeNull();
+});
+
+test('a flag of the device switches at once', () => {
+  draw([]);
+  const flag = screen.getByRole('switch', { name: 'Experimental Feeds' });
+  fireEvent.click(flag);
+  expect(flag.getAttribute('aria-checked')).toBe('true');
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import type { Profile } from '@/features/profile/profile';
+import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface ProfileSectionHeadingProps {
+  readonly profile: Profile;
+  readonly showHeadshot?: boolean;
+}
+
+/** Whose rows follow. */
+export function ProfileSectionHeading({ profile, showHeadshot = true }: ProfileSectionHeadingProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.row}>
+      {showHeadshot ? <CircleHeadshot profile={profile} size={48} /> : null}
+      <View style={styles.texts}>
+        <View style={styles.nameLine}>
+          <Text color={colors.fg} numberOfLines={2} size={16} style={styles.name} weight={600}>
+            {profile.fullName.trim()}
+          </Text>
+          {profile.notable ? <NotableIcon color={colors.fg} size={16} /> : null}
+        </View>
+        <Text color={colors.mutedText} numberOfLines={2} size={14} weight={500}>
+          {profile.defaultSpecialtyName}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flex: 1, gap: 2 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { TopNavSpacer } from '@/navigation/navDimensions';
+import { WebPage } from '@/platform/WebPage';
+import { Nav } from '@/ui/navigation/Nav';
+import { NiceError } from '@/ui/theme/NiceError';
+import { lightColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+interface BrowserModalContentProps {
+  readonly title: string;
+  readonly url: string;
+}
+
+/** One web page over the whole screen, with a way back. */
+export function BrowserModalContent({ title, url }: BrowserModalContentProps) {
+  return (
+    <ScreenTheme type="light">
+      <View style={styles.screen}>
+        <Nav title={title} />
+        <TopNavSpacer />
+        <WebPage
+          bg={lightColors.bg}
+          failureView={<NiceError colors={lightColors} title={t('somethingWentWrong')} />}
+          url={url}
+        />
+      </View>
+    </ScreenTheme>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: lightColors.bg } });
