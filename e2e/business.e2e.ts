@@ -21,7 +21,7 @@ test('a member adds a brand, and lands on its page', async () => {
   await app.press('Increase exposure for my brand');
   await app.press('Continue');
   await app.write('Enter brand name', 'Halden Row');
-  await app.press('Continue');
+  await app.pressReturn();
   await app.see('What is your title at Halden Row?');
   await app.press('Founder');
   await app.see('Where is Halden Row headquartered?');
@@ -64,7 +64,7 @@ test('a new member comes for a magazine, and is welcomed with it', async () => {
   await app.press('Later');
   await app.see(/^Tell us more about/);
   await app.write('Full legal name of owner', 'Noa Lindqvist');
-  await app.press('Continue');
+  await app.pressReturn();
   await app.see('Upload Photos');
   await app.press('Later');
   await app.press('Continue as Limited Member');
@@ -76,6 +76,7 @@ test('a new member comes for a magazine, and is welcomed with it', async () => {
   await app.press('Later');
   await app.see('Welcome to Pelgra!');
   await app.press('Continue');
+  await app.press('Never'); // hires anybody for herself
   await app.seeTitle('Inspiration');
 
   const { profile, people } = findOrganisation(service, 'nattlys');

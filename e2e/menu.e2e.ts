@@ -2,6 +2,8 @@ import { expect } from 'vitest';
 
 import { pushSettings } from '../service/notifications/pushSettings';
 import { members } from '../service/profile/members';
+import { accounts } from '../service/session/accounts';
+import { loginSessions } from '../service/session/loginSessions';
 import { openApp, startService } from './app';
 
 test('a member finds the notifications in the menu, wants fewer, and logs out', async () => {
@@ -50,4 +52,25 @@ test('a member reads the terms, and writes to us, the second time with success',
   });
   await app.press('OK');
   await app.seeTitle('Menu');
+});
+
+test('a member who lost a phone takes a new password and ends the login there', async () => {
+  const service = await startService();
+  const mirela = service.db.get(members).bySlug('mirelapetrosian')!;
+  const app = await openApp(service, '/mirelapetrosian/settings/account');
+  await app.press('Password');
+  await app.write('Enter a new password', 'a lighthouse at noon');
+  await app.press('Save');
+  await app.see('Password updated');
+  expect(service.db.get(accounts).isPassword(mirela, 'a lighthouse at noon')).toBe(true);
+
+  await app.press('View Login Activity');
+  await app.see('Current');
+  const logOut = () => app.page.getByRole('button', { name: 'Log Out', exact: true });
+  await logOut().nth(1).tap();
+  await app.see('Are you sure?');
+  await logOut().last().tap();
+  await expect
+    .poll(() => service.db.get(loginSessions).of(mirela)[1])
+    .toMatchObject({ dateInvalidated: expect.any(Number) });
 });

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
 import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import { TabScreenHeader } from '@/features/notifications/counts/TabScreenHeader';
 import { useUnseenNotificationCounts } from '@/features/notifications/counts/useUnseenNotificationCounts';
 import { BookmarkFilledIcon } from '@/ui/icons/BookmarkFilledIcon';
 import { BookmarkOutlineIcon } from '@/ui/icons/BookmarkOutlineIcon';
@@ -12,7 +10,6 @@ import { OpenCallsActiveIcon } from '@/ui/icons/OpenCallsActiveIcon';
 import { OpenCallsIcon } from '@/ui/icons/OpenCallsIcon';
 import { SubmissionsIcon } from '@/ui/icons/SubmissionsIcon';
 import { SubnavTabBar, SubnavTabBarItem } from '@/ui/navigation/SubnavTabBar';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { GetPublishedTab } from './getPublishedTab';
@@ -34,40 +31,27 @@ export function GetPublishedHeader({ tab, paddingLeft }: GetPublishedHeaderProps
   });
 
   return (
-    <>
-      <View style={[styles.titleRow, { paddingLeft: paddingLeft + 5 }]}>
-        <Text accessibilityRole="header" size={24} weight={600}>
-          {t('callsForWork')}
-        </Text>
-        {isDesktop ? null : <MobileSubnavIcons />}
-      </View>
-      <View style={styles.tabs}>
-        <SubnavTabBar tabWidth={isDesktop ? 170 : 140}>
+    <TabScreenHeader paddingLeft={paddingLeft} title={t('callsForWork')}>
+      <SubnavTabBar tabWidth={isDesktop ? 170 : 140}>
+        <SubnavTabBarItem
+          {...getTab('calls')}
+          iconComponent={tab === 'calls' ? OpenCallsActiveIcon : OpenCallsIcon}
+          label={t('openCalls')}
+        />
+        <SubnavTabBarItem
+          {...getTab('submissions')}
+          badgeCount={totalUnseenSubmissionCount}
+          iconComponent={SubmissionsIcon}
+          label={t('submissions')}
+        />
+        {sessionSlug ? (
           <SubnavTabBarItem
-            {...getTab('calls')}
-            iconComponent={tab === 'calls' ? OpenCallsActiveIcon : OpenCallsIcon}
-            label={t('openCalls')}
+            {...getTab('saved')}
+            iconComponent={tab === 'saved' ? BookmarkFilledIcon : BookmarkOutlineIcon}
+            label={t('saved')}
           />
-          <SubnavTabBarItem
-            {...getTab('submissions')}
-            badgeCount={totalUnseenSubmissionCount}
-            iconComponent={SubmissionsIcon}
-            label={t('submissions')}
-          />
-          {sessionSlug ? (
-            <SubnavTabBarItem
-              {...getTab('saved')}
-              iconComponent={tab === 'saved' ? BookmarkFilledIcon : BookmarkOutlineIcon}
-              label={t('saved')}
-            />
-          ) : null}
-        </SubnavTabBar>
-      </View>
-    </>
+        ) : null}
+      </SubnavTabBar>
+    </TabScreenHeader>
   );
 }
-
-const styles = StyleSheet.create({
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 50 },
-  tabs: { paddingTop: 10 },
-});

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
+import { TabScreenHeader } from '@/features/notifications/counts/TabScreenHeader';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getDiscoverRoute } from '@/navigation/routeHelpers';
 import { GrowActiveIcon } from '@/ui/icons/GrowActiveIcon';
@@ -9,8 +9,6 @@ import { GrowIcon } from '@/ui/icons/GrowIcon';
 import { MyNetworkActiveIcon } from '@/ui/icons/MyNetworkActiveIcon';
 import { MyNetworkIcon } from '@/ui/icons/MyNetworkIcon';
 import { SubnavTabBar, SubnavTabBarItem } from '@/ui/navigation/SubnavTabBar';
-import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 export type DiscoverTab = 'grow' | 'manage';
 
@@ -21,19 +19,12 @@ interface DiscoverHeaderProps {
 
 /** The title of the member's network, and its tabs. */
 export function DiscoverHeader({ tab, paddingLeft }: DiscoverHeaderProps) {
-  const { isDesktop } = useTheme();
   const { insets, topNavHeight } = useNavDimensions();
   const getTab = (name: DiscoverTab) => ({ active: tab === name, route: getDiscoverRoute({ tab: name }) });
 
   return (
     <View style={{ paddingTop: insets.top + topNavHeight + 4 }}>
-      <View style={[styles.titleRow, { paddingLeft: paddingLeft + 5 }]}>
-        <Text accessibilityRole="header" size={24} weight={600}>
-          {t('myNetwork')}
-        </Text>
-        {isDesktop ? null : <MobileSubnavIcons />}
-      </View>
-      <View style={styles.tabs}>
+      <TabScreenHeader paddingLeft={paddingLeft} title={t('myNetwork')}>
         <SubnavTabBar>
           <SubnavTabBarItem
             {...getTab('grow')}
@@ -46,12 +37,7 @@ export function DiscoverHeader({ tab, paddingLeft }: DiscoverHeaderProps) {
             label={t('manage')}
           />
         </SubnavTabBar>
-      </View>
+      </TabScreenHeader>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 50 },
-  tabs: { paddingTop: 10 },
-});

@@ -71,13 +71,12 @@ test('a pause saves the latest words, also after the member has left', async () 
 
 test('words that a lost connection kept back are saved once it is there again', async () => {
   const { api, calls, options, write } = createWorld();
-  const { post } = api;
-  api.post = () => Promise.reject(new TransferError());
+  const lost = vi.spyOn(api, 'post').mockRejectedValue(new TransferError());
   const draft = createProposalDraft(api, options);
   draft.change(write('Hi'));
   await vi.advanceTimersByTimeAsync(1500);
   await expect(draft.settle()).rejects.toThrow(); // opened again now, it would show older words
-  api.post = post;
+  lost.mockRestore();
   await vi.advanceTimersByTimeAsync(10_000);
   expect(calls).toEqual(['update-as-applicant Hi']);
   await draft.settle();

@@ -55,7 +55,8 @@ function getSign({
   moderationStatus,
 }: JobContractStatusIconProps): StatusSign | undefined {
   if (moderationStatus === 'rejected') return WITHDRAWN;
-  const isOver = status === 'accepted_by_both' || status.startsWith('withdrawn_');
+  const isOver =
+    status === 'accepted_by_both' || status === 'withdrawn_by_applicant' || status === 'withdrawn_by_client';
   const isLost = !isOver && (postStatus === 'filled' || postStatus === 'canceled');
   return isLost ? { ...WITHDRAWN, color: 'jobContractLost' } : SIGNS[status];
 }

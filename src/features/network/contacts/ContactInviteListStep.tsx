@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
@@ -16,6 +16,7 @@ import { ReferralLinkButton } from '../invites/ReferralLinkButton';
 import { ContactInviteList } from './ContactInviteList';
 import { useFinderStepLayout } from './finderStepLayout';
 import { isGoogleLoadError } from './isGoogleLoadError';
+import { useConnectError } from './useConnectError';
 
 interface ContactInviteListStepProps {
   /** Who invites. */
@@ -32,19 +33,12 @@ export function ContactInviteListStep(props: ContactInviteListStepProps) {
   const { isMobile } = useTheme();
   const { layout, contentStyle } = useFinderStepLayout();
   const [inviteCount, setInviteCount] = useState(0);
-  const lastErrorRef = useRef<Error | null>(null);
-  const hasGivenUpRef = useRef(false);
+  const connectError = useConnectError();
 
   const finish = () => {
-    const data = { inviteCount, connectError: lastErrorRef.current?.message ?? null };
+    const data = { inviteCount, connectError: connectError.getMessage() };
     void trackEvent(session, { type: 'finishedContactListInvite', data });
     onContinue();
-  };
-  const recordError = (error: Error) => {
-    lastErrorRef.current = error;
-    if (!isGoogleLoadError(error) || hasGivenUpRef.current) return;
-    hasGivenUpRef.current = true;
-    finish();
   };
 
   return (
@@ -76,7 +70,7 @@ export function ContactInviteListStep(props: ContactInviteListStepProps) {
           {t('inviteContactsTitle')}
         </Text>
         <ContactInviteList
-          onConnectError={recordError}
+          onConnectError={(error) => connectError.record(error, finish)}
           onInviteSent={() => setInviteCount((count) => count + 1)}
           referringProfile={referringProfile}
           renderError={({ error }) => (isGoogleLoadError(error) ? <View /> : null)}

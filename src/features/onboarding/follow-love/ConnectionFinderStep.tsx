@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
@@ -6,6 +6,7 @@ import { trackEvent } from '@/core/tracking/tracking';
 import { ConnectionFinder } from '@/features/network/contacts/ConnectionFinder';
 import { useFinderStepLayout } from '@/features/network/contacts/finderStepLayout';
 import { isGoogleLoadError } from '@/features/network/contacts/isGoogleLoadError';
+import { useConnectError } from '@/features/network/contacts/useConnectError';
 import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { RouteRecord } from '@/navigation/routeNames';
@@ -24,20 +25,12 @@ export function ConnectionFinderStep(props: ConnectionFinderStepProps) {
   const [followCount, setFollowCount] = useState(0);
   const [inviteCount, setInviteCount] = useState(0);
   const [profileCount, setProfileCount] = useState(0);
-  const lastErrorRef = useRef<Error | null>(null);
-  const hasGivenUpRef = useRef(false);
+  const connectError = useConnectError();
 
   const finish = () => {
-    const connectError = lastErrorRef.current?.message ?? null;
-    const data = { profileCount, followCount, inviteCount, connectError };
+    const data = { profileCount, followCount, inviteCount, connectError: connectError.getMessage() };
     void trackEvent(viewerSession, { type: 'finishedConnectionFinder', data });
     onContinue();
-  };
-  const recordError = (error: Error) => {
-    lastErrorRef.current = error;
-    if (!isGoogleLoadError(error) || hasGivenUpRef.current) return;
-    hasGivenUpRef.current = true;
-    finish();
   };
 
   return (
@@ -57,7 +50,7 @@ export function ConnectionFinderStep(props: ConnectionFinderStepProps) {
     >
       <View style={contentStyle}>
         <ConnectionFinder
-          onConnectError={recordError}
+          onConnectError={(error) => connectError.record(error, finish)}
           onFollowed={(count) => setFollowCount((known) => known + count)}
           onInviteSent={() => setInviteCount((count) => count + 1)}
           onLoaded={(found) => {

@@ -19,16 +19,19 @@ const represent = (fullName: string, org: Partial<Profile>): ManagedRep => {
 };
 
 const readLinks = () => screen.getAllByRole('link').map(({ textContent }) => textContent);
-const draw = (managedReps: readonly ManagedRep[]) =>
-  renderInApp(<NotificationProvider children={<MenuContent />} />, {
-    session: { ...createSession(), detail: { managedReps } },
-  });
+const draw = (managedReps: readonly ManagedRep[], profile: Partial<Profile> = {}) =>
+  renderInApp(
+    <NotificationProvider>
+      <MenuContent />
+    </NotificationProvider>,
+    { session: { ...createSession(profile), detail: { managedReps } } },
+  );
 
 test('whoever speaks for nobody yet posts, invites and has a website in their own name', () => {
   draw([represent('Unborn', { securityLevel: 5, organizationAccountType: 'publisher' })]);
   expect(readLinks().slice(1, 5)).toEqual(['Profile', 'Post Photos', 'Invite People', 'Settings']);
   expect(screen.getByText('Portfolio Website')).toBeTruthy();
-  expect(screen.getByText('ana-prado.sites-staging.pelgra.com')).toBeTruthy();
+  expect(screen.getByText('ana-prado.sites.pelgra.com')).toBeTruthy();
   expect(screen.queryByText('Unborn')).toBeNull();
 });
 
@@ -38,19 +41,26 @@ test('each organisation has its own rows, the best established first', () => {
     represent('Orso', { organizationAccountType: 'brand', acceptsSubmissions: true }),
     represent('Nix', { organizationAccountType: null, securityLevel: 10 }),
   ]);
-  const own = ['Post Photos', 'Invite People'];
-  expect(readLinks().slice(1, 21)).toEqual([
-    ...['Personal Profile', 'Settings'],
-    ...['OrsoPhotographer', 'Brand Profile', 'Dashboard', ...own, 'Brand Settings'],
-    ...['VelaPhotographer', 'Magazine Profile', 'Dashboard', ...own, 'Magazine Settings'],
-    ...['NixPhotographer', 'Profile', ...own, 'Settings'],
-    'Contact Pelgra',
-  ]);
+  expect(readLinks().slice(1, 21).join()).toBe(
+    [
+      'Personal Profile,Settings',
+      'OrsoPhotographer,Brand Profile,Dashboard,Post Photos,Invite People,Brand Settings',
+      'VelaPhotographer,Magazine Profile,Dashboard,Post Photos,Invite People,Magazine Settings',
+      'NixPhotographer,Profile,Post Photos,Invite People,Settings',
+      'Contact Pelgra',
+    ].join(),
+  );
   expect(screen.queryByText('Portfolio Website')).toBeNull();
 });
 
-test('a flag of the device switches at once', () => {
-  draw([]);
+test('the tools of the house are for staff, who switch a flag at once', () => {
+  const { unmount } = draw([]);
+  expect(screen.queryByText('Debug Menu')).toBeNull();
+  expect(screen.queryByRole('switch')).toBeNull();
+  unmount();
+
+  draw([], { securityLevel: 35 });
+  expect(screen.getByText('Portfolio Review')).toBeTruthy();
   const flag = screen.getByRole('switch', { name: 'Experimental Feeds' });
   fireEvent.click(flag);
   expect(flag.getAttribute('aria-checked')).toBe('true');
