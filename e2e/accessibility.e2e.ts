@@ -32,6 +32,8 @@ const PLACES: readonly Place[] = [
   { path: '/invite', presses: 'Connect Contacts', shows: 'Suggested Contacts' },
   { path: '/connection-finder', shows: 'Connect All' },
   { path: '/mirelapetrosian/settings/notifications', presses: 'Push', shows: 'Messages' },
+  { path: '/mirelapetrosian/settings/account', shows: 'Review Duplicate Accounts' },
+  { path: '/menu', shows: 'Log Out' },
 ];
 
 test('every control of the main screens has a name', { timeout: 120_000 }, async () => {

@@ -2,6 +2,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { expect } from 'vitest';
 
 import type { Service } from '../service/createService';
+import { changeProfile } from '../service/profile/changeMember';
 import { members } from '../service/profile/members';
 import { reps } from '../service/profile/reps';
 import { openApp, startService } from './app';
@@ -39,7 +40,8 @@ test('a member adds a brand, and lands on its page', async () => {
   const { profile, detail, people } = findOrganisation(service, 'haldenrow');
   expect(profile).toMatchObject({ organizationAccountType: 'brand', defaultSpecialtyName: 'Clothing Brand' });
   expect(detail).toMatchObject({ contact: { instagram: 'haldenrow' }, city: { displayName: /Lisbon/ } });
-  expect(people).toMatchObject([[{ profile: { slug: 'mirelapetrosian' } }, 'Founder']]);
+  const owner = { slug: 'mirelapetrosian', businessName: null }; // it has a profile of its own now
+  expect(people).toMatchObject([[{ profile: owner }, 'Founder']]);
 });
 
 test('a new member comes for a magazine, and is welcomed with it', async () => {
@@ -86,6 +88,33 @@ test('a new member comes for a magazine, and is welcomed with it', async () => {
   });
   const owner = { fullName: 'Noa Lindqvist', defaultSpecialtyName: 'Editor-in-Chief' };
   expect(people).toMatchObject([[{ profile: owner }, 'Editor-in-Chief']]);
+});
+
+test('a brand that was parted from its owner leaves her with a profile of her own', async () => {
+  const service = await startService({ member: 'sabinecorvellier' });
+  const sabine = service.db.get(members).bySlug('sabinecorvellier')!;
+  const rep = service.db.get(reps).by(sabine.id)[0]!;
+  const brand = service.db.get(members).byId(rep.organisationId)!;
+  rep.title = 'Brand Rep';
+  changeProfile(sabine, { fullName: 'Brand Rep', defaultSpecialtyName: 'Brand Rep', contactName: 'Sabine' });
+
+  const app = await openApp(service, '/home');
+  await app.see('Your profile has been converted to a brand');
+  await app.press('Continue');
+  await app.see(/^What is the name of/);
+  await app.press('Continue');
+  await app.press('Jewelry Brand');
+  await app.write('Enter your full name', 'Sabine Corvellier');
+  await app.press('Owner');
+  await app.press('View Business Profile');
+  await app.see(`About ${brand.profile.fullName}`);
+  expect(sabine.profile).toMatchObject({
+    fullName: 'Sabine Corvellier',
+    contactName: null,
+    defaultSpecialtyName: 'Brand Owner',
+  });
+  expect(rep.title).toBe('Owner');
+  expect(brand.profile.defaultSpecialtyName).toBe('Jewelry Brand');
 });
 
 test('an editor gives her magazine another logo', async () => {

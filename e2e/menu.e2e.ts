@@ -54,7 +54,7 @@ test('a member reads the terms, and writes to us, the second time with success',
   await app.seeTitle('Menu');
 });
 
-test('a member who lost a phone takes a new password and ends the login there', async () => {
+test('a member who lost a phone takes a new password, ends the login there, then all', async () => {
   const service = await startService();
   const mirela = service.db.get(members).bySlug('mirelapetrosian')!;
   const app = await openApp(service, '/mirelapetrosian/settings/account');
@@ -73,4 +73,9 @@ test('a member who lost a phone takes a new password and ends the login there', 
   await expect
     .poll(() => service.db.get(loginSessions).of(mirela)[1])
     .toMatchObject({ dateInvalidated: expect.any(Number) });
+
+  await app.press('Log Out All Devices');
+  await app.see(/^This will log you out of ALL devices/);
+  await app.page.getByRole('button', { name: 'Log Out All Devices', exact: true }).last().tap();
+  await app.see('Log In');
 });

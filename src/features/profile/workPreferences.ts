@@ -24,7 +24,7 @@ export interface WorkPreferenceSettings {
   readonly unpaidCollaborations: boolean;
   readonly unpaidCollaborationDescription?: string | null;
   readonly rateType: JobRateType;
-  /** Null whenever the rate is negotiable. */
-  readonly rate: number | null;
+  /** Null whenever the rate is negotiable; digits as they were typed in a form. */
+  readonly rate: number | string | null;
   readonly currencyCode: string;
 }

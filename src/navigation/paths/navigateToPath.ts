@@ -1,5 +1,6 @@
 import { CommonActions, getActionFromState, StackActions } from '@react-navigation/native';
 
+import { hideSecrets } from '@/core/tracking/withoutSecrets';
 import { recordNavigate } from '@/navigation/navigationHistory';
 import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 
@@ -22,7 +23,7 @@ export function navigateToPath(path: string, options: PathOptions = {}): boolean
   }
   const state = customGetStateFromPath(path, config);
   if (state) openState(state, config, options);
-  else console.warn(`Failed to parse the path to a navigation state. Path = ${path}`);
+  else console.warn(`Failed to parse the path to a navigation state. Path = ${hideSecrets(path)}`);
   return Boolean(state);
 }
 

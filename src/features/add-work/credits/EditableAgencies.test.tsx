@@ -56,16 +56,17 @@ test('offers four agencies that are not listed yet, in the order of the service'
   expect(getListed()).toEqual(['Remove: Vela 2']);
 });
 
-test('creates one unknown agency at a time', async () => {
+test('creates one unknown agency at a time, and keeps what the member does meanwhile', async () => {
   const { answer, resolve } = createDelayedAnswer();
   const api = new PretendApi().on(SEARCH, { profile: found }).on(CREATE, answer);
-  renderAgencies(api);
+  renderAgencies(api, [found[4]!]);
   await find('New Faces');
   await press(/New Faces/);
   expect(screen.getByText('New Faces')).toBeTruthy();
 
   await find('vela');
   await press(/^Vela 5/);
+  fireEvent.click(screen.getByRole('button', { name: 'Remove: Vela 1' }));
   await act(async () => resolve({ profile: [createAgency(9, 'New Faces')] }));
   expect(getListed()).toEqual(['Remove: New Faces']);
   expect(api.received(CREATE)).toEqual([{ fullName: 'New Faces', defaultSpecialtyName: 'Agency' }]);

@@ -5,6 +5,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { useLatestRef } from '@/core/useLatestRef';
 import { sortProfileAgencies } from '@/domain/profile/profileNames';
 import { AGENCY_SPECIALTY } from '@/domain/specialties/specialties';
 import { createUnclaimedOrg } from '@/features/profile/creditedProfileApi';
@@ -48,6 +49,7 @@ export function EditableAgencies(props: EditableAgenciesProps) {
   const [newName, setNewName] = useState<string | null>(null);
   const search = useAgencySearch(agencies);
   const [isFocused, changeFocus] = useFocusFollower();
+  const onAddRef = useLatestRef(onAdd);
 
   const choose = async (choice: ProfileChoice) => {
     if (newName !== null) return;
@@ -58,7 +60,7 @@ export function EditableAgencies(props: EditableAgenciesProps) {
     setNewName(choice.fullName);
     const agency = await createAgency(apiClient, choice.fullName);
     setNewName(null);
-    if (agency) onAdd(agency);
+    if (agency) onAddRef.current(agency); // the list may have changed meanwhile
   };
 
   const inputStyle = props.inputStyle ?? {

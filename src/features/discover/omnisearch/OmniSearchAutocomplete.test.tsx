@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
+import { ApiError } from '@/core/api/ApiError';
+
 import { ana } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -94,6 +96,19 @@ test.each<{ names: object[] | Error; general: object[] | Error; rows: unknown[] 
   write('iri');
   await wait(200);
   expect(getRows()).toEqual(rows.map((row) => (row instanceof RegExp ? expect.stringMatching(row) : row)));
+});
+
+test('without a network the list waits, and fills by itself once there is one', async () => {
+  const service = api().on(RECENT, () => Promise.reject(new ApiError(undefined, undefined, { url: '' })));
+  await renderBox(service);
+  await wait(3000);
+  expect(getRows()).toEqual([]);
+  service.on(RECENT, { searchEntry: [{ id: 1, searchType: 'works', query: 'red hair' }] });
+  await wait(3000);
+  expect(getRows()).toEqual(['red hair']);
+  const { length } = service.asked(RECENT);
+  await wait(10_000);
+  expect(service.asked(RECENT)).toHaveLength(length);
 });
 
 test('a text that was searched before has its results at once', async () => {

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
+import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
@@ -18,6 +19,7 @@ import { combineSearchResults, createHistoryResult, type OmniSearchResult } from
 import { fetchRecentSearches } from './searchHistory';
 
 const MAX_RESULTS = 4;
+const RETRY_MS = 3000;
 
 type Results = readonly OmniSearchResult[];
 
@@ -36,11 +38,11 @@ export function useSearchResultsFetcher({ enabled }: { readonly enabled: boolean
   const collabs = useRecentCollaborators(enabled ? viewer?.slug : null);
   const [req, actions] = useRequestReducer<Results>();
   const [knownResults, setKnownResults] = useState<ReadonlyMap<string, Results>>(new Map());
-  const latestRef = useRef<object | null>(null);
+  const latestRef = useRef<{ readonly search: string } | null>(null);
 
   async function refresh(search: string) {
     if (!viewer) return;
-    const request = {};
+    const request = { search };
     latestRef.current = request;
     const isLatest = () => latestRef.current === request;
     actions.start();
@@ -94,6 +96,15 @@ export function useSearchResultsFetcher({ enabled }: { readonly enabled: boolean
     setKnownResults((known) => new Map(known).set(search, results));
     show(results);
   }
+
+  // The list has no room for errors: without a network it waits, and has to notice when there is one again.
+  const outage = enabled && !req.loading && isUnanswered(req.error) ? req.error : null;
+  const askAgain = useEffectEvent(() => void refresh(latestRef.current?.search ?? ''));
+  useEffect(() => {
+    if (!outage) return undefined;
+    const timer = setTimeout(() => askAgain(), RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [outage]);
 
   return { req, knownResults, refresh };
 }

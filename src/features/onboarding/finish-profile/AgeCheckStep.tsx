@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { ChoiceRow } from '@/features/onboarding/steps/ChoiceRow';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
@@ -37,17 +38,17 @@ export function AgeCheckStep({ session, onContinue }: FinishProfileStepProps) {
     }).catch(() => {}); // the answer itself is kept
   }
 
+  async function keep(over18: boolean) {
+    await updateProfileOver18(apiClient, { slug: profile.slug, over18 });
+    if (!over18) tellSupport();
+    void trackEvent(session, { type: 'finishedAgeStep', data: { over18 } });
+  }
+
   async function choose(over18: boolean) {
     setSelected(over18);
-    const send = async () => {
-      await updateProfileOver18(apiClient, { slug: profile.slug, over18 });
-      if (!over18) tellSupport();
-    };
-    if (await save(send, t('unableToUpdateAge'))) {
-      void trackEvent(session, { type: 'finishedAgeStep', data: { over18 } });
-    } else {
-      setSelected(stored);
-    }
+    // Nothing holds up who is of age; a minor goes on only once we know of it.
+    const send = () => (over18 ? keep(over18).catch(reportError) : keep(over18));
+    if (!(await save(send, t('unableToUpdateAge')))) setSelected(stored);
   }
 
   return (

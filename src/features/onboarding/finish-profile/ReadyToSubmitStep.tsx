@@ -1,5 +1,5 @@
 import { BellSimpleZIcon } from 'phosphor-react-native/src/icons/BellSimpleZ';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
@@ -34,6 +34,7 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
   const router = useRouter();
   const { req } = useFetcher(fetchDetailedCategory, { orgSlug, catSlug });
   const [isStarting, setIsStarting] = useState(false);
+  const hasStartedRef = useRef(false);
   const { startSubmission, modalContent } = useStartSubmission({
     orgSlug,
     catSlug,
@@ -55,12 +56,18 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
   });
 
   async function startForLater() {
+    // Who came back has their submission already.
+    if (hasStartedRef.current) {
+      props.onSubmitLater();
+      return;
+    }
     setIsStarting(true);
     const tzOffset = getCurrentTimezoneOffsetMinutes();
     const start = { orgSlug, catSlug, buttonUsed, pricingOptionId: null, isProOption: false };
     try {
       const orgId = call?.owner.id ?? null;
-      if (await startSubmission({ ...start, orgId, tzOffset })) props.onSubmitLater();
+      hasStartedRef.current = await startSubmission({ ...start, orgId, tzOffset });
+      if (hasStartedRef.current) props.onSubmitLater();
     } catch {
       void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
     }

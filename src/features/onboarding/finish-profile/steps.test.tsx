@@ -3,15 +3,19 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { ApiError } from '@/core/api/ApiError';
 
 import { createSession } from '../../../../test/members';
+import { createCall } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { createSubmission } from '../../../../test/submissions';
 import { AgeCheckStep } from './AgeCheckStep';
+import { ConfirmEmailStep } from './ConfirmEmailStep';
 import { LinksStep } from './LinksStep';
 import { PersonalNameStep } from './PersonalNameStep';
+import { ReadyToSubmitStep } from './ReadyToSubmitStep';
 import { SpecialtyStep } from './SpecialtyStep';
 
-const refusal = (errorType: string) =>
-  new ApiError(new Response(), { status: 'userError', data: { errorType } }, { url: '' });
+const refusal = (errorType: string, message?: string) =>
+  new ApiError(new Response(), { status: 'userError', data: { errorType, message } }, { url: '' });
 
 beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue());
 afterEach(() => void vi.restoreAllMocks());
@@ -68,6 +72,20 @@ test.each([
   expect(props.onContinue).not.toHaveBeenCalled();
 });
 
+test.each([
+  { error: refusal('formError', 'Somebody else has this address.'), says: 'Somebody else has this address.' },
+  { error: refusal('formError'), says: 'Unable to update email. Please try again.' },
+  { error: refusal('other', 'E17'), says: 'Unable to update email. Please try again.' },
+])('an address that is refused keeps the member: $says', async ({ error, says }) => {
+  const props = getProps();
+  const apiClient = new PretendApi().on('POST /v2/profiles/ana/default-email', error);
+  renderInApp(<ConfirmEmailStep {...props} />, { apiClient });
+  fireEvent.change(screen.getByPlaceholderText('Email'), { target: { value: 'ana@example.com' } });
+  fireEvent.click(screen.getByText('Continue'));
+  expect(await screen.findByText(says)).toBeTruthy();
+  expect(props.onContinue).not.toHaveBeenCalled();
+});
+
 test('"Later" keeps the other links', async () => {
   const POST = 'POST /v2/profiles/ana/contact-info';
   const apiClient = new PretendApi().on(POST, {});
@@ -83,20 +101,51 @@ test('"Later" keeps the other links', async () => {
 });
 
 test.each([
-  { answer: 'I am under 18', isKept: true, mails: 1 },
-  { answer: 'I am 18 or older', isKept: true, mails: 0 },
-  { answer: 'I am under 18', isKept: false, mails: 0 },
-])('"$answer" (kept: $isKept) sends $mails mails', async ({ answer, isKept, mails }) => {
+  { answer: 'I am under 18', isKept: true, mails: 1, goesOn: true },
+  { answer: 'I am 18 or older', isKept: true, mails: 0, goesOn: true },
+  { answer: 'I am under 18', isKept: false, mails: 0, goesOn: false },
+  { answer: 'I am 18 or older', isKept: false, mails: 0, goesOn: true },
+])('"$answer" (kept: $isKept) sends $mails mails', async ({ answer, isKept, mails, goesOn }) => {
   const MAIL = 'POST /email/send-support-email';
   const apiClient = new PretendApi().on(MAIL, {});
   if (isKept) apiClient.on('POST /v2/profiles/ana/over18', {});
   const props = getProps({ fullName: 'Ana\nPrado' });
   renderInApp(<AgeCheckStep {...props} />, { apiClient });
   fireEvent.click(screen.getByText(answer));
-  if (isKept) await waitFor(() => expect(props.onContinue).toHaveBeenCalledOnce());
+  if (goesOn) await waitFor(() => expect(props.onContinue).toHaveBeenCalledOnce());
   else expect(await screen.findByText('Unable to update your age. Please try again.')).toBeTruthy();
-  expect(props.onContinue).toHaveBeenCalledTimes(isKept ? 1 : 0);
+  expect(props.onContinue).toHaveBeenCalledTimes(goesOn ? 1 : 0);
   expect(apiClient.received(MAIL)).toHaveLength(mails);
   if (mails)
     expect(apiClient.received(MAIL)[0]).toMatchObject({ subject: 'Under 18 member signup - Ana Prado' });
+});
+
+test('who puts a submission off, and comes back, can do so again with the same one', async () => {
+  const START = 'POST /v2/submissions';
+  const details = {
+    ownerId: 70,
+    lockOnAccept: false,
+    copyrightOwnerOnly: false,
+    wardrobeCreditsRequired: false,
+  };
+  const call = createCall(details);
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/vela/submission-categories/call-1', { submissionCategory: [call] })
+    .on(START, { submission: [createSubmission()] });
+  const { onContinue, onSubmitLater, session } = getProps();
+  const target = { orgSlug: 'vela', catSlug: 'call-1', source: null, groupId: null, buttonUsed: null };
+  renderInApp(
+    <ReadyToSubmitStep
+      {...target}
+      navigating={false}
+      onStartSubmission={onContinue}
+      onSubmitLater={onSubmitLater}
+    />,
+    { apiClient, session },
+  );
+  for (const times of [1, 2]) {
+    fireEvent.click(await screen.findByText('Remind Me Later'));
+    await waitFor(() => expect(onSubmitLater).toHaveBeenCalledTimes(times));
+  }
+  expect(apiClient.received(START)).toHaveLength(1);
 });

@@ -13,7 +13,10 @@ export function useStepSave(onContinue: () => void) {
   const [isSaving, setIsSaving] = useState(false);
   useRefocused(() => setIsSaving(false));
 
-  async function save(send: () => Promise<unknown>, failureText: string): Promise<boolean> {
+  async function save(
+    send: () => Promise<unknown>,
+    failureText: string | ((error: unknown) => string),
+  ): Promise<boolean> {
     if (isSaving) return false;
     setIsSaving(true);
     try {
@@ -21,7 +24,8 @@ export function useStepSave(onContinue: () => void) {
     } catch (error) {
       setIsSaving(false);
       reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: failureText });
+      const message = typeof failureText === 'string' ? failureText : failureText(error);
+      void showAlertDialog({ title: t('somethingWentWrong'), message });
       return false;
     }
     onContinue();

@@ -9,14 +9,8 @@ import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useBusinessReview } from '@/features/orgs/business/useBusinessReview';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 
-import { businessKinds, findBusinessKind } from './businessKinds';
-
-const typeNames = {
-  agency: 'Agency',
-  brand: 'Brand',
-  publisher: 'kindPublisher',
-  business: 'Business',
-} as const;
+import { BusinessDrawing } from './BusinessDrawing';
+import { getBusinessTypeName } from './businessKinds';
 
 interface AddBusinessReviewStepProps {
   readonly orgAccount: LoggedInSession;
@@ -28,7 +22,7 @@ interface AddBusinessReviewStepProps {
 /** Hands a finished organisation to our staff, and says where it stands. */
 export function AddBusinessReviewStep(props: AddBusinessReviewStepProps) {
   const { orgAccount, refreshOrgAccount, loading, onContinue } = props;
-  const { organizationAccountType, defaultSpecialtyName, securityLevel } = orgAccount.profile;
+  const { profile } = orgAccount;
   const isInReview = useBusinessReview(orgAccount, refreshOrgAccount);
   if (isInReview === null) {
     return (
@@ -38,14 +32,13 @@ export function AddBusinessReviewStep(props: AddBusinessReviewStepProps) {
     );
   }
 
-  const type = t(typeNames[organizationAccountType ?? 'business']);
-  const { Icon, color } = findBusinessKind(organizationAccountType, defaultSpecialtyName) ?? businessKinds[4];
-  const isApproved = securityLevel >= ApprovedLevel;
+  const type = getBusinessTypeName(profile);
+  const isApproved = profile.securityLevel >= ApprovedLevel;
   const standing = isApproved ? 'businessApproved' : isInReview ? 'businessSubmitted' : 'businessUnfinished';
   return (
     <StartStepLayout buttons={<ContinueButton loading={loading} onPress={onContinue} />} canGoBack={false}>
       <View style={styles.content}>
-        <Icon color={color} size={100} weight="duotone" />
+        <BusinessDrawing org={profile} />
         <StartStepHeading
           subtitle={t(`${standing}Hint`)}
           title={t(standing, { type: standing === 'businessUnfinished' ? type.toLowerCase() : type })}

@@ -55,4 +55,11 @@ export const addBusinessTexts = {
   conversionRequestedHint:
     'Requests are typically processed within 1-2 business days. We will notify you when your profile has been converted.',
   backToProfile: 'Back to Profile',
+
+  businessConverted: 'Your profile has been converted to {{type}}',
+  businessConvertedHint: "Let's make sure everything is set up correctly",
+  businessSetUp: 'Setup complete!',
+  businessSetUpHint: 'Your {{type}} profile is ready to go',
+  noBusinessFound: 'No business profile found',
+  viewBusinessProfile: 'View Business Profile',
 } as const;

@@ -4,8 +4,10 @@ import { CameraIcon } from 'phosphor-react-native/src/icons/Camera';
 import { CoatHangerIcon } from 'phosphor-react-native/src/icons/CoatHanger';
 import { StorefrontIcon } from 'phosphor-react-native/src/icons/Storefront';
 
+import { t } from '@/core/texts/translations';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import { isPhotographyBusiness } from '@/domain/specialties/specialties';
+import type { Profile } from '@/features/profile/profile';
 
 /** What members call their business. Photographers' businesses are an account type with a specialty of their own. */
 export const businessKinds = [
@@ -61,6 +63,19 @@ export function findBusinessKind(
   return businessKinds.find(
     (kind) => kind.accountType === accountType && (kind.specialtyName !== null) === isPhotography,
   );
+}
+
+const typeNames = {
+  agency: 'Agency',
+  brand: 'Brand',
+  publisher: 'kindPublisher',
+  business: 'Business',
+} as const;
+
+export function getBusinessTypeName({
+  organizationAccountType,
+}: Pick<Profile, 'organizationAccountType'>): string {
+  return t(typeNames[organizationAccountType ?? 'business']);
 }
 
 /** What statistics call it. */

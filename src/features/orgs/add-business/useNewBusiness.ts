@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import type { LoggedInSession } from '@/core/session/session';
@@ -57,7 +57,8 @@ function useDroppedWhenLocked(
   lockedSlug: string | null,
 ) {
   const isDropped = lockedSlug !== null && data?.addedSlug === lockedSlug;
+  const drop = useEffectEvent(() => void setData({ addedSlug: null }).catch(reportError));
   useEffect(() => {
-    if (isDropped) setData({ addedSlug: null }).catch(reportError);
-  });
+    if (isDropped) drop();
+  }, [isDropped]);
 }

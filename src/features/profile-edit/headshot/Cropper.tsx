@@ -48,6 +48,7 @@ export function Cropper(props: CropperProps) {
   const { scale, x, y, handlers, askPosition, centre } = useCropMotion(setting);
 
   const place = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!layout.width || !layout.height) return; // the window is still opening
     const wanted = { width: minWidth, height: minHeight };
     const frame = computeCropArea(layout, wanted);
     const image = { width: originalWidth, height: originalHeight };

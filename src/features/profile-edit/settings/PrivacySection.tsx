@@ -36,7 +36,7 @@ export function PrivacySection({ session, onRefresh }: SettingsGroupProps) {
       </EditableSettingHeading>
       <EditableSettingGroup>
         <EditableSetting<PrivacyLevel>
-          displayValue={t(PRIVACY_TEXTS[privacyLevel].title)}
+          displayValue={getLevelText(privacyLevel)}
           inputComponent={ProfilePrivacyInput}
           label={t('profilePrivacy')}
           onSave={async (level) => {
@@ -61,6 +61,10 @@ export function PrivacySection({ session, onRefresh }: SettingsGroupProps) {
     </View>
   );
 }
+
+/** The service may know more levels than this version of the app. */
+const getLevelText = (level: PrivacyLevel) =>
+  Object.hasOwn(PRIVACY_TEXTS, level) ? t(PRIVACY_TEXTS[level].title) : level;
 
 export function ProfilePrivacyInput({ defaultValue, onChange }: FormInputProps) {
   const options = PRIVACY_LEVELS.map((value) => {

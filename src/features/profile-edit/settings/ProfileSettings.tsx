@@ -44,7 +44,8 @@ export function ProfileSettings({ session: loaded, section, onRefresh }: Profile
         </View>
         <BasicInfoSection {...group} />
         <ProfilePageSection {...group} />
-        <WorkPrefsSection {...group} initialModalOpen={section === 'work-preferences'} />
+        {/* A link may lead here from another section of this form. */}
+        <WorkPrefsSection {...group} initialModalOpen={section === 'work-preferences'} key={section} />
         {shouldShowProfileModelCard(profile, detail.digitals) ? (
           <PhysicalAttributesSection {...group} />
         ) : null}

@@ -59,7 +59,7 @@ export function EditableWorkPreferences({ defaultValue, onChange }: EditableWork
               <NumberInput
                 accessibilityLabel={t('yourRate')}
                 defaultValue={settings.rate}
-                onChange={(digits: string) => change({ rate: digits ? Number(digits) : null })}
+                onChange={(digits: string) => change({ rate: digits || null })}
                 placeholder={t('rateAmountPlaceholder')}
               />
             </View>

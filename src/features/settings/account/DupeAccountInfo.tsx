@@ -5,6 +5,7 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { fetchUserMergeableProfileDupes } from '@/features/profile-edit/duplicates/profileDupeApi';
+import { useRefocused } from '@/navigation/focus';
 import { getProfileDupeListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRoutePath } from '@/navigation/useRouteParams';
@@ -22,9 +23,14 @@ export function DupeAccountInfo({ slug }: { readonly slug: string }) {
   const router = useRouter();
   const target = useRoutePath();
   const { colors } = useTheme();
-  const { req } = useFetcher(fetchUserMergeableProfileDupes, { slug, isSignup: false, isAdminViewer });
+  const { req, refresh } = useFetcher(fetchUserMergeableProfileDupes, {
+    slug,
+    isSignup: false,
+    isAdminViewer,
+  });
+  useRefocused(() => void refresh()); // the member may have joined some meanwhile
   const count = req.data?.length ?? 0;
-  if (req.loading || req.error || count === 0) return null;
+  if (req.error || count === 0) return null;
 
   return (
     <View>

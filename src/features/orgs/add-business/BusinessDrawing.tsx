@@ -1,0 +1,14 @@
+import type { Profile } from '@/features/profile/profile';
+
+import { businessKinds, findBusinessKind } from './businessKinds';
+
+interface BusinessDrawingProps {
+  readonly org: Pick<Profile, 'organizationAccountType' | 'defaultSpecialtyName'>;
+}
+
+/** Stands for a kind of business at the head of a page. */
+export function BusinessDrawing({ org }: BusinessDrawingProps) {
+  const { organizationAccountType, defaultSpecialtyName } = org;
+  const kind = findBusinessKind(organizationAccountType, defaultSpecialtyName) ?? businessKinds[4];
+  return <kind.Icon color={kind.color} size={100} weight="duotone" />;
+}

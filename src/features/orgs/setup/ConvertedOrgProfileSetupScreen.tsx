@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getDefaultManagedRep } from '@/core/session/managedProfiles';
+import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { isConvertedOrgTitlePlaceholder } from '@/domain/profile/profileNames';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import type { ManagedRep } from '@/features/profile/profile';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+
+import { ConvertedOrgStep } from './ConvertedOrgStep';
+
+/** For a member whose own profile was a business until our staff parted the two: both get what they lack. */
+export function ConvertedOrgProfileSetupScreen() {
+  const session = useSession();
+  const { slug } = useRouteParams();
+  useSilenceInAppNotifications();
+  useTrackPageView({
+    title: 'Converted Org Setup',
+    contentGroup: 'account',
+    eventType: 'viewedConvertedOrgSetup',
+    data: {},
+  });
+  const rep = isLoggedIn(session) ? findConvertedRep(session, slug) : null;
+
+  return (
+    <ScreenTheme navType="onboarding" type="dark">
+      <View style={styles.screen}>
+        {rep && isLoggedIn(session) ? (
+          <ConvertedOrgStep rep={rep} session={session} />
+        ) : (
+          <View style={styles.center}>
+            <NiceError
+              buttonLabel={t('continue')}
+              colors={darkColors}
+              message={t('noBusinessFound')}
+              onButtonPress={() => navigateToPath('/')}
+              title={t('somethingWentWrong')}
+            />
+          </View>
+        )}
+      </View>
+    </ScreenTheme>
+  );
+}
+
+/** Later steps name the organisation: by then its rep has a title like any other. */
+function findConvertedRep({ detail }: LoggedInSession, slug: unknown): ManagedRep | null {
+  const reps = detail.managedReps ?? [];
+  return (
+    reps.find(({ managedProfile }) => managedProfile.slug === slug) ??
+    reps.find(({ title }) => isConvertedOrgTitlePlaceholder(title)) ??
+    getDefaultManagedRep(detail)
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  center: { flex: 1, justifyContent: 'center' },
+});

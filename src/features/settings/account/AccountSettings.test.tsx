@@ -1,0 +1,32 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { AccountSettings } from './AccountSettings';
+
+test.each([
+  { row: 'Email', placeholder: 'Account Email', typed: 'ana@', path: 'default-email', sent: null },
+  {
+    row: 'Email',
+    placeholder: 'Account Email',
+    typed: ' ana@vela.example ',
+    path: 'default-email',
+    sent: { email: 'ana@vela.example' },
+  },
+  { row: 'Password', placeholder: 'Enter a new password', typed: '   ', path: 'password', sent: null },
+])('$row "$typed" sends $sent', async ({ row, placeholder, typed, path, sent }) => {
+  const request = `POST /v2/profiles/ana/${path}`;
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/search-duplicates', {})
+    .on('GET /v2/profiles/ana/linked-accounts', { profile: [] })
+    .on(request, {});
+  const onRefresh = vi.fn();
+  renderInApp(<AccountSettings onRefresh={onRefresh} session={createSession()} />, { apiClient });
+
+  fireEvent.click(screen.getByText(row));
+  fireEvent.change(screen.getByPlaceholderText(placeholder), { target: { value: typed } });
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+  expect(apiClient.received(request)).toEqual(sent ? [sent] : []);
+  expect(onRefresh).toHaveBeenCalledTimes(sent ? 1 : 0);
+});
