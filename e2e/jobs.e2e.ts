@@ -16,7 +16,7 @@ test('a model looks for paid work, reads about a job and who offers it, and come
   await app.press('Payment');
   await app.press('Paid projects');
   await app.see('Clear');
-  await app.dontSee('Felicity Marchbanks'); // she pays with tea
+  await app.dontSee(/Student Project/); // it pays with tea
 
   await app.see('Tobias Wrenfeld');
   const place = await app.scrollTo(BOARD, 300);
