@@ -210,7 +210,10 @@ export class App {
   }
 
   private async getMiddle(words: string | RegExp) {
-    const { x, y, width, height } = (await this.find(words).boundingBox())!;
+    const thing = this.find(words);
+    await thing.waitFor();
+    await this.page.waitForTimeout(400); // a new sheet takes no fingers for a moment
+    const { x, y, width, height } = (await thing.boundingBox())!;
     return { x: x + width / 2, y: y + height / 2 };
   }
 
