@@ -7,6 +7,7 @@ import { members } from '../service/profile/members';
 import { reps } from '../service/profile/reps';
 import { openApp, startService } from './app';
 import { drawPhoto } from './drawPhoto';
+import { skipFirstSteps } from './skipFirstSteps';
 
 /** An organisation with who speaks for it. */
 function findOrganisation({ db }: Service, slug: string) {
@@ -67,14 +68,7 @@ test('a new member comes for a magazine, and is welcomed with it', async () => {
   await app.see(/^Tell us more about/);
   await app.write('Full legal name of owner', 'Noa Lindqvist');
   await app.pressReturn();
-  await app.see('Upload Photos');
-  await app.press('Later');
-  await app.press('Continue as Limited Member');
-  await app.see("Let's start building your network");
-  await app.press('Continue');
-  await app.see('Follow some genres');
-  await app.press('Later');
-  await app.see('Love 5 photos that inspire you');
+  await skipFirstSteps(app);
   await app.press('Later');
   await app.see('Welcome to Pelgra!');
   await app.press('Continue');

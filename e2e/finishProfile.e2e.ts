@@ -6,6 +6,7 @@ import { members } from '../service/profile/members';
 import { memberSettings } from '../service/profile/settings';
 import { type App, openApp, startService } from './app';
 import { drawPhoto } from './drawPhoto';
+import { skipFirstSteps } from './skipFirstSteps';
 
 /** A new member opens the app, and says who they are. */
 async function begin(service: Service, specialty: string): Promise<App> {
@@ -97,14 +98,7 @@ test('who is approved already connects with people before the first feed', async
   changeProfile(findIda(service), { securityLevel: 30, fullName: 'Ida Solberg' });
   const app = await openApp(service, '/finish-profile?step=headshot');
   await app.press('Later');
-  await app.see('Upload Photos');
-  await app.press('Later');
-  await app.press('Continue as Limited Member');
-  await app.see("Let's start building your network");
-  await app.press('Continue');
-  await app.see('Follow some genres');
-  await app.press('Later');
-  await app.see('Love 5 photos that inspire you');
+  await skipFirstSteps(app);
   await app.press('Later');
   await app.see('Connect with 5 people');
   for (let count = 0; count < 5; count += 1) await app.press(/^(Connect|Follow)$/);

@@ -1,6 +1,7 @@
 import type { Service } from '../service/createService';
 import { members } from '../service/profile/members';
 import { type App, openApp, startService } from './app';
+import { skipFirstSteps } from './skipFirstSteps';
 
 const EMAIL = 'noa.lindqvist@example.com';
 
@@ -48,15 +49,7 @@ test('a visitor signs up by e-mail, and becomes a member with a feed of their ow
   await app.press("I'm not represented");
   await app.see('Add a profile photo');
   await app.press('Later');
-  await app.see('Upload Photos');
-  await app.press('Later');
-  await app.press('Continue as Limited Member');
-
-  await app.see("Let's start building your network");
-  await app.press('Continue');
-  await app.see('Follow some genres');
-  await app.press('Later');
-  await app.see('Love 5 photos that inspire you');
+  await skipFirstSteps(app);
   for (let count = 0; count < 5; count += 1) await app.press('Love');
   await app.press(/^Continue +5\/5/);
   await app.see('Welcome, Noa!');

@@ -1,8 +1,8 @@
 import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
-import type { FetchWorks } from '@/features/feed/sources/collectionSources';
-import { fetchCategoryFeedWorkCollection } from '@/features/feed/sources/feedWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import { parseWorkFeedParams } from '@/features/feed/workFeedParams';
+
+import { fetchPopularWorks } from './fetchPopularWorks';
 
 interface ForYouFeedInputs {
   readonly collectionId: string;
@@ -35,14 +35,3 @@ export function useForYouFeedCollection(inputs: ForYouFeedInputs) {
   });
   return { ...fetcher, collectionId };
 }
-
-const fetchPopularWorks: FetchWorks = (apiClient, { offset, limit, extraParams }) =>
-  fetchCategoryFeedWorkCollection({
-    apiClient,
-    feedType: 'popular',
-    categorySlugs: [],
-    useOriginalWorkIndex: true,
-    offset,
-    limit,
-    extraParams,
-  });

@@ -1,7 +1,5 @@
 import { slugFrom } from '@/core/texts/strings';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import type { FetchWorks } from '@/features/feed/sources/collectionSources';
-import { fetchCategoryFeedWorkCollection } from '@/features/feed/sources/feedWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '@/features/feed/workFeedParams';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
@@ -9,6 +7,7 @@ import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 
+import { fetchPopularWorks } from '../fetchPopularWorks';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
 import { MemberSection, useCardSize } from './MemberSection';
 import { useSensitivityWord } from './useSensitivityWord';
@@ -63,14 +62,3 @@ export function DiscoverSpecialtySection(props: DiscoverSpecialtySectionProps) {
     />
   );
 }
-
-const fetchPopularWorks: FetchWorks = (apiClient, { offset, limit, extraParams }) =>
-  fetchCategoryFeedWorkCollection({
-    apiClient,
-    feedType: 'popular',
-    categorySlugs: [],
-    useOriginalWorkIndex: true,
-    offset,
-    limit,
-    extraParams,
-  });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -21,6 +20,7 @@ import {
   type FollowSectionProps,
 } from './FollowNearbySections';
 import { FollowRecommendedSection, FollowTopSection } from './FollowSuggestedSections';
+import { GoalButton } from './GoalButton';
 import { shouldExcludeSensitiveContent, useTopFollowedContentCategories } from './useFollowedGenres';
 
 /** How many people make a good start. */
@@ -41,7 +41,6 @@ export function FollowPeopleStep(props: FollowPeopleStepProps) {
   const genres = useTopFollowedContentCategories();
   const [followCount, setFollowCount] = useState(0);
   const addFollows = (count: number) => setFollowCount((last) => last + count);
-  const shownCount = Math.min(Math.max(followCount, 0), FOLLOW_PEOPLE_GOAL);
 
   function goOn() {
     void trackEvent(viewerSession, { type: 'finishedFollowPeople', data: { followCount } });
@@ -51,16 +50,7 @@ export function FollowPeopleStep(props: FollowPeopleStepProps) {
   return (
     <StartStepLayout
       buttons={
-        <View style={styles.buttons}>
-          <ContinueButton
-            disabled={followCount < FOLLOW_PEOPLE_GOAL || navigating}
-            label={`${t('continue')}  ${shownCount}/${FOLLOW_PEOPLE_GOAL}`}
-            loading={navigating}
-            onPress={goOn}
-            onSkip={goOn}
-            skipDisabled={navigating}
-          />
-        </View>
+        <GoalButton count={followCount} goal={FOLLOW_PEOPLE_GOAL} navigating={navigating} onPress={goOn} />
       }
       buttonsPaddingBottom={isMobile ? 5 : 15}
       canGoBack
@@ -166,7 +156,6 @@ function SectionTitle({ title, icon, size = 18, paddingLeft }: SectionTitleProps
 }
 
 const styles = StyleSheet.create({
-  buttons: { paddingHorizontal: 15 },
   people: { marginTop: 30 },
   unseen: { opacity: 0, pointerEvents: 'none' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 15 },

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
@@ -8,7 +8,6 @@ import { trackEvent } from '@/core/tracking/tracking';
 import type { WorkFeedItemComponentProps } from '@/features/feed/grid/WorkFeedItems';
 import { WorkFeed } from '@/features/feed/WorkFeed';
 import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -16,6 +15,7 @@ import { MeasureView } from '@/ui/controls/MeasureView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useTheme } from '@/ui/theme/themes';
 
+import { GoalButton } from './GoalButton';
 import { useTopFollowedContentCategories } from './useFollowedGenres';
 import { useLoveWorksFeed } from './useLoveWorksFeed';
 
@@ -49,18 +49,7 @@ export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinu
 
   return (
     <StartStepLayout
-      buttons={
-        <View style={styles.buttons}>
-          <ContinueButton
-            disabled={loveCount < LOVE_WORKS_GOAL || navigating}
-            label={`${t('continue')}  ${Math.min(loveCount, LOVE_WORKS_GOAL)}/${LOVE_WORKS_GOAL}`}
-            loading={navigating}
-            onPress={goOn}
-            onSkip={goOn}
-            skipDisabled={navigating}
-          />
-        </View>
-      }
+      buttons={<GoalButton count={loveCount} goal={LOVE_WORKS_GOAL} navigating={navigating} onPress={goOn} />}
       buttonsPaddingBottom={isMobile ? 5 : 15}
       canGoBack
       contentAlign="top"
@@ -99,6 +88,5 @@ const LoveWorksGridItem = memo(function LoveWorksGridItem(props: WorkFeedItemCom
 });
 
 const styles = StyleSheet.create({
-  buttons: { paddingHorizontal: 15 },
   grid: { minHeight: 720, marginTop: 20 },
 });

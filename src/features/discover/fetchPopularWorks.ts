@@ -1,0 +1,14 @@
+import type { FetchWorks } from '@/features/feed/sources/collectionSources';
+import { fetchCategoryFeedWorkCollection } from '@/features/feed/sources/feedWorkCollection';
+
+/** The popular works of all genres, or of those that the other parameters name. */
+export const fetchPopularWorks: FetchWorks = (apiClient, { offset, limit, extraParams }) =>
+  fetchCategoryFeedWorkCollection({
+    apiClient,
+    feedType: 'popular',
+    categorySlugs: [],
+    useOriginalWorkIndex: true,
+    offset,
+    limit,
+    extraParams,
+  });
