@@ -4,8 +4,8 @@ import {
   type Ref,
   type RefObject,
   use,
-  useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useState,
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -141,7 +141,8 @@ export function useFormSubmit({ disabled = false }: { readonly disabled?: boolea
   const form = use(FormContext);
   if (!form) throw new InvariantError('Invariant violation: no form context found.');
   const { formSubmit, turnOff } = form;
-  useEffect(() => (disabled ? turnOff() : undefined), [disabled, turnOff]);
+  // With the drawing itself: a quick press on a button that is on again must count.
+  useLayoutEffect(() => (disabled ? turnOff() : undefined), [disabled, turnOff]);
   return formSubmit;
 }
 
