@@ -13,7 +13,7 @@ async function perform(task: DrawingTask): Promise<Buffer> {
     const picture = draw(task.order);
     return task.order.kind === 'logo'
       ? picture.toBuffer('image/png')
-      : picture.toBuffer('image/jpeg', QUALITY);
+      : picture.toBuffer('image/webp', QUALITY);
   }
   const image = await loadImage(Buffer.from(task.file));
   const { width, height } = fit(image, task.box);

@@ -19,7 +19,8 @@ export function sendAnswer(response: ServerResponse, answer: Answer) {
   } else if (answer instanceof PlainAnswer) {
     // A test may have chosen another status already.
     const status = response.statusCode === 200 ? answer.status : response.statusCode;
-    response.writeHead(status, { 'Content-Type': answer.contentType, ...answer.headers });
+    const length = { 'Content-Length': Buffer.byteLength(answer.body) };
+    response.writeHead(status, { 'Content-Type': answer.contentType, ...length, ...answer.headers });
     response.end(answer.body);
   } else {
     sendJson(response, success(!answer ? [] : 'recordType' in answer ? [answer] : answer));

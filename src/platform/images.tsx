@@ -48,3 +48,8 @@ export async function getImageSize(url: string): Promise<ImageSize> {
   image.release();
   return size;
 }
+
+/** Forgets every picture that was kept. */
+export async function clearImageCache(): Promise<void> {
+  await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+}

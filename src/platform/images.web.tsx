@@ -46,12 +46,14 @@ export function CachedImage(props: CachedImageProps) {
 }
 
 const FILL = { width: '100%', height: '100%' } as const;
+const COVERING = { ...FILL, position: 'absolute', top: 0, left: 0 } as const;
 
 /** A picture that only has a size needs no box: long lists are full of them. It behaves as its box would. */
 function getOnlySize(style: CachedImageProps['style']) {
+  if (style === StyleSheet.absoluteFill) return COVERING;
   const { width, height, ...others } = StyleSheet.flatten(style) ?? {};
   if (Object.keys(others).length > 0 || !isSize(width) || !isSize(height)) return null;
-  return { width, height, flexShrink: 0, position: 'relative' } as const;
+  return { display: 'block', width, height, flexShrink: 0, position: 'relative' } as const;
 }
 
 const isSize = (value: unknown): value is number | `${number}%` =>
@@ -101,3 +103,6 @@ function loadImage(url: string): Promise<HTMLImageElement> {
     image.src = url;
   });
 }
+
+/** The browser keeps its own pictures. */
+export async function clearImageCache(): Promise<void> {}

@@ -1,5 +1,5 @@
 import { memo, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
@@ -15,6 +15,7 @@ import { CachedImage } from '@/platform/images';
 import { InertView } from '@/platform/InertView';
 import { linkKeys } from '@/platform/linkKeys';
 import { isReducedMotion } from '@/platform/motion';
+import { plainBox } from '@/platform/plainBox';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
 import { handleWorkDetailLinkPress } from '@/ui/navigation/WorkDetailLink';
@@ -34,6 +35,8 @@ export interface WorkFeedItemProps {
   readonly collectionId?: string | null;
   readonly width: number;
   readonly height: number;
+  /** Places the picture where the caller's own view serves as the tile's box: long lists count every view. */
+  readonly frame?: Pick<ViewStyle, 'width' | 'height' | 'marginLeft' | 'marginTop'>;
   /** `false` for a screen that the member came back to. */
   readonly fadeIn?: boolean;
   readonly showLove?: boolean;
@@ -59,7 +62,8 @@ export function getWorkFeedImageSize(_width: number): WorkImageSize {
 
 /** One work in a grid or row: its picture, and over it what the feed tells and offers. */
 export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps) {
-  const { work, collectionId, width, height, fadeIn = true, sharedElPrefix = '', getWorkDetailRoute } = props;
+  const { work, collectionId, width, height, frame, fadeIn = true } = props;
+  const { sharedElPrefix = '', getWorkDetailRoute } = props;
   const session = useSession();
   const router = useRouter();
   const sensitive = useSensitiveContentState({
@@ -107,7 +111,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
         setHasFailed(false); // it comes by itself when the network is back
       }}
       source={{ uri: getWorkImageInfo(work, { size: getWorkFeedImageSize(width) }).url }}
-      style={styles.picture}
+      style={getWorkDetailRoute ? styles.picture : (frame ?? styles.picture)}
     />
   );
 
@@ -120,7 +124,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
             accessibilityRole="link"
             {...linkKeys}
             onPress={open}
-            style={styles.picture}
+            style={[plainBox, frame ?? styles.picture]}
           >
             {picture}
           </Pressable>
@@ -158,7 +162,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
       ) : null}
     </>
   );
-  if (!isDimmed) return <View style={{ width, height }}>{content}</View>;
+  if (!isDimmed) return frame ? content : <View style={{ width, height }}>{content}</View>;
 
   return (
     <View>

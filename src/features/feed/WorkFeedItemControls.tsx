@@ -6,6 +6,7 @@ import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import type { Work } from '@/features/work/work';
 import { getPublicationCredit } from '@/features/work/workCredits';
 import { FadeIn } from '@/platform/FadeIn';
+import { plainBox } from '@/platform/plainBox';
 
 import { LoveImage } from './LoveImage';
 import { SharedElement } from './SharedElement';
@@ -36,8 +37,14 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
   const controls = (
     <>
       {publication?.logoUuid ? (
-        <SharedElement id={`${sharedElPrefix}${work.slug}-credits`} style={styles.logo}>
-          <OrgLogo maxHeight={18} maxWidth={40} name={publication.fullName} uuid={publication.logoUuid} />
+        <SharedElement id={`${sharedElPrefix}${work.slug}-credits`}>
+          <OrgLogo
+            maxHeight={18}
+            maxWidth={40}
+            name={publication.fullName}
+            style={styles.logo}
+            uuid={publication.logoUuid}
+          />
         </SharedElement>
       ) : null}
       {canLove ? (
@@ -77,15 +84,15 @@ const MODERATOR_PROPS = { hitSlop: { top: 14, left: 14 } };
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  logo: { position: 'absolute', bottom: 5, left: 5, width: 40, height: 18, pointerEvents: 'none' },
+  logo: { position: 'absolute', bottom: 5, left: 5, pointerEvents: 'none' },
   love: {
+    ...plainBox,
     position: 'absolute',
     top: 0,
     right: 0,
     width: 30,
     height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
+    padding: 5,
   },
   moderate: { position: 'absolute', right: 0, bottom: 3 },
 });

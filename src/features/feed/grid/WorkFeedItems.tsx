@@ -2,6 +2,7 @@ import { type ComponentType, memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Work } from '@/features/work/work';
+import { plainBox } from '@/platform/plainBox';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WorkFeedItem, type WorkFeedItemProps } from '../WorkFeedItem';
@@ -15,7 +16,7 @@ export interface WorkFeedItemComponentProps extends WorkFeedItemProps {
 /** What all items of a grid share. */
 export interface SharedItemProps extends Omit<
   WorkFeedItemComponentProps,
-  'work' | 'width' | 'height' | 'focused' | 'backgroundColor'
+  'work' | 'width' | 'height' | 'frame' | 'focused' | 'backgroundColor'
 > {
   readonly itemComponent?: ComponentType<WorkFeedItemComponentProps>;
   readonly renderWorkOverlay?: (record: WorkWithLayout, hovered: boolean) => ReactNode;
@@ -63,20 +64,20 @@ const WorkFeedPlace = memo(function WorkFeedPlace(props: WorkFeedPlaceProps) {
   // Most tiles are made a screen below the edge, where a fade would only cost.
   const [fadesIn] = useState(() => fadeIn !== false && isInSight(record));
 
+  // The picture covers the place's lines. Those at its left and top would push it aside.
+  const frame = { width, height, marginLeft: column === 0 ? -1 : 0, marginTop: isInTopRow ? -1 : 0 };
   const item = (
     <Item
       {...sharedProps}
       backgroundColor={colors.imageBg}
       fadeIn={fadesIn}
       focused={focused}
+      frame={borderRadius ? undefined : frame}
       height={height}
       width={width}
       work={work}
     />
   );
-  // The picture covers the place's lines. Those at its left and top would push it aside.
-  const box = [{ width, height }, column === 0 && styles.overLeftLine, isInTopRow && styles.overTopLine];
-  const needsBox = column === 0 || isInTopRow || Boolean(borderRadius);
   return (
     <View
       style={[
@@ -94,24 +95,18 @@ const WorkFeedPlace = memo(function WorkFeedPlace(props: WorkFeedPlaceProps) {
         },
       ]}
     >
-      {needsBox ? (
-        <View style={[box, borderRadius ? [styles.clip, { borderRadius }] : null]}>{item}</View>
-      ) : (
-        item
-      )}
+      {borderRadius ? <View style={[styles.clip, frame, { borderRadius }]}>{item}</View> : item}
       {renderWorkOverlay ? (
-        <View style={[styles.overlay, box]}>{renderWorkOverlay(record, false)}</View>
+        <View style={[styles.overlay, frame]}>{renderWorkOverlay(record, false)}</View>
       ) : null}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', borderRightWidth: 1, borderBottomWidth: 1 },
+  place: { ...plainBox, position: 'absolute', borderRightWidth: 1, borderBottomWidth: 1 },
   leftmost: { borderLeftWidth: 1 },
   topmost: { borderTopWidth: 1 },
-  overLeftLine: { marginLeft: -1 },
-  overTopLine: { marginTop: -1 },
   clip: { overflow: 'hidden' },
   overlay: { position: 'absolute', pointerEvents: 'box-none' },
 });

@@ -13,7 +13,7 @@ test.each([
 
 test('the name shows in place of a logo that does not load', () => {
   renderInScreen(<OrgLogo maxHeight={48} maxWidth={200} name="Vela" uuid="v" />);
-  expect(screen.getByText('Vela').getAttribute('aria-hidden')).toBe('true');
+  expect(screen.queryByText('Vela')).toBeNull();
   fireEvent.error(screen.getByRole('img'));
   expect(screen.queryByRole('img')).toBeNull();
   expect(screen.getByText('Vela').getAttribute('aria-hidden')).not.toBe('true');

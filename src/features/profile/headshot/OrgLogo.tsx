@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CachedImage } from '@/platform/images';
 import { getLogoUrl } from '@/ui/media/imageUrls';
@@ -15,26 +15,30 @@ interface OrgLogoProps {
   readonly align?: 'left' | 'bottom';
   /** Gives all of the logo one colour. */
   readonly tintColor?: string;
+  readonly style?: StyleProp<ViewStyle>;
 }
 
-/** An organisation's logo, as large as its box allows. The name lies under it, and shows where there is no logo. */
-export function OrgLogo({ uuid, name, maxWidth, maxHeight, align, tintColor }: OrgLogoProps) {
+/** An organisation's logo, as large as its box allows, or its name where there is no logo. */
+export function OrgLogo({ uuid, name, maxWidth, maxHeight, align, tintColor, style }: OrgLogoProps) {
   const { colors } = useTheme();
   const [failedUuid, setFailedUuid] = useState<string | null>(null);
   const shownUuid = uuid === failedUuid ? null : uuid;
+  const isSizedByName = !maxWidth || !maxHeight;
 
   return (
-    <View style={[styles.box, align && styles[align], { width: maxWidth, height: maxHeight }]}>
-      <Text
-        aria-hidden={Boolean(shownUuid)}
-        center
-        color={colors.veryMuted}
-        numberOfLines={2}
-        size={16}
-        style={shownUuid ? styles.covered : undefined}
-      >
-        {name}
-      </Text>
+    <View style={[styles.box, align && styles[align], { width: maxWidth, height: maxHeight }, style]}>
+      {shownUuid && !isSizedByName ? null : (
+        <Text
+          aria-hidden={Boolean(shownUuid)}
+          center
+          color={colors.veryMuted}
+          numberOfLines={2}
+          size={16}
+          style={shownUuid ? styles.covered : undefined}
+        >
+          {name}
+        </Text>
+      )}
       {shownUuid ? (
         <CachedImage
           accessibilityLabel={name}
