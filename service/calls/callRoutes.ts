@@ -2,14 +2,14 @@ import { getMember, mayManage } from '../profile/profileRights';
 import { record, records, Refusal } from '../server/answers';
 import type { Routes } from '../server/router';
 import { calls } from './calls';
-import { isOpen, showCall } from './showCall';
+import { isListed, showCall } from './showCall';
 import { getSubmissionStats } from './submissionStats';
 
 /** What profiles ask about calls for work. */
 export const callRoutes: Routes = {
   'GET /v2/profiles/:slug/submission-categories': (call) => {
     const { id } = getMember(call);
-    const own = call.db.get(calls).of(id).filter(isOpen);
+    const own = call.db.get(calls).of(id).filter(isListed);
     return records(
       'submissionCategory',
       own.map((one) => showCall(call, one)),

@@ -23,7 +23,14 @@ export function findCalls(call: Call, level = call.text('level')): StoredCall[] 
 
   const found = call.db.get(calls).all.filter((one) => {
     const owner = known.byId(one.ownerId);
-    if (!owner || blocked.has(owner.id) || !isOpen(one) || one.visibility !== 'public') return false;
+    if (
+      !owner ||
+      !takesSubmissions(owner) ||
+      blocked.has(owner.id) ||
+      !isOpen(one) ||
+      one.visibility !== 'public'
+    )
+      return false;
     const text = `${one.title} ${owner.profile.fullName}`.toLowerCase();
     return (
       (!genre || one.genres.includes(genre)) &&
@@ -37,6 +44,9 @@ export function findCalls(call: Call, level = call.text('level')): StoredCall[] 
   });
   return sort(call, found);
 }
+
+const takesSubmissions = ({ profile, admin }: Member) =>
+  !admin.deletedDate && profile.publisherAccountStatus !== 'closed';
 
 function isOfKind({ db }: Call, { profile, crowd }: Member, kind: string): boolean {
   if (kind === 'notable') return !!profile.notable;

@@ -13,6 +13,9 @@ export const savedCalls = (_db: Db) => new Set<string>();
 export const isOpen = ({ closeDate, publishedDate }: StoredCall) =>
   publishedDate !== null && (closeDate === null || closeDate > Date.now());
 
+/** Whether lists show it; others are for who has the link. */
+export const isListed = (stored: StoredCall) => isOpen(stored) && stored.visibility === 'public';
+
 /** Lists leave out what only the call's own page shows. */
 export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
   const {
@@ -30,6 +33,6 @@ export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
     ...shown,
     owner: showPublisher(call, owner),
     saved: !!call.viewer && call.db.get(savedCalls).has(`${call.viewer.id}/${stored.id}`),
-    publicCategoryCount: call.db.get(calls).of(ownerId).filter(isOpen).length,
+    publicCategoryCount: call.db.get(calls).of(ownerId).filter(isListed).length,
   };
 }

@@ -6,7 +6,7 @@ import type { SubmissionCategory } from './submissionCategory';
 
 export const MAX_PRICING_OPTION_IMAGES = 100;
 
-const TWO_WEEKS_IN_HOURS = 14 * 24;
+export const TWO_WEEKS_IN_HOURS = 14 * 24;
 
 /** A call's ways to submit, cheapest first, with all that shorter records leave out. */
 export function getFixedPricingOptions(call: SubmissionCategory): PricingOption[] {

@@ -1,7 +1,7 @@
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import type { StoreState } from '@/core/store/storeState';
 
-import { getCallKey } from './callRules';
+import { getCallKey, isCategoryClosed } from './callRules';
 import type { SubmissionCategory } from './submissionCategory';
 
 type Calls = KeyedRecord<SubmissionCategory> | null | undefined;
@@ -47,6 +47,21 @@ export function markSavedCall(
   const detailed = getOwn(state.detailedSubmissionCategoriesBySlugs, key);
   const marked = listed ? updateStoreStateSubmissionCategory(state, { ...listed, saved }) : state;
   return detailed ? updateStoreStateDetailedSubmissionCategory(marked, { ...detailed, saved }) : marked;
+}
+
+/** Shows a call as its magazine has just changed it. Lists take it in once it is there for everybody. */
+export function showChangedCall(
+  state: Pick<StoreState, 'submissionCategoriesBySlugs' | 'detailedSubmissionCategoriesBySlugs'>,
+  call: SubmissionCategory,
+): typeof state {
+  const key = getCallKey(call);
+  const isPublic = Boolean(call.publishedDate) && call.visibility === 'public' && !isCategoryClosed(call);
+  const listed = { ...getOwn(state.submissionCategoriesBySlugs, key), ...call };
+  const detailed = { ...getOwn(state.detailedSubmissionCategoriesBySlugs, key), ...call };
+  const changed = isPublic
+    ? addSubmissionCategoriesToStoreState(state, [listed])
+    : updateStoreStateSubmissionCategory(state, listed);
+  return updateStoreStateDetailedSubmissionCategory(changed, detailed);
 }
 
 function addCalls(stored: Calls, calls: readonly SubmissionCategory[]) {

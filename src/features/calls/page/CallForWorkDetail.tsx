@@ -12,6 +12,7 @@ import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 import { useTheme } from '@/ui/theme/themes';
 
 import { doesCategoryAcceptSubmissions, isCategoryOpen, isDetailedSubmissionCategory } from '../callRules';
+import { getFixedPricingOptions } from '../pricingOptionRules';
 import type { SubmissionCategory } from '../submissionCategory';
 import {
   CallForWorkDetailEditSection,
@@ -126,7 +127,10 @@ function GuidelinesAndOptions(props: GuidelinesAndOptionsProps) {
           <CallForWorkPricingOptions
             category={category}
             hasUnfinishedSubmission={hasUnfinishedSubmission}
+            onDeleteOption={onSaveCategory}
+            onEditOption={onSaveCategory}
             onSelectOption={(option, isProOption) => onStart({ buttonUsed: 'options', option, isProOption })}
+            options={getFixedPricingOptions(category)}
             startLoading={startLoading}
           />
         ) : null

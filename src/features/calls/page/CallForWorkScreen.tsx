@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CallForWorkAdminSidebar } from '@/admin/calls/CallForWorkAdminSidebar';
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
@@ -160,13 +159,9 @@ interface StaffFrameProps {
   readonly children: ReactNode;
 }
 
-function StaffFrame(props: StaffFrameProps) {
-  return isStaffAdmin(useSession()) ? <AdminModeFrame {...props} /> : props.children;
-}
-
-function AdminModeFrame({ call, org, onRefresh, children }: StaffFrameProps) {
-  const [isAdminMode] = useAdminModeToggle();
-  if (!isAdminMode) return children;
+/** For everyone else the staff's code never loads. */
+function StaffFrame({ call, org, onRefresh, children }: StaffFrameProps) {
+  if (!isStaffAdmin(useSession())) return children;
   return (
     <CallForWorkAdminSidebar category={call} onRefresh={() => void onRefresh()} orgProfile={org}>
       {children}

@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/core/api/ApiClient';
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
 
@@ -25,4 +25,17 @@ export async function getPublisherSubmissionStats(
   });
   if (!stats) throw new Error('Expected publisher submission stats');
   return stats;
+}
+
+export async function getPublisherInfluenceScore(
+  apiClient: ApiClient,
+  { orgSlug, daysAgo, ...query }: ApiQuery & { readonly orgSlug: string; readonly daysAgo?: number },
+): Promise<object> {
+  const path = apiPath`/v2/profiles/${orgSlug}/influencer-score`;
+  const score = await apiClient.getRecord<object>(path, 'publisherInfluencerScore', {
+    ...query,
+    daysAgo: daysAgo || DEFAULT_PUBLISHER_STATS_DAYS_AGO,
+  });
+  if (!score) throw new Error('Expected publisher influence score');
+  return score;
 }

@@ -1,32 +1,60 @@
-import { type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import {
   getAdvertisingOptions,
   getContributionOptions,
-  getFixedPricingOptions,
+  sortPricingOptions,
 } from '@/features/calls/pricingOptionRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { SubmitterProtectionLogo } from '@/features/submit/editor-sections/SubmitterProtection';
 import { PricingOptionButton } from '@/features/submit/pricing/PricingOptionButton';
-import { Text } from '@/ui/theme/Text';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AdvertiseSection } from './AdvertiseSection';
+import { ContributeSection } from './ContributeSection';
+import { PricingOptionFormModal, type PricingOptionFormModalProps } from './form/PricingOptionFormModal';
+import { useOptionRemoval } from './useOptionRemoval';
 
 interface CallForWorkPricingOptionsProps {
+  /** With all its details. */
   readonly category: SubmissionCategory;
+  readonly options: readonly PricingOption[];
   readonly startLoading: boolean;
   readonly hasUnfinishedSubmission: boolean;
   readonly onSelectOption: (option: PricingOption, isProOption: boolean) => void;
+  readonly onEditOption?: PricingOptionFormModalProps['onSubmit'];
+  readonly onDeleteOption?: (isDeleted: true) => void;
 }
 
-/** The ways to submit to a call; each starts a submission. */
+/** The ways to submit to a call; each starts a submission. Who looks after the call changes them here. */
 export function CallForWorkPricingOptions(props: CallForWorkPricingOptionsProps) {
-  const { category, startLoading, hasUnfinishedSubmission, onSelectOption } = props;
-  const options = getFixedPricingOptions(category);
+  const { category, startLoading, hasUnfinishedSubmission, onSelectOption, onEditOption } = props;
+  const session = useSession();
+  const { colors } = useTheme();
+  const [editedOption, setEditedOption] = useState<PricingOption | null>(null);
+  const { error, remove, retry } = useOptionRemoval(category, () => props.onDeleteOption?.(true));
+
+  const options = sortPricingOptions([...props.options]);
+  const contributions = getContributionOptions(options);
+  const advertising = getAdvertisingOptions(options);
   const [first] = options;
   const showImageMinMax = options.some(
     ({ minImages, maxImages }) => minImages !== first?.minImages || maxImages !== first?.maxImages,
   );
+  const editorProps = (isRep(session, category.owner) || isStaffAdmin(session)) && {
+    isEditorView: true,
+    showRefundPolicyWarning: true,
+    onPressEdit: (option: PricingOption) => {
+      if (onEditOption) setEditedOption(option);
+    },
+    onPressDelete: (option: PricingOption) => void remove(option),
+  };
   const renderCard = (option: PricingOption) => (
     <PricingOptionButton
       key={option.id}
@@ -36,27 +64,32 @@ export function CallForWorkPricingOptions(props: CallForWorkPricingOptionsProps)
       showImageMinMax={showImageMinMax}
       startButtonText={t(hasUnfinishedSubmission ? 'resume' : 'start')}
       startLoading={startLoading}
+      {...editorProps}
     />
   );
 
   return (
     <View style={styles.sections}>
-      <OptionSection title={t('contribute')}>{getContributionOptions(options).map(renderCard)}</OptionSection>
-      <OptionSection title={t('advertise')}>{getAdvertisingOptions(options).map(renderCard)}</OptionSection>
+      {error ? (
+        <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={retry} />
+      ) : null}
+      {contributions.length > 0 ? (
+        <ContributeSection showSubmitterProtection>{contributions.map(renderCard)}</ContributeSection>
+      ) : null}
+      {advertising.length > 0 ? <AdvertiseSection>{advertising.map(renderCard)}</AdvertiseSection> : null}
+      <View style={styles.protection}>
+        <SubmitterProtectionLogo />
+      </View>
+      {editedOption ? (
+        <PricingOptionFormModal
+          category={category}
+          onCancel={() => setEditedOption(null)}
+          onSubmit={onEditOption}
+          pricingOption={editedOption}
+        />
+      ) : null}
     </View>
   );
 }
 
-function OptionSection({ title, children }: { readonly title: string; readonly children: ReactNode[] }) {
-  if (children.length === 0) return null;
-  return (
-    <View style={styles.cards}>
-      <Text accessibilityRole="header" size={18} weight={600}>
-        {title}
-      </Text>
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ sections: { gap: 30 }, cards: { gap: 10 } });
+const styles = StyleSheet.create({ sections: { gap: 30 }, protection: { alignItems: 'center' } });

@@ -1,0 +1,71 @@
+import type { PricingOption } from '@/features/calls/pricingOption';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { Profile } from '@/features/profile/profile';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+
+const ADMIN = '/v2/submission-categories/admin';
+let service: Service;
+let browser: ReturnType<typeof openBrowser>;
+let magazine: Profile;
+
+beforeAll(async () => {
+  service = await createService({ member: 'helenesanderviken' });
+  browser = openBrowser(service.url);
+  [magazine] = (await browser.read<Profile>('/v2/profiles/verande')) as [Profile];
+});
+afterAll(() => service.close());
+
+const getCalls = () => browser.read<SubmissionCategory>('/v2/profiles/verande/submission-categories');
+
+test('a call is a draft for its magazine, then there for everybody', async () => {
+  const added = await browser.post(`${ADMIN}/add`, {
+    ownerId: magazine.id,
+    title: 'Open Call',
+    genres: 'men',
+  });
+  const [draft] = added.payload[0]!.records as [SubmissionCategory];
+  expect(draft).toMatchObject({ slug: 'open-call-2', genres: ['men'], publishedDate: null });
+  expect((await getCalls()).map(({ id }) => id)).not.toContain(draft.id);
+
+  await browser.post(`${ADMIN}/${draft.id}/update`, { title: 'Dusk', publishedDate: Date.now() });
+  expect(await getCalls()).toContainEqual(expect.objectContaining({ id: draft.id, title: 'Dusk' }));
+
+  await browser.post(`${ADMIN}/${draft.id}/update`, { visibility: 'unlisted', publishedDate: null });
+  expect((await getCalls()).map(({ id }) => id)).not.toContain(draft.id);
+  const [kept] = await browser.read<SubmissionCategory>(`${ADMIN}/${draft.id}`);
+  expect(kept?.publishedDate).not.toBeNull();
+});
+
+test('an option that was removed keeps its terms for those who used it', async () => {
+  const [call] = (await getCalls()) as [SubmissionCategory];
+  const path = `/v2/submission-categories/${call.id}/pricing-options`;
+  const pricingOption = { id: 0, title: 'Fast', price: '20' };
+  const { payload } = await browser.post(`${path}/add`, { pricingOption, features: [], proDiscount: 0.2 });
+  const [{ pricingOption: added }] = payload[0]!.records as [{ pricingOption: PricingOption }];
+  expect(added).toMatchObject({ price: '20.00', proPrice: '16.00' });
+
+  await browser.delete(`${path}/${added.id}`);
+  const read = async (query: string) => {
+    const [shown] = await browser.read<SubmissionCategory>(`${ADMIN}/${call.id}${query}`);
+    return shown?.pricingOptions?.map(({ id }) => id);
+  };
+  expect(await read('')).not.toContain(added.id);
+  expect(await read('?includeDeletedOpts=true')).toContain(added.id);
+});
+
+test('nobody else writes a magazine’s calls', async () => {
+  const [call] = (await getCalls()) as [SubmissionCategory];
+  const stranger = openBrowser(service.url);
+  await stranger.logIn('mirelapetrosian');
+  for (const answer of [
+    await stranger.get(`${ADMIN}/${call.id}`),
+    await stranger.post(`${ADMIN}/add`, { ownerId: magazine.id, title: 'Mine' }),
+    await stranger.post(`${ADMIN}/${call.id}/update`, { title: 'Mine' }),
+    await stranger.post('/v2/uploads/category-hero', { categoryId: call.id, uuid: 'x' }),
+    await stranger.delete(`/v2/submission-categories/${call.id}/pricing-options/1`),
+  ]) {
+    expect(answer.status).toBe('unauthorized');
+  }
+});

@@ -1,0 +1,109 @@
+import { createSlug } from '../profile/createMembers';
+import { record, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { getManagedCall, getManagedMagazine } from './callRights';
+import { calls, type StoredCall } from './calls';
+import { retiredOptions } from './pricingOptions';
+import { readCall } from './readCall';
+import { isListed, showCall } from './showCall';
+
+const TWO_WEEKS = 14;
+
+/** How magazines write their calls for work. */
+export const callAdminRoutes: Routes = {
+  'POST /v2/submission-categories/admin/add': (call) => {
+    const { id: ownerId } = getManagedMagazine(call, call.body.ownerId);
+    const sent = readCall(call);
+    if (!sent.title) throw new Refusal('userError', 'A call needs a title.');
+    const known = call.db.get(calls);
+    const added: StoredCall = {
+      ...NEW_CALL,
+      openDate: Date.now(),
+      title: sent.title,
+      ...sent,
+      id: known.nextId,
+      ownerId,
+      slug: findFreeSlug(call, ownerId, sent.title),
+    };
+    known.add(added);
+    return record('submissionCategory', showManagedCall(call, added));
+  },
+  'POST /v2/submission-categories/admin/:id/update': (call) => {
+    const { id, publishedDate } = getManagedCall(call, call.param('id'));
+    const wanted = call.body.publishedDate;
+    // What is out stays out.
+    const changed = call.db.get(calls).change(id, {
+      ...readCall(call),
+      publishedDate: publishedDate ?? (typeof wanted === 'number' ? wanted : null),
+    });
+    return record('submissionCategory', showManagedCall(call, changed));
+  },
+  'GET /v2/submission-categories/admin/:id': (call) => {
+    const found = getManagedCall(call, call.param('id'));
+    return record('submissionCategory', showManagedCall(call, found, call.flag('includeDeletedOpts')));
+  },
+  'GET /v2/submission-categories/admin/:id/most-recent-published': (call) => {
+    const { id } = getManagedMagazine(call, call.param('id'));
+    const published = call.db.get(calls).of(id).filter(isPublished);
+    const [latest] = published.sort((a, b) => (b.publishedDate ?? 0) - (a.publishedDate ?? 0));
+    return record('submissionCategory', latest && showManagedCall(call, latest));
+  },
+  'GET /v2/submission-categories/admin/:id/public-active-count': (call) => {
+    const { id } = getManagedMagazine(call, call.param('id'));
+    const count = call.db.get(calls).of(id).filter(isListed).length;
+    return record('publicActiveCategoriesCount', { publicActiveCategoriesCount: count });
+  },
+};
+
+const isPublished = ({ publishedDate }: StoredCall) => publishedDate !== null;
+
+/** A call with all that its magazine may change. */
+export function showManagedCall(call: Call, stored: StoredCall, includeDeleted = false) {
+  const retired = includeDeleted ? (call.db.get(retiredOptions).get(stored.id) ?? []) : [];
+  const pricingOptions = [...(stored.pricingOptions ?? []), ...retired];
+  return { ...stored, ...showCall(call, stored), pricingOptions };
+}
+
+function findFreeSlug({ db }: Call, ownerId: number, title: string): string {
+  const slug = title.split(/\s+/).map(createSlug).filter(Boolean).join('-') || 'call';
+  const isTaken = (name: string) => db.get(calls).bySlug(ownerId, name) !== null;
+  let count = 1;
+  while (isTaken(count === 1 ? slug : `${slug}-${count}`)) count += 1;
+  return count === 1 ? slug : `${slug}-${count}`;
+}
+
+const NEW_CALL: Omit<StoredCall, 'id' | 'ownerId' | 'slug' | 'title' | 'openDate'> = {
+  heroUuid: null,
+  heroHasSensitiveContent: false,
+  medium: 'print',
+  genres: [],
+  themeType: 'open-theme',
+  visibility: 'public',
+  listingOnly: false,
+  publishedDate: null,
+  closeDate: null,
+  archivedDate: null,
+  expectedPublicationDate: null,
+  expectedDaysUntilPublished: null,
+  autoRejectDays: TWO_WEEKS,
+  exclusivityRequired: true,
+  exclusivityReleaseDays: null,
+  minImages: 1,
+  maxImages: 10,
+  allowedExtensions: ['jpg'],
+  imageColorProfile: 'sRGB',
+  imageRequirements: [],
+  videoRequirements: [],
+  strictImageRequirements: false,
+  guidelines: null,
+  receivedText: '',
+  acceptText: '',
+  rejectText: '',
+  cancelText: '',
+  sponsored: false,
+  copyrightOwnerOnly: true,
+  lockOnAccept: false,
+  wardrobeCreditsRequired: false,
+  pricingOptions: [],
+};

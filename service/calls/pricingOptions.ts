@@ -1,0 +1,25 @@
+import { approvedPricingOptionFeatureTypes } from '@/core/vocabulary/enums';
+import type { PricingOption, PricingOptionFeatureType } from '@/features/calls/pricingOption';
+
+import type { Db } from '../db';
+import type { StoredCall } from './calls';
+
+/** Options that calls no longer offer, by call: what was submitted under them keeps its terms. */
+export const retiredOptions = (_db: Db) => new Map<number, PricingOption[]>();
+
+/** An option that a call offers, or once did. */
+export const findOption = (db: Db, { id, pricingOptions = [] }: StoredCall, optionId: unknown) =>
+  [...pricingOptions, ...(db.get(retiredOptions).get(id) ?? [])].find((option) => option.id === optionId) ??
+  null;
+
+/** What magazines can promise to those whom they accept; their own come after ours. */
+export function featureTypes(_db: Db): PricingOptionFeatureType[] {
+  return Object.values(approvedPricingOptionFeatureTypes).map((title, index) => ({
+    id: index + 1,
+    title,
+    priority: title.startsWith('priority'),
+    approved: true,
+    description: null,
+    medium: 'all',
+  }));
+}

@@ -1,0 +1,78 @@
+import { calls } from '../calls/calls';
+import type { Member } from '../profile/members';
+import { getOwnMember } from '../profile/profileRights';
+import { Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { escapeHtml } from '../site/escapeHtml';
+import { showSitePage } from '../site/showSitePage';
+import {
+  getCallOf,
+  getParty,
+  getStandingWorks,
+  type StoredSubmission,
+  submissions,
+} from '../submissions/submissions';
+
+const MOST_SUBMISSIONS = 40;
+const HIDDEN = ['unfinished', 'deleted'];
+
+/** A magazine's dashboard, a page of the web app: what it received, and what it asks for. */
+export const dashboardPages: Routes = {
+  'FRAME /:slug/admin/submissions': showDashboard,
+  'FRAME /:slug/admin/submissions/*': showDashboard,
+};
+
+function showDashboard(call: Call) {
+  const magazine = getOwnMember(call);
+  const submissionId = call.number('submissionId', 0);
+  return submissionId ? showSubmission(call, magazine, submissionId) : showOverview(call, magazine);
+}
+
+function showOverview(call: Call, { id, profile }: Member) {
+  const address = `/${profile.slug}/admin/submissions`;
+  const categoryId = call.number('categoryId', 0);
+  const own = call.db.get(calls).of(id);
+  const callRows = own.map(({ id: callId, title, publishedDate }) =>
+    showRow(`${address}/calls-for-work/${callId}`, title, publishedDate === null ? 'Draft' : 'Edit'),
+  );
+  const received = getReceived(call, id).filter(({ callId }) => !categoryId || callId === categoryId);
+  const submissionRows = received
+    .slice(0, MOST_SUBMISSIONS)
+    .map((one) =>
+      showRow(
+        `${address}?submissionId=${one.id}`,
+        one.title ?? getParty(call.db, one.submitterId).profile.fullName,
+        `${getCallOf(call.db, one).title}, ${one.status}`,
+      ),
+    );
+  return showSitePage(
+    'Dashboard',
+    `<nav><a href="${address}/calls-for-work">New call for work</a></nav>
+<section>${callRows.join('')}</section><h1 style="margin-top: 32px">Submissions</h1>
+<section>${submissionRows.join('') || '<p>Nothing yet.</p>'}</section>`,
+  );
+}
+
+function showSubmission(call: Call, { id, profile }: Member, submissionId: number) {
+  const submission = getReceived(call, id).find((one) => one.id === submissionId);
+  if (!submission) throw new Refusal('notFound', 'Submission not found');
+  const { fullName, slug } = getParty(call.db, submission.submitterId).profile;
+  const pictures = getStandingWorks(submission).map(
+    ({ uuid }) => `<img src="/public/${uuid}_400x600.jpg" alt="" style="width: 48%; margin: 1%">`,
+  );
+  return showSitePage(
+    submission.title ?? 'Submission',
+    `<nav><a href="/${profile.slug}/admin/submissions">All submissions</a><a href="/${slug}">${escapeHtml(fullName)}</a></nav>
+<p>${escapeHtml(getCallOf(call.db, submission).title)}, ${submission.status}</p>${pictures.join('')}`,
+  );
+}
+
+const getReceived = ({ db }: Call, magazineId: number): StoredSubmission[] =>
+  db
+    .get(submissions)
+    .all.filter((one) => getCallOf(db, one).ownerId === magazineId && !HIDDEN.includes(one.status))
+    .sort((a, b) => (b.dateSubmitted ?? 0) - (a.dateSubmitted ?? 0));
+
+const showRow = (address: string, title: string, note: string) =>
+  `<a href="${escapeHtml(address)}">${escapeHtml(title)}<small>${escapeHtml(note)}</small></a>`;

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { isModeratorAdmin } from '@/domain/profile/permissions';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
+
+import type { Editorial, Publication } from '../publication';
+import { deleteEditorial } from '../publicationApi';
+import { PublicationEditorialCard } from './PublicationEditorialCard';
+
+const CARD_HEIGHT = 360;
+
+interface EditorialListProps {
+  readonly publication: Publication;
+  readonly editorials: readonly Editorial[];
+  readonly canEdit: boolean;
+  readonly onRemoved: () => unknown;
+}
+
+export function EditorialList({ publication, editorials, canEdit, onRemoved }: EditorialListProps) {
+  const apiClient = useApiClient();
+  const isModerator = isModeratorAdmin(useSession());
+  const { colors, isDesktop } = useTheme();
+
+  const remove = async (editorialId: number) => {
+    if (!(await showConfirmDialog({ confirmLabel: t('remove'), confirmColor: colors.destructiveFg }))) return;
+    try {
+      await deleteEditorial(apiClient, { editorialId });
+      await onRemoved();
+    } catch (error) {
+      reportError(error);
+      showActionFeedback({ type: 'error', message: t('editorialNotRemoved') });
+    }
+  };
+
+  if (editorials.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Text center color={colors.mutedText} size={18}>
+          {t('noEditorialsAdded')}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <VirtualListBlocks
+      id={`publication/${publication.owner.slug}/${publication.slug}`}
+      itemHeightApprox={CARD_HEIGHT}
+      items={editorials}
+      rows={2}
+    >
+      {({ items }) =>
+        items.map((editorial) => (
+          <View key={editorial.id} style={[styles.card, !isDesktop && styles.inset]}>
+            <PublicationEditorialCard
+              canEdit={canEdit}
+              editorial={editorial}
+              isModerator={isModerator}
+              onRemove={(id) => void remove(id)}
+              publication={publication}
+            />
+          </View>
+        ))
+      }
+    </VirtualListBlocks>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { minHeight: CARD_HEIGHT, overflow: 'hidden' },
+  inset: { paddingLeft: 15 },
+  empty: { height: 150, justifyContent: 'center' },
+});

@@ -1,0 +1,10 @@
+import { breakPublicationTitle } from './publicationTitle';
+
+test.each([
+  ['Issue 12 | Summer - Vol 3 (Print)', ['Issue 12', 'Summer', 'Vol 3', '(Print)']],
+  ['Black-and-white - Vol 2', ['Black-and-white', 'Vol 2']],
+  ['Salt (and light) again', ['Salt (and light) again']],
+  ['(Untitled)', ['(Untitled)']],
+])('%s', (title, lines) => {
+  expect(breakPublicationTitle(title).split('\n')).toEqual(lines);
+});

@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { StaffLevel } from '@/core/vocabulary/enums';
+
+import { createSession } from '../../../../test/members';
+import { vela } from '../../../../test/orgs';
+import { PretendApi } from '../../../../test/PretendApi';
+import { press } from '../../../../test/renderForVisitor';
+import { renderInApp } from '../../../../test/renderInApp';
+import type { Publication } from '../publication';
+import { EditPublicationScreen } from './EditPublicationScreen';
+
+const config = vi.hoisted(() => ({ stage: 'staging' }));
+vi.mock('@/core/settings/config', async (importOriginal) => {
+  const original = await importOriginal<typeof import('@/core/settings/config')>();
+  return { ...original, config: Object.setPrototypeOf(config, original.config) as object };
+});
+
+const issue: Publication = {
+  id: 4,
+  slug: 'tides',
+  owner: vela,
+  submissionCategoryId: 9,
+  title: 'Tides',
+  publicationType: 'print',
+  contentCategorySlug: 'fashion',
+  description: 'Salt',
+  releaseDate: new Date(2026, 2, 1, 15).getTime(),
+  publicationUrl: 'https://vela.example/buy',
+  viewUrl: null,
+  status: 'published',
+  cover: null,
+  stockList: null,
+};
+const SAVE = 'POST /v2/publications/vela/tides';
+
+function openForm(securityLevel: number) {
+  const apiClient = new PretendApi()
+    .on('GET /v2/publications/vela/tides', { publication: [issue] })
+    .on(SAVE, { publication: [{ ...issue, slug: 'low-tides' }] });
+  const navigate = vi.fn();
+  renderInApp(<EditPublicationScreen />, {
+    apiClient,
+    session: createSession({ securityLevel }),
+    route: { name: 'edit-publication', params: { orgSlug: 'vela', pubSlug: 'tides' } },
+    router: { navigate },
+  });
+  return { apiClient, navigate };
+}
+
+const writeTitle = async (title: string) => {
+  const field = await screen.findByPlaceholderText('Enter a title');
+  await act(async () => void fireEvent.change(field, { target: { value: title } }));
+};
+
+test('staff renames an issue; what another kind does not show stays', async () => {
+  const { apiClient, navigate } = openForm(StaffLevel);
+  await writeTitle('');
+  await press('Save');
+  expect(apiClient.received(SAVE)).toEqual([]);
+
+  await writeTitle('Low Tides');
+  await press('Instagram');
+  await press('Save');
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith({
+      routeName: 'publication-detail',
+      params: { orgSlug: 'vela', pubSlug: 'low-tides' },
+    }),
+  );
+  expect(apiClient.received(SAVE)).toMatchObject([
+    {
+      title: 'Low Tides',
+      publicationType: 'instagram',
+      publicationUrl: issue.publicationUrl,
+      releaseDate: issue.releaseDate,
+      description: null,
+    },
+  ]);
+});
+
+test('an editor hears that only staff may', async () => {
+  openForm(30);
+  await screen.findByText('Your account does not give access to this.');
+  expect(screen.queryByText('Save')).toBeNull();
+});
+
+test('members don’t get publications yet', () => {
+  config.stage = 'production';
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(() => openForm(StaffLevel)).toThrow('Not allowed');
+});

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { Field } from '@/ui/controls/Field';
+import { Form } from '@/ui/controls/Form';
+import { Input } from '@/ui/controls/Input';
+import { SubmitButton } from '@/ui/controls/SubmitButton';
+import { AutoScroll } from '@/ui/theme/AutoScroll';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
+
+interface TitledValues {
+  readonly title: string | null;
+}
+
+interface PublicationFormProps<Values extends TitledValues> {
+  readonly defaultValues: Values;
+  readonly submitLabel: string;
+  /** Takes the values once they have a title, and leads on. */
+  readonly onSave: (values: Values & { readonly title: string }) => Promise<void>;
+  readonly children: ReactNode;
+}
+
+/** A title, whatever else the form asks for, and a button. What was typed outlives a failure. */
+export function PublicationForm<Values extends TitledValues>(props: PublicationFormProps<Values>) {
+  const { defaultValues, submitLabel, onSave, children } = props;
+  const { colors } = useTheme();
+  const [{ loading, error }, { start, success, fail }] = useRequestReducer<true>();
+
+  const submit = async (values: Values) => {
+    const title = values.title?.trim();
+    if (!title) return { title: true };
+    start();
+    try {
+      await onSave({ ...values, title });
+      success(true);
+    } catch (failure) {
+      fail(normalizeError(failure));
+    }
+    return null;
+  };
+
+  return (
+    <View style={loading && styles.busy}>
+      {error ? (
+        <AutoScroll top={100}>
+          <NiceError colors={colors} error={error} />
+        </AutoScroll>
+      ) : null}
+      <Form<Values> defaultValues={defaultValues} onSubmit={submit}>
+        <Field label={t('title')}>
+          <Input name="title" placeholder={t('enterTitle')} />
+        </Field>
+        {children}
+        <View style={styles.button}>
+          <SubmitButton disabled={loading} loading={loading} textWeight={600}>
+            {submitLabel}
+          </SubmitButton>
+        </View>
+      </Form>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ busy: { pointerEvents: 'none' }, button: { paddingTop: 20 } });

@@ -1,0 +1,158 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { createFileForm } from '@/platform/fileForm';
+import type { PickedFile } from '@/ui/media/pickedFile';
+
+import type { Editorial, Publication } from './publication';
+
+type PublicationFields = Pick<
+  Publication,
+  | 'submissionCategoryId'
+  | 'title'
+  | 'publicationType'
+  | 'contentCategorySlug'
+  | 'releaseDate'
+  | 'publicationUrl'
+  | 'viewUrl'
+  | 'stockList'
+>;
+
+interface PublicationBody extends PublicationFields {
+  readonly orgSlug: string;
+  readonly releaseExclusivity: true;
+  readonly addPublisherCredits: true;
+}
+
+export interface NewPublicationBody extends PublicationBody {
+  readonly slug: null;
+}
+
+export interface ChangedPublicationBody extends PublicationBody {
+  readonly pubSlug: string;
+  readonly description: string | null;
+  readonly publishedMessage: string | null;
+}
+
+export interface PublicationSlugs {
+  readonly orgSlug: string;
+  readonly pubSlug: string;
+}
+
+interface PublicationId {
+  readonly publicationId: number;
+}
+
+export function fetchPublication(
+  apiClient: ApiClient,
+  { orgSlug, pubSlug }: PublicationSlugs,
+): Promise<Publication> {
+  const path = apiPath`/v2/publications/${orgSlug}/${pubSlug}`;
+  return apiClient.getRequiredRecord<Publication>(path, 'publication');
+}
+
+export async function createPublication(
+  apiClient: ApiClient,
+  body: NewPublicationBody,
+): Promise<Publication> {
+  return readPublication(await apiClient.post(apiPath`/v2/publications/${body.orgSlug}`, body));
+}
+
+export async function updatePublication(
+  apiClient: ApiClient,
+  body: ChangedPublicationBody,
+): Promise<Publication> {
+  const path = apiPath`/v2/publications/${body.orgSlug}/${body.pubSlug}`;
+  return readPublication(await apiClient.post(path, body));
+}
+
+interface PublishOptions extends PublicationId {
+  readonly makePublic: boolean;
+  readonly publishedMessage: string;
+  readonly sendNotifications: boolean;
+}
+
+/** Saves the words for those whose work is in it, then brings it out. */
+export async function publishPublication(
+  apiClient: ApiClient,
+  publication: Publication,
+  { publicationId, makePublic, publishedMessage, sendNotifications }: PublishOptions,
+): Promise<Publication> {
+  await updatePublication(apiClient, {
+    orgSlug: publication.owner.slug,
+    pubSlug: publication.slug,
+    submissionCategoryId: publication.submissionCategoryId,
+    title: publication.title,
+    publicationType: publication.publicationType,
+    contentCategorySlug: publication.contentCategorySlug,
+    description: publication.description,
+    releaseDate: publication.releaseDate,
+    publicationUrl: publication.publicationUrl,
+    viewUrl: publication.viewUrl,
+    publishedMessage,
+    releaseExclusivity: true,
+    addPublisherCredits: true,
+    stockList: publication.stockList,
+  });
+  const path = apiPath`/v2/publications/${publicationId}/mark-published`;
+  return readPublication(await apiClient.post(path, { makePublic, sendNotifications }));
+}
+
+export async function deletePublication(apiClient: ApiClient, { publicationId }: PublicationId) {
+  await apiClient.delete(apiPath`/v2/publications/${publicationId}`);
+}
+
+export async function uploadCover(
+  apiClient: ApiClient,
+  { file, publicationId }: PublicationId & { readonly file: PickedFile },
+) {
+  const path = apiPath`/v2/publications/${publicationId}/cover`;
+  await apiClient.upload(path, createFileForm('file', file)).response;
+}
+
+export async function removeCover(apiClient: ApiClient, { publicationId }: PublicationId) {
+  await apiClient.delete(apiPath`/v2/publications/${publicationId}/cover`);
+}
+
+/** The first hundred; no publication has more. */
+export function fetchEditorials(
+  apiClient: ApiClient,
+  { orgSlug, pubSlug, publicOnly }: PublicationSlugs & { readonly publicOnly: boolean },
+): Promise<Editorial[]> {
+  const path = apiPath`/v2/publications/${orgSlug}/${pubSlug}/editorials`;
+  return apiClient.getRequiredRecords<Editorial>(path, 'editorial', { publicOnly, offset: 0, limit: 100 });
+}
+
+export async function deleteEditorial(
+  apiClient: ApiClient,
+  { editorialId }: { readonly editorialId: number },
+) {
+  await apiClient.delete(apiPath`/v2/editorials/${editorialId}`);
+}
+
+/** The calls whose accepted submissions can be added. */
+export function fetchSubmissionCategories(
+  apiClient: ApiClient,
+  { publicationId }: PublicationId,
+): Promise<SubmissionCategory[]> {
+  const path = apiPath`/v2/publications/${publicationId}/submission-categories`;
+  return apiClient.getRequiredRecords<SubmissionCategory>(path, 'submissionCategory');
+}
+
+interface AddedSubmissions extends PublicationId {
+  readonly submissionCategoryId: number;
+  readonly sendNotifications: boolean;
+}
+
+export async function addSubmissionsFromCategory(apiClient: ApiClient, added: AddedSubmissions) {
+  const { publicationId, submissionCategoryId, sendNotifications } = added;
+  const path = apiPath`/v2/publications/${publicationId}/add-submissions-by-category`;
+  await apiClient.post(path, { publicationId, submissionCategoryId, sendNotifications });
+}
+
+function readPublication(answer: ApiResponse): Publication {
+  const publication = extractRecord<Publication>(answer, 'publication');
+  if (!publication) throw new Error('Expected publication in response');
+  return publication;
+}

@@ -1,0 +1,9 @@
+import { useFetcher } from '@/core/requests/useFetcher';
+
+import { fetchPublication, type PublicationSlugs } from './publicationApi';
+
+/** One publication; what was loaded stays while it loads again. */
+export function usePublicationFetcher({ orgSlug, pubSlug }: PublicationSlugs) {
+  const { req, refresh } = useFetcher(fetchPublication, { orgSlug, pubSlug });
+  return { ...req, refresh };
+}

@@ -1,0 +1,47 @@
+import { InvariantError } from '@/core/errors';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { readText } from '@/navigation/readParams';
+import { getEditCallForWorkRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+
+import { CallFormPage } from '../CallFormPage';
+import { useReturnToDashboard } from '../useReturnToDashboard';
+import { CallForWorkAddForm } from './CallForWorkAddForm';
+import { useMostRecentPublishedCategoryFetcher } from './useMostRecentPublishedCategoryFetcher';
+
+/** Starts a call for work; all but its title is asked on the next screen. */
+export function CallForWorkAddScreen() {
+  const orgSlug = readText(useRouteParams().orgSlug);
+  if (!orgSlug) throw new InvariantError('Missing organisation slug');
+  useTrackPageView({
+    title: t('addCallForWork'),
+    contentGroup: 'submission-admin',
+    eventType: 'viewedCategoryAdd',
+  });
+
+  return <CallFormPage orgSlug={orgSlug}>{(org) => <CallForWorkAddScreenContent org={org} />}</CallFormPage>;
+}
+
+export function CallForWorkAddScreenContent({ org }: { readonly org: Profile }) {
+  const router = useRouter();
+  const returnToDashboard = useReturnToDashboard();
+  const { req, refresh } = useMostRecentPublishedCategoryFetcher(org.id);
+
+  return (
+    <LoadingContent req={{ ...req, refresh }}>
+      {({ category }) => (
+        <CallForWorkAddForm
+          // Going back from the new call must not lead here: that would start another one.
+          onAdd={({ id }) => router.replace(getEditCallForWorkRoute({ orgSlug: org.slug, categoryId: id }))}
+          onCancel={() => returnToDashboard({ slug: org.slug })}
+          org={org}
+          previousCategory={category}
+        />
+      )}
+    </LoadingContent>
+  );
+}

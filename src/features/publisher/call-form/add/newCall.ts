@@ -1,0 +1,98 @@
+import type { PricingOption } from '@/features/calls/pricingOption';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { Profile } from '@/features/profile/profile';
+
+import type { SentCall } from '../../publisherCallApi';
+import {
+  DEFAULT_AUTO_REJECT_DAYS,
+  DEFAULT_COLOR_PROFILE,
+  DEFAULT_EXTENSIONS,
+  DEFAULT_RESPONSES,
+  getDefaultCloseDateAndPubDate,
+} from '../callDefaults';
+
+const WEB_DAYS_UNTIL_PUBLISHED = 7;
+const STANDARD_REVIEW_HOURS = 14 * 24;
+
+/** A call that its magazine has only thought of. */
+export type NewCall = Omit<SentCall, 'genres'> & {
+  readonly genres: readonly string[] | null;
+  readonly medium: SubmissionCategory['medium'];
+};
+
+/** What a new call starts with: what the magazine chose last, as far as it can hold again. */
+export function getNewCall(org: Pick<Profile, 'id'>, previous: SubmissionCategory | null): NewCall {
+  const [closeDate, pubDate] = getDefaultCloseDateAndPubDate().map((date) => date.getTime()) as [
+    number,
+    number,
+  ];
+  const fixed = {
+    id: 0,
+    openDate: Date.now(),
+    closeDate,
+    publishedDate: null,
+    listingOnly: false,
+    visibility: 'public',
+  } as const;
+  const first: NewCall = {
+    ownerId: org.id,
+    heroUuid: null,
+    medium: 'print',
+    expectedPublicationDate: pubDate,
+    expectedDaysUntilPublished: null,
+    autoRejectDays: DEFAULT_AUTO_REJECT_DAYS,
+    exclusivityRequired: true,
+    exclusivityReleaseDays: 60,
+    themeType: 'open-theme',
+    genres: ['fashion'],
+    minImages: 1,
+    maxImages: 10,
+    allowedExtensions: DEFAULT_EXTENSIONS,
+    imageColorProfile: DEFAULT_COLOR_PROFILE,
+    imageRequirements: [],
+    videoRequirements: [],
+    pricingOptions: [],
+    ...DEFAULT_RESPONSES,
+    ...fixed,
+  };
+  if (!previous) return first;
+
+  const isPrint = previous.medium === 'print';
+  return {
+    ...first,
+    ...previous,
+    ...fixed,
+    title: '',
+    expectedPublicationDate: isPrint ? pubDate : null,
+    expectedDaysUntilPublished: isPrint ? null : WEB_DAYS_UNTIL_PUBLISHED,
+    autoRejectDays: previous.autoRejectDays || DEFAULT_AUTO_REJECT_DAYS,
+    exclusivityRequired: previous.exclusivityRequired ?? true,
+    copyrightOwnerOnly: previous.copyrightOwnerOnly ?? true,
+  };
+}
+
+/** The one way to submit to a magazine's first call. */
+export function createStandardPricingOption(call: SubmissionCategory): PricingOption {
+  return {
+    id: 0,
+    title: 'Standard Submission',
+    description: 'Your submission will be reviewed in the order it was received.',
+    price: '0.00',
+    proPrice: null,
+    ownerId: call.ownerId ?? call.owner.id,
+    createdById: 0,
+    dateCreated: Date.now(),
+    dateDeleted: null,
+    estimatedPageCount: null,
+    decisionTimeframeHours: STANDARD_REVIEW_HOURS,
+    pricingOptionTypeStr: 'standard',
+    refundPolicyStr: 'not_refundable',
+    refundPolicyConfirmed: false,
+    isCustomImageNum: false,
+    minImages: call.minImages,
+    maxImages: call.maxImages,
+    features: [],
+    payForPlacement: null,
+    minProfileLevel: null,
+  };
+}

@@ -1,0 +1,67 @@
+import { InvariantError } from '@/core/errors';
+import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import { getActiveAndRetiredPricingOptions } from '@/features/calls/pricingOptionRules';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { showChangedCall } from '@/features/calls/submissionCategoryStore';
+import type { Profile } from '@/features/profile/profile';
+import { readNumber, readText } from '@/navigation/readParams';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+
+import { CallFormPage } from '../CallFormPage';
+import { useReturnToDashboard } from '../useReturnToDashboard';
+import { CallForWorkEditForm } from './CallForWorkEditForm';
+import { useOrgCategoryFetcher } from './useOrgCategoryFetcher';
+
+/** Changes a call for work, and posts it once it is ready. */
+export function CallForWorkEditScreen() {
+  const params = useRouteParams();
+  const orgSlug = readText(params.orgSlug);
+  const categoryId = readNumber(params.categoryId);
+  if (!orgSlug || !categoryId) throw new InvariantError('Missing call for work');
+
+  return (
+    <CallFormPage orgSlug={orgSlug}>
+      {(org) => <EditContent categoryId={categoryId} org={org} />}
+    </CallFormPage>
+  );
+}
+
+function EditContent({ org, categoryId }: { readonly org: Profile; readonly categoryId: number }) {
+  const session = useSession();
+  const store = useStore();
+  const returnToDashboard = useReturnToDashboard();
+  const { categoryData, req, refresh } = useOrgCategoryFetcher(categoryId, org.id, {
+    includeDeletedOpts: true,
+  });
+  useTrackPageView({
+    title: t('editCallForWork'),
+    contentGroup: 'submission-admin',
+    eventType: 'viewedCategoryForm',
+  });
+  const leave = (call: SubmissionCategory) => {
+    const { id, pricingOptions = [] } = call;
+    const [offered] = getActiveAndRetiredPricingOptions(pricingOptions, id);
+    const shown = call.pricingOptions ? { ...call, pricingOptions: offered } : call;
+    store.setState((state) => showChangedCall(state, shown));
+    returnToDashboard({ slug: org.slug, categoryId });
+  };
+
+  return (
+    <LoadingContent req={{ data: categoryData, error: categoryData ? null : req.error, refresh }}>
+      {({ category }) => (
+        <CallForWorkEditForm
+          category={category}
+          isAdmin={isStaffAdmin(session)}
+          onCancel={leave}
+          onSave={leave}
+          org={org}
+        />
+      )}
+    </LoadingContent>
+  );
+}

@@ -1,0 +1,54 @@
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+
+import type { SentCall } from '../../publisherCallApi';
+import { toMidnight } from '../callDates';
+import { getImageRequirements } from '../imageSizePresets';
+import { getPublicationFields } from '../publicationTiming';
+import type { BoundCallValues, HeldCallValues } from './callFormValues';
+
+export type CallUpdate = SentCall & { readonly id: number };
+
+interface CallUpdateParams {
+  readonly call: SubmissionCategory;
+  readonly bound: BoundCallValues;
+  readonly held: HeldCallValues;
+  readonly orgId: number;
+  /** A draft becomes public with this. */
+  readonly isPosting: boolean;
+}
+
+/** The whole call, as the form shows it. */
+export function buildCallUpdate({ call, bound, held, orgId, isPosting }: CallUpdateParams): CallUpdate {
+  const genres = Array.isArray(bound.genres) ? bound.genres.join(', ') : null;
+  return {
+    ...bound,
+    title: held.title.trim() || call.title,
+    medium: held.medium,
+    openDate: toMidnight(bound.openDate) as number,
+    closeDate: (toMidnight(bound.closeDate) as number | null) || null,
+    ...getPublicationFields(held.timing, call.expectedPublicationDate),
+    genres: genres || null,
+    minImages: readWholeNumber(bound.minImages) ?? 0,
+    maxImages: readWholeNumber(bound.maxImages) ?? 0,
+    autoRejectDays: readWholeNumber(bound.autoRejectDays) || null,
+    boost: readNumber(bound.boost),
+    visibility: held.visibility,
+    exclusivityRequired: held.exclusivityRequired,
+    exclusivityReleaseDays: held.exclusivityReleaseDays,
+    imageRequirements: getImageRequirements(held.imageSizes),
+    heroUuid: held.heroUuid,
+    publishedDate: isPosting && !call.publishedDate ? Date.now() : call.publishedDate,
+    ownerId: orgId,
+  };
+}
+
+/** The whole number that a text begins with. */
+export function readWholeNumber(value: unknown): number | null {
+  const number = Number.parseInt(String(value), 10);
+  return Number.isNaN(number) ? null : number;
+}
+
+function readNumber(value: unknown): number | null {
+  const number = Number.parseFloat(String(value));
+  return Number.isNaN(number) ? null : number;
+}

@@ -1,0 +1,34 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+
+import { fetchMostRecentPublishedCategory, fetchOrgCategory } from '../../publisherCallApi';
+
+interface OrgCategoryOptions {
+  /** Options that the call no longer offers come too. */
+  readonly includeDeletedOpts?: boolean;
+}
+
+interface OrgCategoryData {
+  readonly category: SubmissionCategory;
+  readonly mostRecentPublishedCategory: SubmissionCategory | null;
+}
+
+/** One call with all that its organisation may change, and the last one that it published. */
+export function useOrgCategoryFetcher(
+  categoryId: number,
+  orgId: number,
+  { includeDeletedOpts = false }: OrgCategoryOptions = {},
+) {
+  const { req, refresh } = useFetcher(fetchCalls, { categoryId, orgId, includeDeletedOpts });
+  return { categoryData: req.data, req, error: req.error, loading: req.loading, refresh };
+}
+
+async function fetchCalls(
+  apiClient: ApiClient,
+  { orgId, ...call }: OrgCategoryOptions & { readonly categoryId: number; readonly orgId: number },
+): Promise<OrgCategoryData> {
+  const category = await fetchOrgCategory(apiClient, call);
+  const mostRecentPublishedCategory = await fetchMostRecentPublishedCategory(apiClient, { orgId });
+  return { category, mostRecentPublishedCategory };
+}

@@ -1,0 +1,32 @@
+import { t } from '@/core/texts/translations';
+
+import { DEFAULT_RESPONSES } from '../callDefaults';
+import type { CallUpdate } from './buildCallUpdate';
+
+/** What has to change before a call can be saved: a reason, or `true` where the mark says enough. */
+export type CallErrors = Readonly<Record<string, string | true>>;
+
+const RESPONSES = Object.keys(DEFAULT_RESPONSES) as (keyof typeof DEFAULT_RESPONSES)[];
+
+/** `optionCount`: the ways to submit that the call offers. What is public has to be complete. */
+export function validateCallUpdate(call: CallUpdate, optionCount: number): CallErrors {
+  const isPublic = Boolean(call.publishedDate);
+  const { openDate, closeDate, expectedPublicationDate: publicationDate } = call;
+  const checks: Record<string, string | boolean> = {
+    pricingOptions: isPublic && !call.listingOnly && optionCount === 0,
+    title: !call.title,
+    closeDate: Boolean(closeDate && openDate && openDate > closeDate) && t('callForWorkCloseDateWarning'),
+    expectedPublicationDate:
+      Boolean(closeDate && publicationDate && publicationDate < closeDate) &&
+      t('callForWorkExpectedPublicationDateWarning'),
+    autoRejectDays: !call.autoRejectDays,
+    allowedExtensions: !call.allowedExtensions?.length,
+    ...Object.fromEntries(RESPONSES.map((name) => [name, !call[name]])),
+    genres: isPublic && !call.genres && t('callForWorkGenreWarning'),
+    heroUuid: isPublic && !call.heroUuid,
+    maxImages: (call.minImages ?? 0) > (call.maxImages ?? 0) && t('callForWorkMinImagesWarning'),
+    listingOnly: Boolean(call.listingOnly) && optionCount > 0 && t('callForWorkListingOptionWarning'),
+    exclusivityReleaseDays: Boolean(call.exclusivityRequired) && !call.exclusivityReleaseDays,
+  };
+  return Object.fromEntries(Object.entries(checks).filter(([, mark]) => mark)) as CallErrors;
+}

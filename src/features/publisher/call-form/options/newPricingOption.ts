@@ -1,0 +1,70 @@
+import { t } from '@/core/texts/translations';
+import type { PricingOption } from '@/features/calls/pricingOption';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+
+type StartingPoint = Partial<PricingOption>;
+
+const START: StartingPoint = {
+  id: 0,
+  createdById: 0,
+  price: '0.00',
+  pricingOptionTypeStr: 'standard',
+  features: [],
+  payForPlacement: null,
+  proPrice: null,
+  minProfileLevel: null,
+  estimatedPageCount: null,
+};
+
+/** What a new option can begin with; its form fills in the rest. */
+export const STARTING_POINTS: readonly { readonly label: string; readonly option: StartingPoint }[] = [
+  {
+    label: t('standard'),
+    option: {
+      ...START,
+      title: 'Standard Submission',
+      description: 'Your submission will be reviewed in the order it was received.',
+      decisionTimeframeHours: 336,
+    },
+  },
+  {
+    label: t('priorityReview'),
+    option: {
+      ...START,
+      title: 'Priority Review',
+      description: 'Your submission will be prioritized above free submissions.',
+      price: '5.99',
+      decisionTimeframeHours: 72,
+      pricingOptionTypeStr: 'priority',
+    },
+  },
+  { label: t('custom'), option: START },
+];
+
+export function prepareNewPricingOption(option: StartingPoint, call: SubmissionCategory): PricingOption {
+  return {
+    ...option,
+    isCustomImageNum: false,
+    dateCreated: Date.now(),
+    ownerId: call.owner.id,
+    minImages: call.minImages,
+    maxImages: call.maxImages,
+    refundPolicyConfirmed: false,
+  } as PricingOption;
+}
+
+/** The option with what it takes over from its call, which may have changed since. */
+export function updateNonCustomFieldsFromCategory(
+  option: PricingOption,
+  {
+    minImages,
+    maxImages,
+    autoRejectDays,
+  }: Pick<SubmissionCategory, 'minImages' | 'maxImages' | 'autoRejectDays'>,
+): PricingOption {
+  return {
+    ...option,
+    ...(!option.isCustomImageNum && { minImages, maxImages }),
+    ...(option.pricingOptionTypeStr === 'standard' && { decisionTimeframeHours: autoRejectDays * 24 }),
+  };
+}

@@ -1,0 +1,13 @@
+import { NavigationContext, StackActions } from '@react-navigation/native';
+import { use } from 'react';
+
+import { getPublisherDashboardRoute } from '@/navigation/routeHelpers';
+
+/** Leaves a form for the dashboard: back to the one that it was opened from, or to one in the form's place. */
+export function useReturnToDashboard() {
+  const navigation = use(NavigationContext);
+  return (target: Parameters<typeof getPublisherDashboardRoute>[0]) => {
+    const { routeName, params } = getPublisherDashboardRoute(target);
+    navigation?.dispatch(StackActions.popTo(routeName, params));
+  };
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
+import { NiceDate } from '@/ui/theme/NiceDate';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { agreeToCommissionTerms } from './agreeToCommissionTerms';
+
+interface CommissionTermsAnswerProps {
+  readonly orgSlug: string;
+  /** When the organisation agreed; null while it has not. */
+  readonly agreedDate: number | null;
+  readonly onAgree: () => void;
+  readonly onDone: () => void;
+}
+
+export function CommissionTermsAnswer(props: CommissionTermsAnswerProps) {
+  const { orgSlug, agreedDate, onAgree, onDone } = props;
+  const apiClient = useApiClient();
+  const { isMobile } = useTheme();
+  const [{ loading }, { start, success, fail }] = useRequestReducer<true>();
+
+  const handleAgree = async () => {
+    start();
+    try {
+      await agreeToCommissionTerms(apiClient, { orgSlug });
+    } catch (error) {
+      fail(normalizeError(error));
+      return;
+    }
+    success(true);
+    onAgree();
+  };
+
+  return (
+    <View style={[styles.block, { width: isMobile === false ? 400 : 300 }]}>
+      {agreedDate === null ? (
+        <EvenlySplitRow spacer={10}>
+          <SimpleButton
+            disabled={loading}
+            loading={loading}
+            onPress={() => void handleAgree()}
+            style="primary"
+            textWeight={600}
+          >
+            {t('agree')}
+          </SimpleButton>
+          <SimpleButton disabled={loading} onPress={onDone} style="outline">
+            {t('doNotAgree')}
+          </SimpleButton>
+        </EvenlySplitRow>
+      ) : (
+        <>
+          <Text center size={15}>
+            {t('termsAgreedToOn')} <NiceDate date={agreedDate} />
+          </Text>
+          <SimpleButton onPress={onDone} style="primary" textWeight={600}>
+            {t('done')}
+          </SimpleButton>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'center', gap: 20, maxWidth: '100%', paddingTop: 20 },
+});

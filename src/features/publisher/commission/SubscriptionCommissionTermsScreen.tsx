@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { useNavDimensions } from '@/navigation/navDimensions';
+import { readNumber, readText } from '@/navigation/readParams';
+import { getPublisherDashboardRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { Nav } from '@/ui/navigation/Nav';
+import { lightColors } from '@/ui/theme/palette';
+import { ScreenTheme } from '@/ui/theme/themes';
+import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+
+import { CommissionTermsHeading } from './CommissionTermsHeading';
+import { SubscriptionCommissionTermsContent } from './SubscriptionCommissionTermsContent';
+
+/** Where a magazine joins the commission program; it leads on to the magazine's dashboard. */
+export function SubscriptionCommissionTermsScreen() {
+  const params = useRouteParams();
+  const [slug, categoryId] = [readText(params.slug), readNumber(params.catId)];
+  const router = useRouter();
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const goOn = () => {
+    if (slug) router.replace(getPublisherDashboardRoute({ slug, categoryId }));
+  };
+
+  return (
+    <ScreenTheme type="light">
+      <View style={{ flex: 1, backgroundColor: lightColors.bg }}>
+        <Nav bg={lightColors.bg} />
+        <WindowScrollView showsVerticalScrollIndicator={false}>
+          <View style={{ height: insets.top + topNavHeight + subnavHeight }} />
+          <CommissionTermsHeading />
+          <SubscriptionCommissionTermsContent onAgree={goOn} onDone={goOn} slug={slug} />
+          <View style={{ height: insets.bottom }} />
+        </WindowScrollView>
+      </View>
+    </ScreenTheme>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/ui/theme/Text';
+
+interface OptionSectionFrameProps {
+  readonly title: string;
+  /** Stands at the right end of the heading. */
+  readonly link?: ReactNode;
+  readonly children?: ReactNode;
+}
+
+/** A group of a call's options. */
+export function OptionSectionFrame({ title, link, children }: OptionSectionFrameProps) {
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" size={18} weight={600}>
+          {title}
+        </Text>
+        {link}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+});

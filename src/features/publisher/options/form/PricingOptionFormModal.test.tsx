@@ -1,0 +1,135 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { PricingOption } from '@/features/calls/pricingOption';
+
+import { createSession } from '../../../../../test/members';
+import { createCall, vela } from '../../../../../test/orgs';
+import { createDelayedAnswer, PretendApi } from '../../../../../test/PretendApi';
+import { press } from '../../../../../test/renderForVisitor';
+import { renderInApp } from '../../../../../test/renderInApp';
+import { getDefaultValues } from './optionDraft';
+import { PricingOptionFormModal } from './PricingOptionFormModal';
+
+const call = createCall({ id: 5, autoRejectDays: 14, minImages: 3, maxImages: 10 });
+const stored: PricingOption = {
+  ...getDefaultValues(call, null),
+  id: 50,
+  title: 'Standard',
+  refundPolicyConfirmed: true,
+};
+const UPDATE = 'POST /v2/submission-categories/5/pricing-options/50/update';
+const ADD = 'POST /v2/submission-categories/5/pricing-options/add';
+
+const navigation = {
+  addListener: () => () => {},
+  getParent: () => undefined,
+  getState: () => undefined,
+  isFocused: () => true,
+  setOptions() {},
+} as unknown as NavigationProp<ParamListBase>;
+
+function openForm(option: Partial<PricingOption> = {}) {
+  const api = new PretendApi()
+    .on('GET /v2/pricing-options/feature-types', {
+      pricingOptionFeatureType: [{ id: 1, title: 'interview', priority: false, approved: true }],
+    })
+    .on('GET /v2/profiles/vela/account', { session: [{ ...createSession(), profile: vela }] })
+    .on(UPDATE, { categoryPricingOption: [{ pricingOption: { ...stored, id: 51 } }] })
+    .on(ADD, { categoryPricingOption: [{ pricingOption: stored }] });
+  const [onSubmit, onCancel] = [vi.fn(), vi.fn()];
+  renderInApp(
+    <NavigationContext value={navigation}>
+      <PricingOptionFormModal
+        category={call}
+        onCancel={onCancel}
+        onSubmit={onSubmit}
+        pricingOption={{ ...stored, ...option }}
+      />
+    </NavigationContext>,
+    { apiClient: api },
+  );
+  return { api, onSubmit, onCancel };
+}
+
+const type = async (label: string, text: string) => {
+  const field = await screen.findByPlaceholderText(label);
+  await act(async () => void fireEvent.change(field, { target: { value: text } }));
+};
+const sent = (api: PretendApi, name: string) => api.received(name)[0] as { pricingOption: PricingOption };
+
+test('a paid option says what becomes of the fee before it is saved', async () => {
+  const { api, onSubmit, onCancel } = openForm({ refundPolicyConfirmed: false });
+  await type('0.00', '20');
+  await press('Save');
+  const question = await screen.findByText('Please confirm the refund policy');
+  fireEvent.keyDown(question, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByText('Please confirm the refund policy')).toBeNull());
+  expect(api.received(UPDATE)).toEqual([]);
+  expect(onCancel).not.toHaveBeenCalled();
+
+  await press('Save');
+  fireEvent.click(await screen.findByRole('button', { name: 'Refunded if rejected' }));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  expect(sent(api, UPDATE).pricingOption).toMatchObject({
+    price: '20',
+    refundPolicyStr: 'refund_if_rejected',
+    refundPolicyConfirmed: true,
+  });
+  // The service stored the edit as a new option.
+  expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ id: 51 }), 50);
+  await waitFor(() => expect(onCancel).toHaveBeenCalled());
+});
+
+test('a tip goes once the value is another one, and an emptied price is free', async () => {
+  openForm();
+  await type('0.00', '1.50');
+  await press('Save');
+  await screen.findByText('A paid option costs at least $1.99');
+  await type('0.00', '2');
+  expect(screen.queryByText('A paid option costs at least $1.99')).toBeNull();
+
+  await type('0.00', '');
+  expect(screen.getByPlaceholderText<HTMLInputElement>('0.00').value).toBe('');
+  screen.getByText('(Free)');
+});
+
+test('a new option brings a service that nobody thought of', async () => {
+  const { api, onSubmit } = openForm({ id: 0 });
+  api.on('POST /v2/pricing-options/feature-types/add', {
+    pricingOptionFeatureType: [{ id: 77, title: 'Poster', priority: false, approved: false }],
+  });
+  await press('Interview');
+  await press('Other...');
+  const [, field] = await screen.findAllByPlaceholderText('Add new feature ...');
+  await act(async () => void fireEvent.change(field!, { target: { value: 'Poster' } }));
+  await act(async () => void fireEvent.keyDown(field!, { key: 'Enter' }));
+  await screen.findByRole('checkbox', { name: 'Poster' });
+  await press('Save');
+
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(stored, 0));
+  const features = (api.received(ADD)[0] as { features: { featureTypeId: number }[] }).features;
+  expect(features.map(({ featureTypeId }) => featureTypeId)).toEqual([1, 77]);
+});
+
+test('a failed save loses nothing, and an impatient one sends once', async () => {
+  const { api, onCancel } = openForm();
+  const answer = createDelayedAnswer();
+  api.on(UPDATE, answer.answer);
+  await type('Title', 'Open Door');
+  await press('Save');
+  await press('Save');
+  await act(async () => answer.reject(new Error('The line is dead')));
+  await screen.findByText(/The line is dead/);
+  expect(api.received(UPDATE)).toHaveLength(1);
+  expect(onCancel).not.toHaveBeenCalled();
+  expect(screen.getByPlaceholderText<HTMLInputElement>('Title').value).toBe('Open Door');
+});
+
+test('what becomes a priority is reviewed within two days, and back again as soon as all others', async () => {
+  const { api, onSubmit } = openForm({ pricingOptionTypeStr: 'priority', decisionTimeframeHours: 72 });
+  await press('Standard (14 days)');
+  await press('Save');
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  expect(sent(api, UPDATE).pricingOption.decisionTimeframeHours).toBe(336);
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+
+import { askRefundPolicy } from './askRefundPolicy';
+import { buildPricingOption, type OptionFieldValues } from './buildPricingOption';
+import { isPriceFree } from './isPriceFree';
+import type { OptionDraft } from './optionDraft';
+import type { PricingOptionFormModalProps } from './PricingOptionFormModal';
+import { savePricingOption } from './savePricingOption';
+import { getFeaturesWithoutTimeframe, MIN_PAID_PRICE, validatePricingOption } from './validatePricingOption';
+
+interface OptionSubmitParams extends PricingOptionFormModalProps {
+  readonly draft: OptionDraft;
+  readonly onAnswerRefundPolicy: (
+    answer: Pick<OptionDraft, 'refundPolicy' | 'isRefundPolicyConfirmed'>,
+  ) => void;
+  readonly onSaved: () => void;
+}
+
+/** Checks and saves what stands in the form. */
+export function useOptionSubmit(params: OptionSubmitParams) {
+  const { category, pricingOption, onSubmit, onAnswerRefundPolicy, onSaved } = params;
+  const apiClient = useApiClient();
+  const [submitState, { start, success, fail, reset }] = useRequestReducer<true>();
+  const [priorityErrors, setPriorityErrors] = useState<readonly string[]>([]);
+
+  const submit = async (values: OptionFieldValues) => {
+    let { draft } = params;
+    start();
+    if (!isPriceFree(draft.price) && !draft.isRefundPolicyConfirmed) {
+      const refundPolicy = await askRefundPolicy();
+      if (!refundPolicy) {
+        reset();
+        return { refundPolicyStr: true };
+      }
+      const answer = { refundPolicy, isRefundPolicyConfirmed: true };
+      onAnswerRefundPolicy(answer);
+      draft = { ...draft, ...answer };
+    }
+
+    const option = buildPricingOption({ category, pricingOption, values, draft });
+    const errors = validatePricingOption({ category, option, discount: draft.discount });
+    setPriorityErrors(getFeaturesWithoutTimeframe(option.features));
+    if (Object.keys(errors).length > 0) {
+      reset();
+      return errors;
+    }
+
+    try {
+      const proDiscount = getProDiscount(draft);
+      const saved = await savePricingOption(apiClient, {
+        pricingOption: option,
+        categoryId: category.id,
+        proDiscount,
+      });
+      onSaved();
+      success(true);
+      const oldId = pricingOption?.id ?? 0;
+      if (saved) onSubmit?.(saved, saved.id === oldId ? null : oldId);
+      return null;
+    } catch (error) {
+      const failure = normalizeError(error);
+      fail(failure);
+      return failure;
+    }
+  };
+  return { submit, submitState, priorityErrors };
+}
+
+/** As a part of the price; nobody saves more than all of it. */
+function getProDiscount({ price, discount }: OptionDraft): number | null {
+  if (!discount || Number(price) < MIN_PAID_PRICE) return null;
+  return Math.min(100, parseInt(discount, 10)) / 100;
+}

@@ -1,0 +1,39 @@
+import type { PricingOption } from '@/features/calls/pricingOption';
+
+import { createCall } from '../../../../../test/orgs';
+import { getDefaultValues } from './optionDraft';
+import { validatePricingOption } from './validatePricingOption';
+
+const call = createCall({ autoRejectDays: 14 });
+const feature = (hours: number | null) => ({
+  id: 0,
+  pricingOptionId: 0,
+  featureType: { id: 3, title: 'priority publishing', priority: true, approved: true },
+  priorityTimeframeHours: hours,
+});
+
+test.each<[string, Partial<PricingOption> & { discount?: string }, string[]]>([
+  ['a free option', {}, []],
+  ['the lowest price', { price: '1.99' }, []],
+  ['a price below it', { price: '1.50' }, ['price']],
+  ['a price that is no number', { price: '.' }, ['price']],
+  ['no title', { title: '' }, ['title']],
+  ['a promise', { title: 'Acceptance guarantees' }, ['title']],
+  ['a misspelt promise', { title: 'A garanteed place' }, ['title']],
+  ['a word that is like one', { title: 'Wishes granted' }, []],
+  ['a priority review', { pricingOptionTypeStr: 'priority', decisionTimeframeHours: 335 }, []],
+  [
+    'one as slow as all others',
+    { pricingOptionTypeStr: 'priority', decisionTimeframeHours: 336 },
+    ['decisionTimeframeHours'],
+  ],
+  ['a review in no time', { decisionTimeframeHours: 0 }, ['decisionTimeframeHours']],
+  ['fewer images than needed', { minImages: 5, maxImages: 3 }, ['minImages']],
+  ['no upper limit', { minImages: 5, maxImages: 0 }, []],
+  ['a priority service some time', { features: [feature(null)] }, ['features']],
+  ['a priority service within a day', { features: [feature(24)] }, []],
+  ['a small discount', { price: '20.00', discount: '5' }, ['proDiscount']],
+])('%s', (_name, { discount = null, ...changes }, refused) => {
+  const option = { ...getDefaultValues(call, null), title: 'Standard', ...changes };
+  expect(Object.keys(validatePricingOption({ category: call, option, discount }))).toEqual(refused);
+});
