@@ -15,6 +15,8 @@ export const orgsTexts = {
   // An agency's roster
   addedToRoster: '{{name}} added to roster',
   addTalent: 'Add Talent',
+  addTalentHint:
+    'Enter the name of the person you want to add. If they are in Pelgra, select their profile. Otherwise, select "Add someone new".',
   confirmed: 'Confirmed',
   denied: 'Denied',
   deniedTalentInfo: 'These are people that your agency has marked as not represented',

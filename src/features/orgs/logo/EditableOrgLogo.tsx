@@ -1,16 +1,15 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
+import { useImageRemoval } from '@/features/profile-edit/useImageRemoval';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import type { Profile } from '@/features/profile/profile';
-import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ORG_LOGO_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -29,26 +28,12 @@ export function EditableOrgLogo({ org, onUploadLogo, onRemoveLogo }: EditableOrg
   const { id, fullName, logoUuid } = org;
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [removal, removalActions] = useRequestReducer<boolean>();
-
-  const remove = async () => {
-    const imageType = t('logo');
-    const isSure = await showConfirmDialog({
-      title: t('removeImage', { imageType }),
-      message: t('removeImageMessage', { imageType: imageType.toLowerCase() }),
-      confirmLabel: t('removeLogo'),
-      confirmColor: colors.destructiveFg,
-    });
-    if (!isSure) return;
-    removalActions.start();
-    try {
-      await removeLogo(apiClient, { profileId: id });
-      removalActions.success(true);
-      onRemoveLogo?.();
-    } catch (error) {
-      removalActions.fail(normalizeError(error));
-    }
-  };
+  const { removal, remove } = useImageRemoval({
+    imageType: t('logo'),
+    confirmLabel: t('removeLogo'),
+    send: () => removeLogo(apiClient, { profileId: id }),
+    onRemoved: onRemoveLogo,
+  });
 
   return (
     <View style={[styles.panel, { borderColor: colors.divider }]}>
@@ -59,7 +44,7 @@ export function EditableOrgLogo({ org, onUploadLogo, onRemoveLogo }: EditableOrg
         <NiceError buttonLabel={t('retry')} colors={colors} error={removal.error} onButtonPress={remove} />
       ) : null}
       {logoUuid ? (
-        <View style={[styles.band, { backgroundColor: colors.panel2 }]}>
+        <View style={[styles.band, { backgroundColor: darkColors.panel2 }]}>
           <OrgLogo maxHeight={80} maxWidth={240} name={fullName} uuid={logoUuid} />
         </View>
       ) : (

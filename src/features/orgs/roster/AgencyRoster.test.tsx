@@ -18,14 +18,19 @@ const owner: LoggedInSession = {
   detail: { managedReps: [{ id: 1, managedProfile: moss, title: 'Owner' }] },
 };
 
-function show(session: LoggedInSession, status: ReviewStatus) {
+function show(session: LoggedInSession, status: ReviewStatus, params = {}) {
   const api = new PretendApi()
     .on('GET /v2/agency/moss/profiles', {
       agencyCreativeProfile: [createEntry(8, 'Ines', status), createEntry(9, 'Otto', status)],
     })
     .on('GET /v2/agency/moss/review-status-counts', { statusCounts: [{ verified: 2, unverified: 1 }] })
+    .on('GET /v2/agency/moss/search-profiles', { agencyCreativeProfile: [] })
     .on('POST /v2/agency/moss/profiles/remove/ines', {});
-  renderInApp(<AgencyRoster agency={moss} placeholderHeight={0} />, { apiClient: api, session });
+  renderInApp(<AgencyRoster agency={moss} placeholderHeight={0} />, {
+    apiClient: api,
+    session,
+    route: { name: 'profile', params },
+  });
   return api;
 }
 
@@ -49,4 +54,13 @@ test('an agency takes somebody off its roster, once it is sure', async () => {
   fireEvent.click(await screen.findByRole('button', { name: 'Remove' }));
   await waitFor(() => expect(screen.queryByText('Ines')).toBeNull());
   expect(screen.getByText('Otto')).toBeTruthy();
+});
+
+test('a link may lead to some of the talents only', async () => {
+  const api = show(createSession(), 'verified', { specialtyName: 'Model', sort: 'default' });
+  expect(await screen.findByText('No results')).toBeTruthy();
+  expect(api.asked('GET /v2/agency/moss/profiles')).toEqual([]);
+  const [query] = api.asked('GET /v2/agency/moss/search-profiles');
+  expect(query).toMatchObject({ specialtyNames: 'Model', agencyStatus: 'verified', sort: 'alphabetical' });
+  expect(query).not.toHaveProperty('excludeSpecialtyNames');
 });

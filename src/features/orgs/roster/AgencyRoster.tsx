@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { canEditRoster } from '@/domain/profile/agencyRoster';
 import { getFirstName } from '@/domain/profile/profileNames';
+import { countDiscoverFilters, parseDiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
 import type { Profile } from '@/features/profile/profile';
 import { useRouter } from '@/navigation/router';
@@ -45,7 +46,14 @@ export function AgencyRoster(props: AgencyRosterProps) {
   const isUnclaimed = agency.securityLevel === UnclaimedLevel;
   const reviewStatus = useReviewStatus({ canEdit, isUnclaimed });
   const [refreshKey, forceRefresh] = useRefreshKey();
-  const roster = useAgencyRosterManager(agency, { canEdit, reviewStatus, refreshKey, forceRefresh });
+  const filters = parseDiscoverFilters(useRouteParams());
+  const roster = useAgencyRosterManager(agency, {
+    canEdit,
+    filters,
+    reviewStatus,
+    refreshKey,
+    forceRefresh,
+  });
   const [isAdding, , openAdd, closeAdd] = useToggleState(false);
   const [inviteModal, invite] = useProfileInviteModal();
   const { counts, fetcher } = roster;
@@ -82,7 +90,6 @@ export function AgencyRoster(props: AgencyRosterProps) {
             unverifiedCount={counts.unverified}
           />
         ) : null}
-        {roster.actionsReq.error ? <RosterError error={roster.actionsReq.error} /> : null}
         <ScrollViewObserver>
           <LoadingContent req={{ ...fetcher.req, refresh: () => fetcher.refresh() }}>
             {(items) =>
@@ -97,6 +104,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
                 />
               ) : (
                 <EmptyRoster
+                  isSearch={countDiscoverFilters(filters) > 0}
                   onSelectStatus={selectStatus}
                   reviewStatus={reviewStatus}
                   unverifiedCount={counts?.unverified ?? 0}
@@ -111,6 +119,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
 
   return (
     <View style={[styles.roster, { minHeight: placeholderHeight, paddingHorizontal }]}>
+      {roster.actionsReq.error ? <RosterError error={roster.actionsReq.error} /> : null}
       {content}
       {isAdding ? <AgencyRosterAddTalentModal agency={agency} onAdd={add} onClose={closeAdd} /> : null}
       {inviteModal}

@@ -32,11 +32,15 @@ export function RosterNotice({ reviewStatus, hasVerified, unverifiedCount, onRev
 interface EmptyRosterProps {
   readonly reviewStatus: ReviewStatus;
   readonly unverifiedCount: number;
+  /** Nobody fits what is looked for; there may be others. */
+  readonly isSearch: boolean;
   readonly onSelectStatus: (status: ReviewStatus) => void;
 }
 
 /** In place of a list with nobody on it. */
-export function EmptyRoster({ reviewStatus, unverifiedCount, onSelectStatus }: EmptyRosterProps) {
+export function EmptyRoster(props: EmptyRosterProps) {
+  const { reviewStatus, unverifiedCount, isSearch, onSelectStatus } = props;
+  if (isSearch) return <RosterPanel title={t('noResults')} />;
   if (reviewStatus === 'verified' && unverifiedCount > 0) {
     return (
       <RosterPanel title={t('noConfirmedTalent')}>

@@ -5,6 +5,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { getOwn } from '@/core/store/keyedRecord';
+import { countDiscoverFilters, type DiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 import type { ProfileWithEntry } from '@/features/profile/lists/profileCollections';
 import { useProfileWithEntryListFetcher } from '@/features/profile/lists/useProfileListFetcher';
@@ -20,13 +21,16 @@ import {
   type ReviewStatus,
   verifyCreativeForAgency,
 } from './agencyRosterApi';
+import { searchCreativesForAgency } from './searchCreativesForAgency';
 import { useAgencyRosterCounts } from './useAgencyRosterCounts';
-import { useRosterStatusUpdates } from './useRosterStatusUpdates';
+import { useAgencyRosterStatusUpdates } from './useAgencyRosterStatusUpdates';
 
 export type AgencyRosterItem = ProfileWithEntry<AgencyProfile>;
 
 interface RosterOptions {
   readonly canEdit: boolean;
+  /** With any of them set, the roster is searched. */
+  readonly filters: DiscoverFilters;
   readonly reviewStatus: ReviewStatus;
   /** A new value loads the list and the counts afresh. */
   readonly refreshKey: string;
@@ -37,11 +41,18 @@ interface RosterOptions {
 
 /** An agency's talents of one review status, and what the agency can do about them. */
 export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug'>, options: RosterOptions) {
-  const { canEdit, reviewStatus, refreshKey, fetchLimit = 20, forceRefresh } = options;
+  const { canEdit, filters, reviewStatus, refreshKey, fetchLimit = 20, forceRefresh } = options;
   const apiClient = useApiClient();
-  const fetcher = useRosterFetcher({ agencySlug, canEdit, reviewStatus, refreshKey, fetchLimit });
+  const fetcher = useRosterFetcher({
+    agencySlug,
+    canEdit,
+    filters,
+    reviewStatus,
+    refreshKey,
+    fetchLimit,
+  });
   const [counts, changeCounts] = useShownCounts(canEdit ? agencySlug : null, `${refreshKey}/${reviewStatus}`);
-  const [updates, setStatusUpdate] = useRosterStatusUpdates({ agencySlug, refreshKey });
+  const [updates, setStatusUpdate] = useAgencyRosterStatusUpdates({ agencySlug, refreshKey });
   const [actionsReq, actions] = useRequestReducer<null>();
 
   /** Whether the service took it. Nothing changes on the screen before that. */
@@ -94,21 +105,26 @@ interface RosterQuery extends Required<Omit<RosterOptions, 'forceRefresh'>> {
 }
 
 function useRosterFetcher(query: RosterQuery) {
-  const { agencySlug, canEdit, reviewStatus, refreshKey, fetchLimit } = query;
+  const { agencySlug, canEdit, filters, reviewStatus, refreshKey, fetchLimit } = query;
   const apiClient = useApiClient();
   // Back from another screen, a visitor finds the list as it was.
   const isNewVisit = useIsNewVisit();
 
   return useProfileWithEntryListFetcher<AgencyProfile>({
     collectionId: `agency-roster/${agencySlug}/${reviewStatus}`,
-    fetchKey: `creatives-for-agency/${agencySlug}/${JSON.stringify({ canEdit, fetchLimit, reviewStatus })}`,
+    fetchKey: `creatives-for-agency/${agencySlug}/${JSON.stringify({ canEdit, filters, fetchLimit, reviewStatus })}`,
     refreshKey,
     fetchLimit,
     revalidate: canEdit || isNewVisit,
     async fetchProfilesWithEntries({ offset, limit }) {
-      const includeRejected = reviewStatus === 'rejected';
-      const page = { agencySlug, reviewStatus, includeRejected, offset, limit };
-      const records = await fetchCreativesForAgency(apiClient, page);
+      const page = { agencySlug, reviewStatus, offset, limit };
+      const records =
+        countDiscoverFilters(filters) > 0
+          ? await searchCreativesForAgency(apiClient, { ...page, filters })
+          : await fetchCreativesForAgency(apiClient, {
+              ...page,
+              includeRejected: reviewStatus === 'rejected',
+            });
       return {
         data: records.map(({ creative, agencyProfile }) => ({ profile: creative, entry: agencyProfile })),
       };

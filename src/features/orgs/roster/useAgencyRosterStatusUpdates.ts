@@ -8,7 +8,7 @@ type Updates = RosterStatusUpdates['updates'];
 const NONE: Updates = {};
 
 /** What the member did to entries since the roster was last loaded: cached pages don't know of it. */
-export function useRosterStatusUpdates({
+export function useAgencyRosterStatusUpdates({
   agencySlug,
   refreshKey,
 }: {

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { useImageRemoval } from '@/features/profile-edit/useImageRemoval';
+import type { Profile } from '@/features/profile/profile';
+import { getOrProcessWorkMetadata } from '@/features/work/workMetadataApi';
+import { ORG_COVER_IMAGE_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
+import { FastImage } from '@/ui/media/FastImage';
+import { getHeroUrl } from '@/ui/media/imageUrls';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { CoverButtons } from './CoverButtons';
+import { CoverSensitivity } from './CoverSensitivity';
+import { type Hero, removeHero } from './heroApi';
+import { ProfileHeroCropper } from './ProfileHeroCropper';
+import { useHeroWorkFetcher } from './useHeroWorkFetcher';
+import { warmHero } from './warmHero';
+
+interface EditableCoverImageProps {
+  readonly profile: Profile;
+  /** After each change. Who shows the organisation loads it again. */
+  readonly onSave?: () => void;
+}
+
+/** Adds, changes or removes the wide picture at the top of an organisation's page. */
+export function EditableCoverImage({ profile: { id, heroUuid }, onSave }: EditableCoverImageProps) {
+  const apiClient = useApiClient();
+  const { colors, isMobile } = useTheme();
+  const { removal, remove } = useImageRemoval({
+    imageType: t('coverImage'),
+    confirmLabel: t('removeCoverImage'),
+    send: () => removeHero(apiClient, { profileId: id }),
+    onRemoved: onSave,
+  });
+  const [work, refreshWork] = useHeroWorkFetcher(heroUuid);
+  /** The cover's work that the analysis took for sensitive. */
+  const [detectedSlug, setDetectedSlug] = useState<string | null>(null);
+  useEffect(() => warmHero(heroUuid), [heroUuid]);
+
+  const takeNewCover = ({ work: { slug } }: Hero) => {
+    onSave?.();
+    getOrProcessWorkMetadata(apiClient, { slug }).then(
+      ({ workHasSensitiveContent }) => setDetectedSlug(workHasSensitiveContent ? slug : null),
+      () => setDetectedSlug(null),
+    );
+  };
+
+  return (
+    <View style={[styles.panel, { borderColor: colors.divider }]}>
+      <View style={styles.help}>
+        <HelpDocIcon articleId={ORG_COVER_IMAGE_ARTICLE_ID} color={colors.muted} size={18} />
+      </View>
+      {removal.error ? (
+        <NiceError buttonLabel={t('retry')} colors={colors} error={removal.error} onButtonPress={remove} />
+      ) : null}
+      {work ? (
+        <CoverSensitivity
+          isDetected={work.slug === detectedSlug}
+          onChanged={() => {
+            setDetectedSlug(null);
+            void refreshWork();
+          }}
+          work={work}
+        />
+      ) : null}
+      {heroUuid ? (
+        <View style={[styles.cover, { backgroundColor: colors.panel1 }]}>
+          <FastImage
+            height="100%"
+            resizeMode="contain"
+            sourceUrl={getHeroUrl(heroUuid, { size: isMobile ? 'small' : 'large' })}
+            width="100%"
+          />
+        </View>
+      ) : (
+        <Text center color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.hint}>
+          {t('coverImageHint')}
+        </Text>
+      )}
+      <ProfileHeroCropper onComplete={takeNewCover} profileId={id}>
+        {(open, error) => (
+          <CoverButtons
+            error={error}
+            hasCover={Boolean(heroUuid)}
+            isRemoving={removal.loading}
+            onChoose={open}
+            onRemove={() => void remove()}
+          />
+        )}
+      </ProfileHeroCropper>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    gap: 20,
+    paddingTop: 40,
+    paddingBottom: 30,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  help: { position: 'absolute', top: 10, right: 10, zIndex: 1 },
+  cover: { width: '100%', aspectRatio: 100 / 43 },
+  hint: { maxWidth: 260 },
+});

@@ -1,0 +1,66 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { extractRecord } from '@/core/api/apiRecords';
+import type { UploadHandle } from '@/core/api/sendUpload';
+import { InvariantError } from '@/core/errors';
+import type { CropBox } from '@/features/profile-edit/headshot/cropping';
+import type { Work } from '@/features/work/work';
+import type { PickedFile } from '@/ui/media/pickedFile';
+
+/** The service keeps each cover as a work. */
+export interface Hero {
+  readonly work: Pick<Work, 'id' | 'slug'>;
+}
+
+interface UploadHeroParams {
+  readonly profileId: number;
+  readonly file: PickedFile;
+}
+
+export const uploadHero = (apiClient: ApiClient, { profileId, file }: UploadHeroParams) =>
+  uploadHeroFor(apiClient, file, { path: '/v2/uploads/profile-hero', owner: { profileId } });
+
+interface HeroOwner {
+  readonly path: string;
+  /** What the cover belongs to, as the path's body names it. */
+  readonly owner: object;
+}
+
+/** Sends a picture from which a cover will be cut. Null when it was aborted on the way. */
+export function uploadHeroFor(
+  apiClient: ApiClient,
+  file: PickedFile,
+  { path, owner }: HeroOwner,
+): UploadHandle<Hero> {
+  const { response, abort } = apiClient.signedUpload(file);
+  const addHero = async () => {
+    const stored = await response;
+    if (!stored) return null;
+    const { uuid, extension } = stored;
+    const answer = await apiClient.post(path, { ...owner, uuid, extension });
+    const hero = extractRecord<Hero>(answer, 'hero');
+    if (!hero) throw new InvariantError('missing hero after upload');
+    return hero;
+  };
+  return { response: addHero(), abort };
+}
+
+interface CropHeroParams {
+  readonly profileId: number;
+  readonly workId: number;
+  readonly box: CropBox;
+}
+
+/** From now on this part of the picture is the cover. */
+export async function cropHero(
+  apiClient: ApiClient,
+  { profileId, workId, box: { left: x, top: y, width, height } }: CropHeroParams,
+): Promise<void> {
+  await apiClient.post('/v2/crop-profile-hero', { profileId, workId, x, y, width, height });
+}
+
+export async function removeHero(
+  apiClient: ApiClient,
+  { profileId }: { readonly profileId: number },
+): Promise<void> {
+  await apiClient.post('/v2/uploads/remove-profile-hero', { profileId });
+}

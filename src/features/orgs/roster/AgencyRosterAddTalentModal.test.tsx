@@ -1,0 +1,45 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { ana } from '../../../../test/members';
+import { moss } from '../../../../test/orgs';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { AgencyRosterAddTalentModal } from './AgencyRosterAddTalentModal';
+
+test('an agency adds somebody who has no profile yet', async () => {
+  const CREATE = 'POST /v2/unclaimed-profiles';
+  const noa = { ...ana, id: 99, fullName: 'Noa Lind', securityLevel: 0 };
+  const apiClient = new PretendApi()
+    .on('GET /v2/profile-search/by-name', { profile: [] })
+    .on('GET /v2/specialties/approved', { specialty: [] })
+    .on(CREATE, new Error('offline'));
+  const onAdd = vi.fn(async () => {});
+  const onClose = vi.fn();
+  renderInApp(<AgencyRosterAddTalentModal agency={moss} onAdd={onAdd} onClose={onClose} />, { apiClient });
+  const submit = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Add' })));
+
+  const search = screen.getByRole('textbox');
+  fireEvent.focus(search);
+  fireEvent.change(search, { target: { value: 'noa lind' } });
+  fireEvent.click(await screen.findByText(/Noa Lind/, {}, { timeout: 3000 }));
+
+  fireEvent.click(screen.getByRole('radio', { name: 'Other' }));
+  await submit(); // nobody's role is "Other"
+  expect(apiClient.received(CREATE)).toEqual([]);
+
+  fireEvent.click(screen.getByRole('radio', { name: 'Hair Stylist' }));
+  await submit();
+  expect(await screen.findByText(/went wrong/i)).toBeTruthy();
+  expect(onAdd).not.toHaveBeenCalled();
+
+  apiClient.on(CREATE, { profile: [noa] });
+  await submit();
+  expect(apiClient.received(CREATE).at(-1)).toEqual({
+    fullName: 'Noa Lind',
+    instagramUrl: '',
+    defaultSpecialtyName: 'Hair Stylist',
+    addedForProfileId: moss.id,
+  });
+  expect(onAdd).toHaveBeenCalledWith(noa);
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+});

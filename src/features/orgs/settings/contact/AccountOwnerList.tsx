@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
+import type { AccountOwner, Profile } from '@/features/profile/profile';
+import { EditableSettingGroup } from '@/features/settings/kit/EditableSettingGroup';
+import { EditableSettingHeading } from '@/features/settings/kit/EditableSettingHeading';
+import { getAdminRoute } from '@/navigation/routeHelpers';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { TextLink } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { fetchOwnedProfilesByOwner } from './fetchOwnedProfilesByOwner';
+import { InfoRow } from './InfoRow';
+import { OwnerEditFormModal } from './OwnerEditFormModal';
+
+interface AccountOwnerListProps {
+  readonly session: LoggedInSession;
+  readonly onRefresh: () => void;
+}
+
+/** The people to whom an organisation's account belongs. Without any it is not there. */
+export function AccountOwnerList({ session, onRefresh }: AccountOwnerListProps) {
+  const owners = session.account.accountOwners ?? [];
+  const isStaff = isStaffAdmin(useLoggedInSession());
+  const ids = owners.map(({ id, ownerProfileId }) => ({ id, ownerProfileId }));
+  const { data: ownedProfiles } = useFetcher(fetchOwnedProfilesByOwner, ids, {
+    enabled: isStaff && ids.length > 0,
+  }).req;
+  const [edited, setEdited] = useState<AccountOwner | null>(null);
+  if (owners.length === 0) return null;
+
+  return (
+    <View>
+      <EditableSettingHeading>{t('owner')}</EditableSettingHeading>
+      <EditableSettingGroup>
+        {owners.map((owner) => (
+          <View key={owner.id} style={styles.owner}>
+            <InfoRow label={t('fullName')} value={owner.fullLegalName} />
+            <InfoRow label={t('email')} value={owner.email} />
+            <InfoRow label={t('phoneOptional')} value={owner.phone} />
+            <View style={styles.button}>
+              <SimpleButton height={36} onPress={() => setEdited(owner)} style="outline" textSize={14}>
+                {t(isStaff ? 'edit' : 'requestOwnerInfoChange')}
+              </SimpleButton>
+            </View>
+            <OwnedProfiles profiles={(isStaff && ownedProfiles?.get(owner.id)) || null} />
+          </View>
+        ))}
+      </EditableSettingGroup>
+      {edited ? (
+        <OwnerEditFormModal
+          onDone={() => {
+            setEdited(null);
+            onRefresh();
+          }}
+          owner={edited}
+          session={session}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function OwnedProfiles({ profiles }: { readonly profiles: readonly Profile[] | null }) {
+  const { colors } = useTheme();
+  if (!profiles) return null;
+  return (
+    <View style={styles.owned}>
+      <Text size={14} weight={700}>
+        {t('ownedProfiles')}
+      </Text>
+      <Text color={colors.errorBg} lineHeight={1.4} size={14}>
+        {t('ownedProfilesNote')}
+      </Text>
+      {profiles.map(({ id, fullName, profileLevel }) => (
+        <TextLink
+          {...getAdminRoute(`/profile/${id}`)}
+          color={colors.fg}
+          key={id}
+          lineHeight={1.8}
+          size={14}
+          textDecoration="underline"
+        >
+          {`${fullName} - ${profileLevel}`}
+        </TextLink>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  owner: { gap: 10, padding: 10 },
+  button: { marginTop: 6 },
+  owned: { gap: 4, marginTop: 10 },
+});

@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { LoggedInSession } from '@/core/session/session';
+import type { ProfileRep } from '@/features/profile/profile';
+
+import { ana, createSession } from '../../../../../test/members';
+import { createRep, vela } from '../../../../../test/orgs';
+import { PretendApi } from '../../../../../test/PretendApi';
+import { renderInApp } from '../../../../../test/renderInApp';
+import { OrgTeamSettings } from './OrgTeamSettings';
+
+const staff = createSession({ securityLevel: 35 });
+
+function render(reps: readonly ProfileRep[], viewer = createSession()) {
+  const apiClient = new PretendApi()
+    .on('GET /v2/profile-search/by-name', { profile: [] })
+    .on('POST /v2/unclaimed-profiles', {
+      profile: [{ ...ana, id: 99, fullName: 'Noa Lind', securityLevel: 0 }],
+    })
+    .on('POST /v2/reps', {});
+  const onRefresh = vi.fn();
+  const session: LoggedInSession = { profile: vela, detail: { reps }, account: { email: null } };
+  renderInApp(<OrgTeamSettings onRefresh={onRefresh} session={session} />, { apiClient, session: viewer });
+  return { apiClient, onRefresh };
+}
+
+test.each([
+  { who: 'staff', viewer: staff, hasOwner: false, offers: ['Set Owner', 'Set Owner'] },
+  { who: 'staff', viewer: staff, hasOwner: true, offers: ['Remove Owner'] },
+  { who: 'a rep', viewer: createSession(), hasOwner: false, offers: [] },
+])('$who of a team with an owner: $hasOwner may $offers', async ({ viewer, hasOwner, offers }) => {
+  render([createRep('Ida', { isOwner: hasOwner }), createRep('Jonas')], viewer);
+  await act(async () => {});
+  const buttons = screen.getAllByRole('button').map(({ textContent }) => textContent);
+  expect(buttons.filter((text) => text?.endsWith('Owner'))).toEqual(offers);
+  expect(screen.getAllByRole('button', { name: /^Remove Team Member/ })).toHaveLength(hasOwner ? 1 : 2);
+  expect(Boolean(screen.queryByText('Create a rep profile'))).toBe(viewer === staff);
+});
+
+test('somebody who is no member yet joins the team and is invited', async () => {
+  const { apiClient, onRefresh } = render([]);
+  const field = screen.getByRole('textbox');
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: 'noa lind' } });
+  fireEvent.click(await screen.findByText(/Noa Lind/, {}, { timeout: 3000 }));
+
+  await waitFor(() =>
+    expect(apiClient.received('POST /v2/reps')).toEqual([
+      { repProfileId: 99, managedProfileId: vela.id, displayPublicly: true, sendNotifications: true },
+    ]),
+  );
+  expect(apiClient.received('POST /v2/unclaimed-profiles')).toEqual([
+    { fullName: 'Noa Lind', instagramUrl: null, defaultSpecialtyName: 'Publisher Rep' },
+  ]);
+  expect(onRefresh).toHaveBeenCalled();
+  expect(await screen.findByRole('dialog')).toBeTruthy();
+});
+
+test('a failed removal is told, and the team loaded again', async () => {
+  const { onRefresh } = render([createRep('Jonas')]);
+  fireEvent.click(screen.getByRole('button', { name: 'Remove Team Member: Jonas' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Remove Team Member' }));
+  expect(await screen.findByText(/went wrong/i)).toBeTruthy();
+  expect(onRefresh).toHaveBeenCalled();
+});

@@ -1,0 +1,129 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import type { ProfileRep } from '@/features/profile/profile';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+import { IconButton } from '@/ui/controls/IconButton';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { TeamActionName } from './useTeamActions';
+
+interface RepRowProps {
+  readonly rep: ProfileRep;
+  /** What the viewer may do about who owns the account. */
+  readonly ownerAction: 'setOwner' | 'removeOwner' | null;
+  readonly isBusy: boolean;
+  readonly onEdit: () => void;
+  readonly onAct: (action: TeamActionName) => void;
+}
+
+/** Somebody of a team, and what can be changed about them. */
+export function RepRow({ rep, ownerAction, isBusy, onEdit, onAct }: RepRowProps) {
+  const { colors } = useTheme();
+  const { repProfile, title, isOwner } = rep;
+  const { fullName, slug, securityLevel } = repProfile;
+
+  return (
+    <View style={styles.row}>
+      <Link {...getProfileRoute(slug)} style={styles.person}>
+        <CircleHeadshot hideRing profile={repProfile} size={48} />
+        <View style={styles.words}>
+          <Text color={colors.fg} numberOfLines={3} size={16} weight={600}>
+            {isOwner ? `${fullName} (${t('owner')})` : fullName}
+          </Text>
+          {title ? (
+            <Text color={colors.muted} numberOfLines={1} size={14}>
+              {title}
+            </Text>
+          ) : null}
+          {securityLevel === UnclaimedLevel ? <PendingBadge /> : null}
+        </View>
+      </Link>
+      <View style={styles.actions}>
+        <View style={styles.buttons}>
+          <View style={styles.edit}>
+            <SimpleButton
+              accessibilityLabel={`${t('edit')}: ${fullName}`}
+              height={32}
+              onPress={onEdit}
+              style="outline"
+              textSize={14}
+            >
+              {t('edit')}
+            </SimpleButton>
+          </View>
+          {isOwner ? (
+            <View style={styles.noButton} />
+          ) : (
+            <IconButton
+              box={32}
+              color={colors.semiMuted}
+              disabled={isBusy}
+              icon={XThinIcon}
+              label={`${t('removeTeamMember')}: ${fullName}`}
+              onPress={() => onAct('removeRep')}
+              size={14}
+            />
+          )}
+        </View>
+        {ownerAction ? (
+          <UnderlineButton disabled={isBusy} height={28} onPress={() => onAct(ownerAction)} textSize={13}>
+            {t(ownerAction)}
+          </UnderlineButton>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function PendingBadge() {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.badge, { backgroundColor: colors.panel2 }]}>
+      <Text color={colors.semiMuted} size={12} weight={500}>
+        {t('pending')}
+      </Text>
+    </View>
+  );
+}
+
+/** Stands for somebody until the team has come anew. */
+export function NewRepRow({ fullName }: { readonly fullName: string }) {
+  const { colors } = useTheme();
+  const profile = { slug: '', fullName, headshotUuid: null, profileLevel: 'basic' } as const;
+  return (
+    <View style={[styles.row, styles.faint]}>
+      <View style={styles.person}>
+        <CircleHeadshot hideRing profile={profile} size={48} />
+        <Text color={colors.fg} numberOfLines={2} size={16} style={styles.words} weight={600}>
+          {fullName}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
+  faint: { opacity: 0.5 },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  badge: {
+    alignSelf: 'flex-start',
+    marginTop: 2,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+  },
+  actions: { alignItems: 'flex-end', gap: 4 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  edit: { width: 64 },
+  noButton: { width: 32 },
+});

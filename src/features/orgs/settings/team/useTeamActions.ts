@@ -1,0 +1,71 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t, type TextKey } from '@/core/texts/translations';
+import type { ProfileRep } from '@/features/profile/profile';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { useTheme } from '@/ui/theme/themes';
+
+import { addOwner, removeOwner, removeRep } from './teamApi';
+
+interface TeamAction {
+  readonly send: (apiClient: ApiClient, rep: { readonly repId: number }) => Promise<void>;
+  readonly title: TextKey;
+  readonly prompt: 'addOwnerPrompt' | 'removeTeamMemberPrompt' | 'removeOwnerPrompt';
+  readonly confirm: TextKey;
+  readonly isDestructive: boolean;
+}
+
+const ACTIONS = {
+  setOwner: {
+    send: addOwner,
+    title: 'owner',
+    prompt: 'addOwnerPrompt',
+    confirm: 'addOwner',
+    isDestructive: false,
+  },
+  removeRep: {
+    send: removeRep,
+    title: 'removeTeamMember',
+    prompt: 'removeTeamMemberPrompt',
+    confirm: 'removeTeamMember',
+    isDestructive: true,
+  },
+  removeOwner: {
+    send: removeOwner,
+    title: 'removeOwner',
+    prompt: 'removeOwnerPrompt',
+    confirm: 'removeOwner',
+    isDestructive: true,
+  },
+} as const satisfies Record<string, TeamAction>;
+export type TeamActionName = keyof typeof ACTIONS;
+
+/** What is asked before it is done to somebody of a team. */
+export function useTeamActions({ onDone }: { readonly onDone: () => void }) {
+  const apiClient = useApiClient();
+  const { colors, theme } = useTheme();
+  const [req, { start, success, fail }] = useRequestReducer(false);
+
+  const act = async (name: TeamActionName, { id: repId, repProfile }: ProfileRep) => {
+    const { send, title, prompt, confirm, isDestructive } = ACTIONS[name];
+    const isSure = await showConfirmDialog({
+      title: t(title),
+      message: t(prompt, { memberName: repProfile.fullName }),
+      confirmLabel: t(confirm),
+      confirmColor: isDestructive ? colors.destructiveFg : undefined,
+      theme,
+    });
+    if (!isSure) return;
+    start();
+    try {
+      await send(apiClient, { repId });
+      success(true);
+    } catch (error) {
+      fail(normalizeError(error));
+    }
+    onDone();
+  };
+  return { req, act };
+}
