@@ -13,6 +13,7 @@ import { Text, type TextStyleProps } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { onCopyWebsiteLink } from './copyWebsiteLink';
+import { getServedAddress } from './servedAddress';
 import { getRevalidatingUrl, getShortUrl } from './websiteAddressTexts';
 
 interface WebsiteLinkButtonProps {
@@ -41,6 +42,7 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
   const color = props.color ?? (enabled ? colors.fg : colors.muted);
+  const address = forceRevalidate ? getRevalidatingUrl(websiteUrl) : websiteUrl;
   const Icon = type === 'bioLink' ? LinkIcon : WebsiteIcon;
 
   return (
@@ -51,10 +53,7 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
         !enabled && styles.disabled,
       ]}
     >
-      <Link
-        href={forceRevalidate ? getRevalidatingUrl(websiteUrl) : websiteUrl}
-        style={[styles.address, align === 'center' && styles.centered]}
-      >
+      <Link href={getServedAddress(address)} style={[styles.address, align === 'center' && styles.centered]}>
         <Icon color={color} size={18} />
         <Text
           color={color}

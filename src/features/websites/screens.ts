@@ -1,5 +1,9 @@
+import { WebsiteAnalyticsScreen } from '@/features/websites/analytics/WebsiteAnalyticsScreen';
+import { WebsitePreviewScreen } from '@/features/websites/preview/WebsitePreviewScreen';
+import { ProSetupScreen } from '@/features/websites/setup/ProSetupScreen';
+
 export const websitesScreens = {
-  ProSetupScreen: { title: 'Your website', promise: 'A website out of your portfolio, in minutes.' },
-  WebsitePreviewScreen: { title: 'Your website', promise: 'See it, style it and share it.' },
-  WebsiteAnalyticsScreen: { title: 'Visitors', promise: 'Who came to your website, and when.' },
+  ProSetupScreen: () => ProSetupScreen,
+  WebsitePreviewScreen: () => WebsitePreviewScreen,
+  WebsiteAnalyticsScreen: () => WebsiteAnalyticsScreen,
 };

@@ -19,3 +19,20 @@ export interface WebsiteSettingsRecord {
   /** "active" once the domain serves the pages. */
   readonly domainNameStatus: string;
 }
+
+/** An entry of the page of links. */
+export interface WebsiteLink {
+  /** Below zero until the service has it. */
+  readonly id: number;
+  /** -1 until the service has it. */
+  readonly websiteId: number;
+  readonly title: string;
+  readonly url: string;
+  readonly description: string | null;
+  readonly emoji: string | null;
+  /** "website" marks the link to the member's own website. */
+  readonly icon: string | null;
+  readonly sortOrder: number;
+  readonly enabled: boolean;
+  readonly dateCreated: number | string;
+}

@@ -1,0 +1,81 @@
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { Field } from '@/ui/controls/Field';
+import type { FormValues } from '@/ui/controls/Form';
+import { RadioSelect } from '@/ui/controls/RadioSelect';
+import { FormModal } from '@/ui/dialogs/FormModal';
+
+import { updateWebsiteTemplateSettings } from './websiteApi';
+import type { WebsiteSettingsRecord } from './websiteSettings';
+import { getWebsiteTemplateSettings } from './websiteTemplateSettings';
+
+interface WebsiteBrandingModalProps {
+  /** The account whose website it is. */
+  readonly session: LoggedInSession;
+  readonly settings: WebsiteSettingsRecord;
+  readonly refresh: () => Promise<unknown> | void;
+  readonly onClose: () => void;
+}
+
+/** Whose name a website carries, and what its button says. */
+export function WebsiteBrandingModal({ session, settings, refresh, onClose }: WebsiteBrandingModalProps) {
+  const apiClient = useApiClient();
+  const [submitState, submitActions] = useRequestReducer();
+
+  const save = async ({ showPelgraBranding, bookingLabel }: FormValues) => {
+    submitActions.start();
+    try {
+      const templateSettings = {
+        ...getWebsiteTemplateSettings(settings),
+        showPelgraBranding: String(showPelgraBranding) !== 'false',
+        bookingLabel: typeof bookingLabel === 'string' ? bookingLabel : null,
+      };
+      await updateWebsiteTemplateSettings(apiClient, { slug: session.profile.slug, templateSettings });
+      await refresh();
+      submitActions.success();
+      return null;
+    } catch (error) {
+      const failure = normalizeError(error);
+      submitActions.fail(failure);
+      return failure;
+    }
+  };
+
+  return (
+    <FormModal
+      defaultValues={{
+        showPelgraBranding: settings.showPelgraBranding,
+        bookingLabel: settings.bookingLabel || null,
+      }}
+      onClose={onClose}
+      onSubmit={save}
+      submitLabel={t('save')}
+      submitState={submitState}
+      title={t('websiteBranding')}
+    >
+      <Field label={t('pelgraBranding')}>
+        <RadioSelect
+          name="showPelgraBranding"
+          options={[
+            { value: true, label: t('showPelgraBranding') },
+            { value: false, label: t('hidePelgraBranding') },
+          ]}
+        />
+      </Field>
+      <Field label={t('websiteButtonLabel')}>
+        <RadioSelect
+          name="bookingLabel"
+          options={[
+            { value: null, label: t('bookMe') },
+            { value: 'hireMe', label: t('hireMe') },
+            { value: 'contactMe', label: t('contactMe') },
+            { value: 'sayHi', label: t('sayHiButtonLabel') },
+          ]}
+        />
+      </Field>
+    </FormModal>
+  );
+}

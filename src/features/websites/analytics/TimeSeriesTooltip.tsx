@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatLocaleDate, parseIsoDate } from '@/core/texts/dates';
+import { Text } from '@/ui/theme/Text';
+import { DarkTheme, useTheme } from '@/ui/theme/themes';
+
+import { formatTimeSeriesValue, type TimeSeries } from './timeSeries';
+
+const WIDTH = 240;
+
+interface TimeSeriesTooltipProps extends TooltipContentProps {
+  /** Where the chosen point stands. */
+  readonly x: number;
+  /** The gap between the tooltip and the chart's lower edge. */
+  readonly bottom: number;
+  readonly rowWidth: number;
+}
+
+/** Reads every series at one date. It stands above the point and stays within the chart's sides. */
+export function TimeSeriesTooltip({ x, bottom, rowWidth, ...content }: TimeSeriesTooltipProps) {
+  const left = Math.max(0, Math.min(x - 50, rowWidth - WIDTH));
+  return (
+    <DarkTheme>
+      <View style={[styles.place, { left, bottom }]}>
+        <TooltipContent {...content} />
+      </View>
+    </DarkTheme>
+  );
+}
+
+interface TooltipContentProps {
+  readonly date: string;
+  readonly allSeries: readonly TimeSeries[];
+}
+
+function TooltipContent({ date, allSeries }: TooltipContentProps) {
+  const { colors } = useTheme();
+  return (
+    <View accessibilityLiveRegion="polite" style={[styles.box, { backgroundColor: colors.bg }]}>
+      <Text color={colors.semiMuted} size={12}>
+        {getDateText(date)}
+      </Text>
+      {allSeries.map(({ title, data, formatValue = formatTimeSeriesValue }) => {
+        const point = data.find((one) => one.date === date);
+        return (
+          <View key={title} style={styles.row}>
+            <Text align="right" color={colors.fg} size={14} style={styles.value} weight={700}>
+              {point ? formatValue(point.value) : ''}
+            </Text>
+            <Text color={colors.fg} numberOfLines={1} size={14} style={styles.title}>
+              {title}
+            </Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+function getDateText(key: string): string {
+  const date = parseIsoDate(key);
+  if (!date || Number.isNaN(date.getTime())) return key;
+  return `${date.toLocaleDateString(undefined, { weekday: 'short' })}, ${formatLocaleDate(date)}`;
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', width: WIDTH, pointerEvents: 'none' },
+  box: { alignSelf: 'flex-start', minWidth: 100, gap: 4, padding: 12, borderRadius: 8 },
+  row: { flexDirection: 'row', gap: 8 },
+  value: { minWidth: 60 },
+  title: { flexShrink: 1 },
+});

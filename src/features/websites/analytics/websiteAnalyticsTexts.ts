@@ -1,0 +1,17 @@
+export const websiteAnalyticsTexts = {
+  websiteAnalytics: 'Website Analytics',
+  timePeriod: 'Time period',
+  uniqueVisitors: 'Unique visitors',
+  pageviews: 'Pageviews',
+  previousDate: 'Previous date',
+  nextDate: 'Next date',
+  topSources: 'Top sources',
+  topPages: 'Top pages',
+  topCountries: 'Top countries',
+  mobileVsDesktop: 'Mobile vs. desktop',
+  directUnknown: 'Direct / unknown',
+  unknown: 'Unknown',
+  mobile: 'Mobile',
+  desktop: 'Desktop',
+  noData: 'No data',
+} as const;

@@ -1,0 +1,108 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { AddDomainWidget } from './AddDomainWidget';
+
+const SET = 'POST /v2/websites/by-slug/ana/set-domain-name';
+const WRITE = 'POST /email/send-support-email';
+
+interface Owner {
+  readonly domainName?: string | null;
+  readonly domainNameStatus?: string;
+  readonly isViewerAdmin?: boolean;
+}
+
+function show({ domainName = null, domainNameStatus = 'none', isViewerAdmin = false }: Owner = {}) {
+  const api = new PretendApi().on(SET, {}).on(WRITE, {});
+  const refresh = vi.fn();
+  renderInApp(
+    <AddDomainWidget
+      domainName={domainName}
+      domainNameStatus={domainNameStatus}
+      isViewerAdmin={isViewerAdmin}
+      onClose={() => {}}
+      refresh={refresh}
+      session={createSession()}
+    />,
+    { apiClient: api },
+  );
+  return { api, refresh };
+}
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const type = async (value: string) =>
+  fireEvent.change(await screen.findByRole('textbox', { name: 'Domain' }), { target: { value } });
+
+test('a member gets a free domain', async () => {
+  const { api, refresh } = show();
+  const found = [
+    { domain: 'ana-prado.com', status: 'available' },
+    { domain: 'anaprado.com', status: 'taken' },
+    { domain: 'anaprado.photo', status: 'available' },
+  ];
+  api.on('POST /v2/custom-domains/search', { domainSearchResult: found });
+  await press('Get a New Domain');
+  fireEvent.click(await screen.findByText('anaprado.com')); // somebody else has it
+  const names = screen.getAllByText(/\.(com|photo)$/).map(({ textContent }) => textContent);
+  expect(names).toEqual(['anaprado.com', 'anaprado.photo', 'ana-prado.com']);
+
+  fireEvent.click(screen.getByText('anaprado.photo'));
+  await press('Yes, connect it');
+  expect(await screen.findByText('We’re activating your domain')).toBeTruthy();
+  expect(api.received(SET)).toEqual([{ domainName: 'anaprado.photo' }]);
+  expect(api.received(WRITE)).toMatchObject([{ subject: 'Domain registration request: anaprado.photo' }]);
+  expect(refresh).toHaveBeenCalledOnce();
+});
+
+const pending = { domainName: 'ana.example', domainNameStatus: 'pending' };
+const active = { domainName: 'ana.example', domainNameStatus: 'active' };
+
+test.each([
+  {
+    who: 'a member with an active domain',
+    owner: active,
+    typed: 'www.new.example',
+    isWritten: false,
+    isMailed: true,
+  },
+  {
+    who: 'a member who waits for one',
+    owner: pending,
+    typed: 'new.example',
+    isWritten: true,
+    isMailed: true,
+  },
+  { who: 'a member who wants none any more', owner: active, typed: '', isWritten: true, isMailed: false },
+  {
+    who: 'our staff',
+    owner: { ...active, isViewerAdmin: true },
+    typed: 'new.example',
+    isWritten: true,
+    isMailed: false,
+  },
+])('$who changes it', async ({ owner, typed, isWritten, isMailed }) => {
+  const { api } = show(owner);
+  const isStaff = 'isViewerAdmin' in owner;
+  await press(isStaff ? 'Edit Domain' : 'Request Domain Change');
+  await type(typed);
+  await press(isStaff ? 'Save' : 'Send Request');
+  await waitFor(() => expect(screen.queryByRole('textbox', { name: 'Domain' })).toBeNull());
+
+  expect(api.received(SET)).toEqual(isWritten ? [{ domainName: typed || null }] : []);
+  const mail = { subject: 'Domain change request: new.example' };
+  expect(api.received(WRITE)).toMatchObject(isMailed ? [mail] : []);
+});
+
+test('a request that fails keeps what was typed', async () => {
+  const { api } = show();
+  api.on(WRITE, new Error('offline'));
+  await press('Use My Own Domain');
+  await press('Send Request');
+  expect(api.received(SET)).toEqual([]); // nothing typed, nothing sent
+  await type('ana.example');
+  await press('Send Request');
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
+  expect(screen.getByDisplayValue('ana.example')).toBeTruthy();
+});

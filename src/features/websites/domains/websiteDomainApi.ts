@@ -1,0 +1,25 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecords } from '@/core/api/apiRecords';
+
+export interface DomainSearchResult {
+  readonly domain: string;
+  /** "available", or taken for one reason or another. */
+  readonly status: string;
+}
+
+export async function fetchDomainSearch(
+  apiClient: ApiClient,
+  { search }: { readonly search: string },
+): Promise<DomainSearchResult[]> {
+  const answer = await apiClient.post('/v2/custom-domains/search', { search });
+  return extractRecords(answer, 'domainSearchResult') ?? [];
+}
+
+/** Null takes the domain away from the website. */
+export async function updateWebsiteDomainName(
+  apiClient: ApiClient,
+  { slug, domainName }: { readonly slug: string; readonly domainName: string | null },
+) {
+  await apiClient.post(apiPath`/v2/websites/by-slug/${slug}/set-domain-name`, { domainName });
+}

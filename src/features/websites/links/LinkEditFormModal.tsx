@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { normalizeWebsite } from '@/domain/links/websiteAddresses';
+import { Field } from '@/ui/controls/Field';
+import { IconButton } from '@/ui/controls/IconButton';
+import { Input } from '@/ui/controls/Input';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { FormModal } from '@/ui/dialogs/FormModal';
+import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { WebsiteLink } from '../websiteSettings';
+
+interface LinkEditFormModalProps {
+  readonly websiteId: number;
+  readonly link: WebsiteLink;
+  readonly onSave: (link: WebsiteLink) => Promise<void>;
+  readonly onDelete: (link: WebsiteLink) => Promise<void>;
+  readonly onClose: () => void;
+}
+
+type LinkValues = Partial<Pick<WebsiteLink, 'title' | 'url' | 'description' | 'emoji'>>;
+
+export function LinkEditFormModal({ websiteId, link, onSave, onDelete, onClose }: LinkEditFormModalProps) {
+  const { colors, theme } = useTheme();
+  const [submitState, submitActions] = useRequestReducer();
+  const [isDirty, setIsDirty] = useState(false);
+  const { title, url, description, emoji } = link;
+
+  /** Gives what went wrong, which the form shows. */
+  const send = async (action: () => Promise<void>) => {
+    submitActions.start();
+    try {
+      await action();
+      return null;
+    } catch (error) {
+      const failure = normalizeError(error);
+      submitActions.fail(failure);
+      return failure;
+    }
+  };
+
+  const submit = (values: LinkValues) => {
+    const newTitle = trim(values.title);
+    const newUrl = trim(values.url);
+    const address = newUrl && normalizeWebsite(newUrl);
+    const isWebAddress = /^https?:\/\//i.test(address ?? '');
+    if (!newTitle || !address || !isWebAddress) return { title: !newTitle, url: !isWebAddress };
+
+    return send(() =>
+      onSave({
+        ...link,
+        websiteId,
+        title: newTitle,
+        url: address,
+        description: trim(values.description),
+        emoji: trim(values.emoji),
+        icon: trim(link.icon),
+      }),
+    );
+  };
+
+  const askToDelete = async () => {
+    const isSure = await showConfirmDialog({
+      title: t('deleteLinkQ'),
+      confirmLabel: t('deleteLink'),
+      confirmColor: colors.destructiveFg,
+      theme,
+    });
+    if (isSure && !(await send(() => onDelete(link)))) onClose();
+  };
+
+  return (
+    <FormModal<LinkValues>
+      defaultValues={{ title, url, description, emoji }}
+      isDirty={isDirty}
+      onChange={() => setIsDirty(true)}
+      onClose={onClose}
+      onSubmit={submit}
+      submitLabel={t('save')}
+      submitState={submitState}
+      title={t('editLink')}
+    >
+      <Field label={t('title')}>
+        <Input name="title" placeholder={t('enterTitle')} />
+      </Field>
+      <Field label={t('url')}>
+        <Input name="url" placeholder={t('urlPlaceholder')} type="url" />
+      </Field>
+      <Field label={t('description')}>
+        <Input name="description" placeholder={t('enterDescription')} />
+      </Field>
+      <Field label={t('emojiIcon')}>
+        <Input name="emoji" placeholder={t('emojiPlaceholder')} />
+      </Field>
+      <View style={styles.delete}>
+        <IconButton
+          box={44}
+          color={colors.fg}
+          disabled={submitState.loading}
+          icon={TrashOutlineIcon}
+          label={t('deleteLink')}
+          onPress={() => void askToDelete()}
+          size={20}
+        />
+      </View>
+    </FormModal>
+  );
+}
+
+const trim = (text: string | null | undefined) => text?.trim() || null;
+
+const styles = StyleSheet.create({ delete: { position: 'absolute', top: 0, right: 5 } });

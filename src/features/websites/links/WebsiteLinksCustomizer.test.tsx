@@ -1,0 +1,96 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
+import { WebsiteLinksCustomizer } from './WebsiteLinksCustomizer';
+
+const settings = { id: 5, enabled: false, domainName: null } as WebsiteSettingsRecord;
+const LIST = 'GET /v2/websites/by-slug/ana';
+const CREATE = 'POST /v2/websites/5/links';
+
+const shop: WebsiteLink = {
+  id: 41,
+  websiteId: 5,
+  title: 'Shop',
+  url: 'https://vela.example/shop',
+  description: null,
+  emoji: null,
+  icon: null,
+  sortOrder: 0,
+  enabled: true,
+  dateCreated: 1,
+};
+
+/** Keeps the links that it is sent. */
+function show(stored: readonly WebsiteLink[] = []) {
+  let links = [...stored];
+  const api = new PretendApi();
+  const answer = () => ({ websiteLink: links });
+  api.on(LIST, answer).on(CREATE, () => {
+    const sent = api.received(CREATE).at(-1) as WebsiteLink;
+    links = [...links, { ...sent, id: 50 + links.length, websiteId: 5 }];
+    return {};
+  });
+  renderInApp(
+    <WebsiteLinksCustomizer contact={{ instagram: 'ana' }} profileSlug="ana" settings={settings} />,
+    {
+      apiClient: api,
+    },
+  );
+  return api;
+}
+
+test('the first change keeps all suggestions, and a second one meanwhile doubles none', async () => {
+  const api = show();
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show My Instagram' }));
+  fireEvent.click(screen.getByRole('switch', { name: 'Show My Pelgra Profile' }));
+  api.on('POST /v2/websites/5/links/50', {});
+
+  await waitFor(() =>
+    expect(api.received('POST /v2/websites/5/links/50')).toMatchObject([{ enabled: false }]),
+  );
+  expect(api.received(CREATE)).toMatchObject([
+    { title: 'My Pelgra Profile', enabled: false },
+    { title: 'My Instagram', enabled: false },
+  ]);
+});
+
+test('a switch that could not be kept goes back', async () => {
+  const api = show([shop]);
+  api.on('POST /v2/websites/5/links/41', new Error('offline'));
+  const isOn = () => screen.getByRole('switch', { name: 'Show Shop' }).getAttribute('aria-checked');
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show Shop' }));
+  expect(isOn()).toBe('false');
+  await waitFor(() => expect(isOn()).toBe('true'));
+});
+
+test('an added link takes its title from its page, before all others', async () => {
+  const lookUp = vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ status: 'notFound' }));
+  lookUp.mockResolvedValueOnce(Response.json({ status: 'success', title: 'Vela, issue 3' }));
+  onTestFinished(() => lookUp.mockRestore());
+  const api = show([shop]);
+  fireEvent.click(await screen.findByText('Add New Link'));
+  fireEvent.change(await screen.findByRole('textbox', { name: 'URL' }), {
+    target: { value: 'vela.example/3' },
+  });
+  fireEvent.click(screen.getByRole('button', { name: 'Add' }));
+  expect(await screen.findByText(/Link does not appear to be valid/)).toBeTruthy();
+  expect(api.received(CREATE)).toEqual([]);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Add' }));
+  expect(await screen.findByText('Vela, issue 3')).toBeTruthy();
+  expect(api.received(CREATE)).toMatchObject([
+    { title: 'Vela, issue 3', url: 'https://vela.example/3', sortOrder: -2 },
+  ]);
+});
+
+test('a deleted suggestion is the only one that is not kept', async () => {
+  const api = show();
+  fireEvent.click(await screen.findByText('My Instagram'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Delete Link' }));
+  await screen.findByText('Delete this link?');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete Link' }).at(-1)!);
+  await waitFor(() => expect(screen.queryByText('My Instagram')).toBeNull());
+  expect(api.received(CREATE)).toMatchObject([{ title: 'My Pelgra Profile' }]);
+});

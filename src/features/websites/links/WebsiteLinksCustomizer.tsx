@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { useAppInsets } from '@/platform/safeArea';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
+
+import type { WebsiteLink } from '../websiteSettings';
+import { LinkAddFormModal } from './LinkAddFormModal';
+import { LinkCard } from './LinkCard';
+import { LinkEditFormModal } from './LinkEditFormModal';
+import { getMinSortOrder } from './newLink';
+import { SortableList } from './SortableList';
+import { useWebsiteLinks, type WebsiteLinksOwner } from './useWebsiteLinks';
+
+const CARD_HEIGHT = 66;
+
+/** The entries of a member's page of links. */
+export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
+  const { req, reload, saveLink, changeEnabled, deleteLink, reorder } = useWebsiteLinks(owner);
+  const [openForm, setOpenForm] = useState<'add' | WebsiteLink | null>(null);
+  const { colors } = useTheme();
+  const { bottom } = useAppInsets();
+  const textScale = useTextScale();
+  const websiteId = owner.settings.id;
+  const closeForm = () => setOpenForm(null);
+
+  const switchLink = (link: WebsiteLink, enabled: boolean) => {
+    changeEnabled(link, enabled).catch(() =>
+      showActionFeedback({ type: 'error', message: t('linkNotSaved') }),
+    );
+  };
+
+  return (
+    <LoadingContent req={{ ...req, refresh: reload }} style={styles.content}>
+      {(links) => (
+        <>
+          <SortableList
+            data={links}
+            empty={
+              <Text center color={colors.mutedText} size={16} style={styles.empty}>
+                {t('noLinksAdded')}
+              </Text>
+            }
+            footer={<View style={{ height: bottom + 20 }} />}
+            header={
+              <View style={styles.add}>
+                <SimpleButton onPress={() => setOpenForm('add')} style="filled">
+                  {t('addNewLink')}
+                </SimpleButton>
+              </View>
+            }
+            itemHeight={CARD_HEIGHT * textScale}
+            onReorder={(ordered) => void reorder(ordered)}
+            renderItem={(link) => (
+              <LinkCard link={link} onChangeEnabled={switchLink} onSelect={setOpenForm} />
+            )}
+          />
+          {openForm === 'add' ? (
+            <LinkAddFormModal
+              minSortOrder={getMinSortOrder(links)}
+              onClose={closeForm}
+              onSave={saveLink}
+              websiteId={websiteId}
+            />
+          ) : null}
+          {openForm && openForm !== 'add' ? (
+            <LinkEditFormModal
+              link={openForm}
+              onClose={closeForm}
+              onDelete={deleteLink}
+              onSave={saveLink}
+              websiteId={websiteId}
+            />
+          ) : null}
+        </>
+      )}
+    </LoadingContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, minHeight: 200 },
+  add: { width: '100%', maxWidth: 400, alignSelf: 'center', paddingVertical: 20 },
+  empty: { paddingVertical: 40 },
+});

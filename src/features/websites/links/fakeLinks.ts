@@ -1,0 +1,58 @@
+import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
+import { normalizeContactInfo } from '@/domain/links/contactLinks';
+import { getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+import type { ProfileContact } from '@/features/profile/profile';
+
+import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
+
+type LinkFields = Pick<WebsiteLink, 'title' | 'url' | 'sortOrder'> & Partial<WebsiteLink>;
+
+let lastFakeId = 0;
+
+/** A link that the service doesn't have yet. */
+export function getFakeLink(fields: LinkFields): WebsiteLink {
+  lastFakeId -= 1;
+  return {
+    id: lastFakeId,
+    websiteId: -1,
+    description: null,
+    emoji: null,
+    icon: null,
+    enabled: true,
+    dateCreated: Date.now(),
+    ...fields,
+  };
+}
+
+export function isFakeLink({ id, websiteId }: Pick<WebsiteLink, 'id' | 'websiteId'>): boolean {
+  return id < 0 || websiteId < 0;
+}
+
+/** What the page of links could begin with: everywhere that the member can be found already. */
+export function getInitialWebsiteLinks(
+  settings: WebsiteSettingsRecord,
+  profileSlug: string,
+  contact: ProfileContact,
+): WebsiteLink[] {
+  const info = normalizeContactInfo(contact);
+  const websiteUrl = settings.enabled ? getProfileWebsiteUrl(profileSlug, settings) : info.website;
+  const rows = [
+    {
+      url: `${config.appUrl}/${profileSlug}`,
+      title: t('myPelgraProfile'),
+      description: t('pelgraProfileDescription'),
+    },
+    { url: info.instagram, title: t('myInstagram') },
+    { url: info.facebook, title: t('myFacebook') },
+    { url: info.twitter, title: t('myTwitter') },
+    { url: info.tiktok, title: t('myTikTok') },
+    { url: info.youtube, title: t('myYouTube') },
+    { url: info.tumbler, title: t('myTumblr') },
+    { url: info.pinterest, title: t('myPinterest') },
+    { url: websiteUrl, title: t('myWebsite'), icon: 'website' },
+  ];
+  return rows
+    .flatMap(({ url, ...fields }) => (url ? { url, ...fields } : []))
+    .map((fields, index) => getFakeLink({ ...fields, sortOrder: index + 1 }));
+}

@@ -1,0 +1,16 @@
+import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+
+import { getServedAddress } from './servedAddress';
+import type { WebsiteSettingsRecord } from './websiteSettings';
+
+/** Has the public pages rebuild themselves from the current settings, and waits for nothing. */
+export function revalidateWebsite(settings: WebsiteSettingsRecord, slug: string): void {
+  if (settings.enabled) askToRebuild(getProfileWebsiteUrl(slug, settings));
+  if (settings.bioLinksEnabled) askToRebuild(getBioLinkUrl(slug, settings));
+}
+
+function askToRebuild(url: string) {
+  fetch(getServedAddress(`${url}?revalidate=1`)).catch((error: unknown) => {
+    console.error('Error revalidating', error);
+  });
+}

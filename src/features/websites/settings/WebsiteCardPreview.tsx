@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { WebsitePreviewDesktopAndMobile } from '../preview/WebsitePreviewDesktopAndMobile';
+import { WebsitePreviewEmbed } from '../preview/WebsitePreviewEmbed';
+import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
+
+interface WebsiteCardPreviewProps {
+  readonly profileSlug: string;
+  readonly templateSettings: WebsiteTemplateSettings;
+  readonly page: 'home' | 'links';
+  readonly isOn: boolean;
+  readonly animate?: boolean;
+  /** What a press does; nothing while the page is off. */
+  readonly label: string;
+  readonly onPress: () => void;
+}
+
+/** A member's page in small: the press belongs to the card, not to the page. */
+export function WebsiteCardPreview(props: WebsiteCardPreviewProps) {
+  const { profileSlug, templateSettings, page, isOn, animate = false, label, onPress } = props;
+  const { colors } = useTheme();
+  const pages = { profileSlug, templateSettings, page };
+
+  return (
+    <Pressable
+      accessibilityLabel={isOn ? label : undefined}
+      accessibilityRole={isOn ? 'button' : undefined}
+      disabled={!isOn}
+      onPress={onPress}
+    >
+      <View style={[styles.preview, !isOn && styles.off]}>
+        {page === 'home' ? (
+          <WebsitePreviewDesktopAndMobile {...pages} animate={animate} width={320} />
+        ) : (
+          <View style={[styles.phone, { backgroundColor: templateSettings.color1 }]}>
+            <WebsitePreviewEmbed {...pages} bg={templateSettings.color1} windowWidth={375} />
+          </View>
+        )}
+      </View>
+      {isOn ? null : (
+        <View style={styles.cover}>
+          <View style={[styles.label, { backgroundColor: colors.bg }]}>
+            <Text color={colors.fg} size={14} weight={500}>
+              {t('notActivated')}
+            </Text>
+          </View>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: {
+    width: 320,
+    height: 248,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  off: { opacity: 0.4 },
+  phone: {
+    width: 124,
+    height: 248,
+    overflow: 'hidden',
+    borderRadius: 10,
+    boxShadow: '0 4px 10px rgba(0, 0, 0, 0.1)',
+  },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  label: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 16 },
+});

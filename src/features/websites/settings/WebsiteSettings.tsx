@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { SettingsLayout } from '@/features/settings/kit/SettingsLayout';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+
+import { revalidateWebsite } from '../revalidateWebsite';
+import { useWebsiteSettings } from './useWebsiteSettings';
+import { WebsiteSettingsContent } from './WebsiteSettingsContent';
+
+interface WebsiteSettingsProps {
+  /** The account of the profile whose website it is. */
+  readonly session: LoggedInSession;
+  readonly onRefresh: () => Promise<void>;
+}
+
+/** A member's website and page of links, and everything that can be done about them. */
+export function WebsiteSettings({ session, onRefresh }: WebsiteSettingsProps) {
+  const { slug } = session.profile;
+  const { req, reload, send } = useWebsiteSettings({
+    slug,
+    async onLoad(settings, isFirst) {
+      if (isFirst) return;
+      await onRefresh();
+      if (settings) revalidateWebsite(settings, slug);
+    },
+  });
+
+  return (
+    <SettingsLayout>
+      <LoadingContent req={{ ...req, refresh: reload }} style={styles.content}>
+        {({ settings }) => (
+          <WebsiteSettingsContent onRefresh={reload} send={send} session={session} settings={settings} />
+        )}
+      </LoadingContent>
+    </SettingsLayout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { minHeight: 200, paddingTop: 10, paddingBottom: 60 } });

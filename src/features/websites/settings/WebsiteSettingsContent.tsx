@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { CompleteProfileChecklist } from '@/features/onboarding/CompleteProfileChecklist';
+import { shouldShowCompleteProfileChecklist } from '@/features/onboarding/profileChecklist';
+import { SettingsSectionTitle } from '@/features/settings/kit/SettingsSectionTitle';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { BIO_LINK_ARTICLE_ID, WEBSITE_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { Text } from '@/ui/theme/Text';
+import { DarkTheme, useTheme } from '@/ui/theme/themes';
+
+import { WebsiteLegacyUpdateBanner } from '../WebsiteLegacyUpdateBanner';
+import type { WebsiteSettingsRecord } from '../websiteSettings';
+import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
+import { BusinessFeatures } from './BusinessFeatures';
+import { useWebsiteActivation } from './useWebsiteActivation';
+import type { WebsiteSettingsSource } from './useWebsiteSettings';
+import { type WebsiteModal, WebsiteSettingsModal } from './WebsiteSettingsModal';
+import { WebsiteWidget } from './WebsiteWidget';
+
+interface WebsiteSettingsContentProps {
+  readonly session: LoggedInSession;
+  /** None before the first activation. */
+  readonly settings: WebsiteSettingsRecord | null;
+  readonly send: WebsiteSettingsSource['send'];
+  readonly onRefresh: () => Promise<void>;
+}
+
+export function WebsiteSettingsContent({ session, settings, send, onRefresh }: WebsiteSettingsContentProps) {
+  const { profile } = session;
+  const { slug } = profile;
+  const router = useRouter();
+  const params = useRouteParams();
+  const { isDesktop } = useTheme();
+  /** With each new one, the previews load the pages again. */
+  const [previewKey, setPreviewKey] = useState(0);
+  const openModal = (modal: WebsiteModal | null) => router.replaceParams({ ...params, modal });
+  const { isOn, busyCard, activate, deactivate } = useWebsiteActivation({
+    slug,
+    settings,
+    send,
+    onRefresh,
+    onCustomize: (card) => openModal(card === 'website' ? 'customizeWebsite' : 'customizeLinkInBio'),
+  });
+
+  const closeModal = () => {
+    void onRefresh();
+    setPreviewKey(Date.now());
+    openModal(null);
+  };
+  const editLinks = () => {
+    const { profileLevel } = profile;
+    void trackEvent(session, { type: 'viewedWebsiteLinksCustomizer', data: { profileLevel } });
+    openModal('links');
+  };
+
+  const card = {
+    profile,
+    settings,
+    templateSettings: getWebsiteTemplateSettings(settings),
+    title: profile.fullName,
+    websiteEnabled: isOn.website,
+    bioLinkEnabled: isOn.bioLink,
+    onEditLinks: editLinks,
+    onManageDomain: () => openModal('domain'),
+  };
+
+  return (
+    <View style={isDesktop ? styles.columns : styles.column}>
+      <View style={styles.cards}>
+        {settings?.template === 'legacy' ? (
+          <DarkTheme>
+            <WebsiteLegacyUpdateBanner onChooseTheme={() => void activate('website')} />
+          </DarkTheme>
+        ) : null}
+        <View style={styles.card}>
+          <View style={styles.heading}>
+            <SettingsSectionTitle helpArticleId={WEBSITE_ARTICLE_ID}>{t('website')}</SettingsSectionTitle>
+            {isOn.website ? <DeactivateLink onPress={() => void deactivate('website')} /> : null}
+          </View>
+          <WebsiteWidget
+            {...card}
+            key={previewKey}
+            loading={busyCard === 'website'}
+            onCustomize={() => void activate('website')}
+            onShare={() => openModal('shareWebsite')}
+            page="home"
+          />
+        </View>
+        <View style={styles.card}>
+          <View style={styles.heading}>
+            <SettingsSectionTitle helpArticleId={BIO_LINK_ARTICLE_ID}>{t('linkInBio')}</SettingsSectionTitle>
+            {isOn.bioLink ? <DeactivateLink onPress={() => void deactivate('bioLink')} /> : null}
+          </View>
+          <WebsiteWidget
+            {...card}
+            key={previewKey}
+            loading={busyCard === 'bioLink'}
+            onCustomize={() => void activate('bioLink')}
+            onShare={() => openModal('shareBioLink')}
+            page="links"
+          />
+        </View>
+      </View>
+      <View style={isDesktop ? styles.side : styles.below}>
+        {shouldShowCompleteProfileChecklist(session, { checkSecurityLevel: false }) ? (
+          <CompleteProfileChecklist onRefresh={onRefresh} session={session} showReviewInfo={false} />
+        ) : null}
+        {settings ? <BusinessFeatures refresh={onRefresh} session={session} settings={settings} /> : null}
+      </View>
+      <WebsiteSettingsModal
+        modal={params.modal}
+        onClose={closeModal}
+        onRefresh={onRefresh}
+        send={send}
+        session={session}
+        settings={settings}
+      />
+    </View>
+  );
+}
+
+function DeactivateLink({ onPress }: { readonly onPress: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <Pressable accessibilityRole="button" hitSlop={14} onPress={onPress}>
+      <Text color={colors.mutedText} size={13} textDecoration="underline">
+        {t('deactivate')}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 40 },
+  column: { gap: 40 },
+  cards: { flexShrink: 1, flexGrow: 1, maxWidth: 600, gap: 40 },
+  card: { gap: 14 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  side: { width: 320, gap: 30 },
+  below: { gap: 30 },
+});

@@ -1,0 +1,91 @@
+import type { LoggedInSession } from '@/core/session/session';
+
+import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModal';
+import { WebsiteLinksCustomizerModal } from '../links/WebsiteLinksCustomizerModal';
+import { WebsiteShareModal } from '../share/WebsiteShareModal';
+import { updateWebsiteTemplateSettings } from '../websiteApi';
+import type { WebsiteSettingsRecord } from '../websiteSettings';
+import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from '../websiteTemplateSettings';
+import { CustomizeWebsiteModal } from './CustomizeWebsiteModal';
+import type { WebsiteSettingsSource } from './useWebsiteSettings';
+
+export type WebsiteModal =
+  | 'customizeWebsite'
+  | 'customizeLinkInBio'
+  | 'links'
+  | 'domain'
+  | 'shareWebsite'
+  | 'shareBioLink'
+  | 'websiteLaunched';
+
+interface WebsiteSettingsModalProps {
+  /** What the route names; anything else opens nothing. */
+  readonly modal: unknown;
+  readonly session: LoggedInSession;
+  readonly settings: WebsiteSettingsRecord | null;
+  readonly send: WebsiteSettingsSource['send'];
+  readonly onRefresh: () => Promise<void>;
+  readonly onClose: () => void;
+}
+
+/** What is open over the section. */
+export function WebsiteSettingsModal(props: WebsiteSettingsModalProps) {
+  const { session, settings, send, onRefresh, onClose } = props;
+  const { profile, detail } = session;
+  const modal = props.modal as WebsiteModal;
+
+  const save = (templateSettings: WebsiteTemplateSettings) => {
+    void send((apiClient) =>
+      updateWebsiteTemplateSettings(apiClient, { slug: profile.slug, templateSettings }),
+    );
+    onClose();
+  };
+
+  switch (modal) {
+    case 'customizeWebsite':
+    case 'customizeLinkInBio':
+      return (
+        <CustomizeWebsiteModal
+          initialPage={modal === 'customizeWebsite' ? 'home' : 'links'}
+          onClose={onClose}
+          onRefresh={onRefresh}
+          onSave={save}
+          profile={profile}
+          publicWorkCount={detail.publicWorkCount}
+          templateSettings={getWebsiteTemplateSettings(settings)}
+          websiteId={settings?.id ?? null}
+        />
+      );
+    case 'links':
+      return settings ? (
+        <WebsiteLinksCustomizerModal
+          contact={detail.contact ?? {}}
+          onClose={onClose}
+          profileSlug={profile.slug}
+          settings={settings}
+        />
+      ) : null;
+    case 'domain':
+      return settings ? (
+        <WebsiteSettingsDomainModal
+          onClose={onClose}
+          refresh={onRefresh}
+          session={session}
+          settings={settings}
+        />
+      ) : null;
+    case 'shareWebsite':
+    case 'shareBioLink':
+    case 'websiteLaunched':
+      return (
+        <WebsiteShareModal
+          launch={modal === 'websiteLaunched'}
+          onClose={onClose}
+          profile={profile}
+          shareType={modal === 'shareBioLink' ? 'bioLink' : 'website'}
+        />
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { t } from '@/core/texts/translations';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { useTheme } from '@/ui/theme/themes';
+
+import { updateBioLinksEnabled, updateWebsiteEnabled } from '../websiteApi';
+import type { WebsiteSettingsRecord } from '../websiteSettings';
+import type { WebsiteSettingsSource } from './useWebsiteSettings';
+
+type Card = 'website' | 'bioLink';
+
+/** So long the card stays busy behind the customizer that opens over it. */
+const SETTLE_MS = 2000;
+
+interface WebsiteActivationOptions {
+  readonly slug: string;
+  readonly settings: WebsiteSettingsRecord | null;
+  readonly send: WebsiteSettingsSource['send'];
+  readonly onRefresh: () => Promise<void>;
+  readonly onCustomize: (card: Card) => void;
+}
+
+/** Whether the pages are on, and how they are switched. */
+export function useWebsiteActivation(options: WebsiteActivationOptions) {
+  const { slug, settings, send, onRefresh, onCustomize } = options;
+  const { colors, theme } = useTheme();
+  const [busyCard, setBusyCard] = useState<Card | null>(null);
+  const isLegacy = settings?.template === 'legacy';
+  const isOn = {
+    website: settings?.enabled === true,
+    bioLink: settings?.bioLinksEnabled === true && !isLegacy,
+  };
+
+  async function switchTo(card: Card, enabled: boolean) {
+    setBusyCard(card);
+    const update = card === 'website' ? updateWebsiteEnabled : updateBioLinksEnabled;
+    if (await send((apiClient) => update(apiClient, { slug, enabled }))) await onRefresh();
+  }
+
+  async function activateNow(card: Card) {
+    if (!isOn[card]) {
+      await switchTo(card, true);
+      setTimeout(() => setBusyCard((busy) => (busy === card ? null : busy)), SETTLE_MS);
+    }
+    onCustomize(card);
+  }
+
+  async function activate(card: Card) {
+    if (card === 'website' || isOn.bioLink || !isLegacy) {
+      await activateNow(card);
+      return;
+    }
+    // The old template has no page of links.
+    const wantsTheme = await showConfirmDialog({
+      title: 'Theme Update Required',
+      message: 'Choose a new website theme to activate your bio link',
+      confirmLabel: t('chooseNewTheme'),
+      cancelLabel: t('cancel'),
+      theme,
+    });
+    if (wantsTheme) await activateNow('website');
+  }
+
+  async function deactivate(card: Card) {
+    const isSure = await showConfirmDialog({
+      confirmLabel: t(card === 'website' ? 'deactivateWebsite' : 'deactivateLinkInBio'),
+      confirmColor: colors.destructiveFg,
+      theme,
+    });
+    if (!isSure) return;
+    await switchTo(card, false);
+    setBusyCard(null);
+  }
+
+  return { isOn, busyCard, activate, deactivate };
+}

@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { trackEvent } from '@/core/tracking/tracking';
+import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
+import { LightTheme, useTheme } from '@/ui/theme/themes';
+
+import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModal';
+import { WebsiteLinksCustomizerModal } from '../links/WebsiteLinksCustomizerModal';
+import { CustomizeWebsiteModal } from '../settings/CustomizeWebsiteModal';
+import type { WebsiteSettingsSource } from '../settings/useWebsiteSettings';
+import { WebsiteCardPreview } from '../settings/WebsiteCardPreview';
+import { updateWebsiteTemplateSettings } from '../websiteApi';
+import { WebsiteLinkButton } from '../WebsiteLinkButton';
+import type { WebsiteSettingsRecord } from '../websiteSettings';
+import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from '../websiteTemplateSettings';
+
+interface WebsiteWidgetProps {
+  readonly profileSession: LoggedInSession;
+  readonly settings: WebsiteSettingsRecord;
+  readonly page: 'home' | 'links';
+  /** "template", "domain" or "editLinks" */
+  readonly modal: string | null;
+  readonly setModal: (modal: string | null) => void;
+  readonly send: WebsiteSettingsSource['send'];
+  readonly onActivate: () => Promise<void>;
+  readonly onRefresh: () => Promise<void>;
+}
+
+/** One of the member's new pages, with the ways to change it. */
+export function WebsiteWidget(props: WebsiteWidgetProps) {
+  const { profileSession, settings, page, setModal, onActivate, onRefresh } = props;
+  const { profile } = profileSession;
+  const { slug } = profile;
+  const session = useSession();
+  const { invertedColors } = useTheme();
+  const [isBusy, setIsBusy] = useState(false);
+  /** With each new one, the preview loads the page again. */
+  const [previewStamp, setPreviewStamp] = useState(0);
+  const isHome = page === 'home';
+  const isOn = isHome ? settings.enabled : settings.bioLinksEnabled;
+  const url = (isHome ? getProfileWebsiteUrl : getBioLinkUrl)(slug, settings);
+
+  const customize = () => setModal('template');
+  const editLinks = () => {
+    const { profileLevel } = profile;
+    void trackEvent(session, { type: 'viewedWebsiteLinksCustomizer', data: { profileLevel } });
+    setModal('editLinks');
+  };
+  const activate = async () => {
+    setIsBusy(true);
+    await onActivate();
+    setIsBusy(false);
+  };
+  const close = () => {
+    setModal(null);
+    setPreviewStamp(Date.now());
+    void onRefresh();
+  };
+
+  const filled = { bg: invertedColors.bg, color: invertedColors.fg, height: 42, style: 'filled' } as const;
+  return (
+    <View style={styles.card}>
+      <WebsiteCardPreview
+        animate
+        isOn={isOn}
+        key={previewStamp}
+        label={t(isHome ? 'customize' : 'editLinks')}
+        onPress={isHome ? customize : editLinks}
+        page={page}
+        profileSlug={slug}
+        templateSettings={getWebsiteTemplateSettings(settings)}
+      />
+      <WebsiteLinkButton
+        align="center"
+        borderWidth={0}
+        enabled={isOn}
+        forceRevalidate
+        profileSlug={slug}
+        showCopy={false}
+        title={profile.fullName}
+        type="website"
+        websiteUrl={url}
+      />
+      {isOn ? (
+        <EvenlySplitRow spacer={10}>
+          {isHome || !settings.enabled ? (
+            <SimpleButton {...filled} onPress={customize}>
+              {t('customize')}
+            </SimpleButton>
+          ) : null}
+          <SimpleButton
+            height={42}
+            onPress={isHome ? () => setModal('domain') : editLinks}
+            style="outline"
+            textWeight={isHome ? 500 : 700}
+          >
+            {t(isHome ? (settings.domainName ? 'editDomain' : 'getADotCom') : 'editLinks')}
+          </SimpleButton>
+        </EvenlySplitRow>
+      ) : (
+        <SimpleButton {...filled} disabled={isBusy} loading={isBusy} onPress={() => void activate()}>
+          {t('activate')}
+        </SimpleButton>
+      )}
+      <OpenModal {...props} onClose={close} />
+    </View>
+  );
+}
+
+function OpenModal(props: WebsiteWidgetProps & { readonly onClose: () => void }) {
+  const { profileSession, settings, page, modal, send, onRefresh, onClose } = props;
+  const { profile, detail } = profileSession;
+
+  if (modal === 'template') {
+    const save = (templateSettings: WebsiteTemplateSettings) => {
+      void send((apiClient) =>
+        updateWebsiteTemplateSettings(apiClient, { slug: profile.slug, templateSettings }),
+      );
+      onClose();
+    };
+    return (
+      <CustomizeWebsiteModal
+        initialPage={page}
+        onClose={onClose}
+        onRefresh={onRefresh}
+        onSave={save}
+        profile={profile}
+        publicWorkCount={detail.publicWorkCount}
+        templateSettings={getWebsiteTemplateSettings(settings)}
+        websiteId={settings.id}
+      />
+    );
+  }
+  if (modal === 'domain') {
+    return (
+      <WebsiteSettingsDomainModal
+        onClose={onClose}
+        refresh={onRefresh}
+        session={profileSession}
+        settings={settings}
+      />
+    );
+  }
+  if (modal !== 'editLinks') return null;
+  return (
+    <LightTheme>
+      <WebsiteLinksCustomizerModal
+        contact={detail.contact ?? {}}
+        onClose={onClose}
+        profileSlug={profile.slug}
+        settings={settings}
+      />
+    </LightTheme>
+  );
+}
+
+const styles = StyleSheet.create({ card: { flex: 1, justifyContent: 'center', gap: 14 } });

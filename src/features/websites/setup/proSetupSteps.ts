@@ -1,0 +1,29 @@
+import { readText } from '@/navigation/readParams';
+
+const steps = ['welcome', 'button', 'website', 'bioLink'] as const;
+
+export type ProSetupStep = (typeof steps)[number];
+
+export function parseStep(value: unknown): ProSetupStep | null {
+  return steps.find((step) => step === value) ?? null;
+}
+
+/** None after the last one. */
+export function getNextStep(step: ProSetupStep): ProSetupStep | null {
+  return steps[steps.indexOf(step) + 1] ?? null;
+}
+
+/** The web path that the wizard ends on: the one that it was opened with, or the profile's own page. */
+export function getTargetPath(sourcePath: unknown, orgSlug: string | null): string {
+  const path = readText(sourcePath);
+  if (path) return decodePath(path);
+  return orgSlug ? `/my-org?slug=${encodeURIComponent(orgSlug)}` : '/my-profile';
+}
+
+function decodePath(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path; // it was never encoded
+  }
+}

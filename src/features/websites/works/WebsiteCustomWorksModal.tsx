@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import type { Work } from '@/features/work/work';
+import { FormModal } from '@/ui/dialogs/FormModal';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { useTheme } from '@/ui/theme/themes';
+
+import { WebsiteCustomWorksContent } from './WebsiteCustomWorksContent';
+import { fetchWorks, saveWebsiteWorks } from './websiteWorksApi';
+
+interface WebsiteCustomWorksModalProps {
+  /** Whose website it is. */
+  readonly forProfile: Profile;
+  readonly websiteId: number;
+  readonly onClose: () => void;
+}
+
+/** Where a member picks and arranges the works of their website. */
+export function WebsiteCustomWorksModal({ forProfile, websiteId, onClose }: WebsiteCustomWorksModalProps) {
+  const { slug } = forProfile;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+  const { req } = useFetcher(fetchWorks, { slug });
+  const [changed, setChanged] = useState<readonly Work[] | null>(null);
+  const [submitState, submitActions] = useRequestReducer();
+  const works = changed ?? req.data;
+
+  const save = async () => {
+    if (!works) return null;
+    submitActions.start();
+    try {
+      await saveWebsiteWorks(apiClient, { slug, websiteId, works });
+      submitActions.success();
+      return null;
+    } catch (error) {
+      const failure = normalizeError(error);
+      submitActions.fail(failure);
+      return failure;
+    }
+  };
+
+  return (
+    <FormModal
+      handleScroll={false}
+      isDirty={changed !== null}
+      onClose={onClose}
+      onSubmit={save}
+      style={{ backgroundColor: colors.panel2 }}
+      submitLabel={t('save')}
+      submitState={submitState}
+      title={t('websitePhotos')}
+    >
+      <LoadingContent req={{ data: works, error: works ? null : req.error }} style={styles.body}>
+        {(shown) => (
+          <WebsiteCustomWorksContent
+            forProfile={forProfile}
+            onAddWorks={(added) => setChanged([...shown, ...added])}
+            onChangeOrder={(ids) =>
+              setChanged(ids.flatMap((id) => shown.find((work) => work.id === id) ?? []))
+            }
+            onClose={onClose}
+            onRemoveWork={(id) => setChanged(shown.filter((work) => work.id !== id))}
+            works={shown}
+          />
+        )}
+      </LoadingContent>
+    </FormModal>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 } });
