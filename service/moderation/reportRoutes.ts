@@ -1,10 +1,15 @@
+import { keepReport } from '../administration/reports';
 import { blockedWorks, blocks } from '../profile/blocks';
 import { follows } from '../profile/follows';
+import { members } from '../profile/members';
 import { getMember, getOwnMember } from '../profile/profileRights';
+import { showProfile } from '../profile/showProfile';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { getWork } from '../work/workRights';
+import { works } from '../work/works';
 
 /** What members send to the people who look after the service, and what they keep from themselves. */
 export const reportRoutes: Routes = {
@@ -13,8 +18,9 @@ export const reportRoutes: Routes = {
     takeReport(call);
   },
   'POST /v2/profiles/:slug/report': (call) => {
-    getMember(call);
+    const { id } = getMember(call);
     takeReport(call);
+    keepReport(call, id);
   },
   'POST /email/send-support-email': (call) => {
     if (!call.bodyText('fromEmail') || !call.bodyText('body')) {
@@ -22,6 +28,16 @@ export const reportRoutes: Routes = {
     }
   },
 
+  'GET /v2/profiles/:slug/blocked-profiles': (call) =>
+    showPage(call, 'blockedProfile', call.db.get(blocks).by(getOwnMember(call).id), (id) => {
+      const member = call.db.get(members).byId(id);
+      return member && { id, blockedProfile: showProfile(call, member) };
+    }),
+  'GET /v2/profiles/:slug/blocked-works': (call) =>
+    showPage(call, 'blockedWork', call.db.get(blockedWorks).by(getOwnMember(call).id), (id) => {
+      const work = call.db.get(works).byId(id);
+      return work && { id, blockedWork: { id, slug: work.slug } };
+    }),
   'POST /v2/profiles/:slug/blocked-works/:work': (call) => {
     call.db.get(blockedWorks).add(getOwnMember(call).id, getWork(call, 'work').id);
   },

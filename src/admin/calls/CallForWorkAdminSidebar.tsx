@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 
+import { isDetailedSubmissionCategory } from '@/features/calls/callRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 
-import { UnfinishedSidebar } from '../UnfinishedSidebar';
+import { AdminSidebar } from '../profiles/sidebar/AdminSidebar';
+import { AdminSidebarCallForWorkContent } from './AdminSidebarCallForWorkContent';
 
 interface CallForWorkAdminSidebarProps {
   /** Null while it is loading, like its publisher. */
@@ -15,10 +17,19 @@ interface CallForWorkAdminSidebarProps {
 }
 
 /** What staff see and do with a call while admin mode is on, beside its page. */
-export function CallForWorkAdminSidebar({ category, children }: CallForWorkAdminSidebarProps) {
+export function CallForWorkAdminSidebar(props: CallForWorkAdminSidebarProps) {
+  const { category, orgProfile, onRefresh, children } = props;
   return (
-    <UnfinishedSidebar id={category?.id ?? null} subject="calls for work">
+    <AdminSidebar
+      renderSidebarContent={() =>
+        category && orgProfile && isDetailedSubmissionCategory(category) ? (
+          <AdminSidebarCallForWorkContent category={category} onRefresh={onRefresh} org={orgProfile} />
+        ) : null
+      }
+    >
       {children}
-    </UnfinishedSidebar>
+    </AdminSidebar>
   );
 }
+
+export { CallForWorkAdminSidebar as CallForWorkAdminSidebarClient };

@@ -1,33 +1,19 @@
-import { type ComponentType, type RefObject, useEffect, useRef } from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import type { Work } from '@/features/work/work';
-import { NavigationListener } from '@/navigation/router';
 import { impact } from '@/platform/haptics';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
-import { PositionedOverlay } from '@/ui/dialogs/PositionedOverlay';
-import { EditIcon } from '@/ui/icons/EditIcon';
-import type { IconProps } from '@/ui/icons/iconProps';
 import { ModeratorIcon } from '@/ui/icons/ModeratorIcon';
-import { MutedOffIcon } from '@/ui/icons/MutedOffIcon';
 import { MutedOnIcon } from '@/ui/icons/MutedOnIcon';
 import { palette } from '@/ui/theme/palette';
-import { Text } from '@/ui/theme/Text';
 import { type ThemeType, useTheme } from '@/ui/theme/themes';
 
-import { useToggleWorkMuted } from './useToggleWorkMuted';
-
-const MENU_WIDTH = 260;
+import { WorkFeedInfoModal } from './WorkFeedInfoModal';
+import { WorkModeratorMenuModal } from './WorkModeratorMenuModal';
 
 interface WorkModeratorButtonProps {
   readonly work: Work;
@@ -49,10 +35,14 @@ let closeOpenMenu: (() => void) | null = null;
 
 /** For staff: shows whether a work is muted, and opens what they can do about it. */
 export function WorkModeratorButton(props: WorkModeratorButtonProps) {
-  const { work, iconSize, pressableSize, theme, offColor, pressableProps, containerStyle } = props;
+  const { work, collectionId, iconSize, pressableSize, theme, offColor, pressableProps, containerStyle } =
+    props;
   const triggerRef = useRef<View>(null);
   const [isOpen, , open, close] = useToggleState(false);
+  const [isGenreMuted, setIsGenreMuted] = useState(false);
   const [isEditing, , edit, endEditing] = useToggleState(false);
+  const [hasFeedInfo, , showFeedInfo, hideFeedInfo] = useToggleState(false);
+  const { colors } = useTheme();
 
   useEffect(() => {
     if (!isOpen) return undefined;
@@ -82,86 +72,35 @@ export function WorkModeratorButton(props: WorkModeratorButtonProps) {
         onPress={press}
         ref={triggerRef}
         style={containerStyle}
-        {...(work.muted
-          ? { icon: MutedOnIcon, color: palette.pink[500], size: iconSize + 4 }
+        {...(work.muted || isGenreMuted
+          ? {
+              icon: MutedOnIcon,
+              color: work.muted ? palette.pink[500] : colors.fg,
+              size: iconSize + 4,
+            }
           : {
               icon: ModeratorIcon,
               color: offColor ?? (theme === 'dark' ? '#ffffff44' : '#00000044'),
               size: iconSize,
             })}
       />
-      {isOpen ? <ModeratorMenu onClose={close} onEdit={edit} triggerRef={triggerRef} work={work} /> : null}
+      {isOpen ? (
+        <WorkModeratorMenuModal
+          collectionId={collectionId}
+          onCatMuteUpdated={setIsGenreMuted}
+          onClose={close}
+          onEdit={edit}
+          onFeedInfo={showFeedInfo}
+          triggerViewRef={triggerRef}
+          work={work}
+        />
+      ) : null}
       {isEditing ? <EditWorkModal onClose={endEditing} workSlug={work.slug} /> : null}
+      {hasFeedInfo ? (
+        <WorkFeedInfoModal onClose={hideFeedInfo} onRefreshWork={props.onRefreshWork} work={work} />
+      ) : null}
     </>
   );
 }
 
-interface ModeratorMenuProps {
-  readonly work: Work;
-  readonly triggerRef: RefObject<View | null>;
-  readonly onEdit: () => void;
-  readonly onClose: () => void;
-}
-
-function ModeratorMenu({ work, triggerRef, onEdit, onClose }: ModeratorMenuProps) {
-  const { colors } = useTheme();
-  const toggleMuted = useToggleWorkMuted();
-  const select = (action: () => void) => () => {
-    onClose();
-    action();
-  };
-
-  return (
-    <PositionedOverlay
-      contentWidth={MENU_WIDTH}
-      onClose={onClose}
-      positionX="right"
-      positionY="top"
-      triggerViewRef={triggerRef}
-    >
-      <NavigationListener onNav={onClose} />
-      <View style={[styles.menu, { backgroundColor: colors.panel1 }]}>
-        <MenuItem icon={EditIcon} label={t('editThisPhoto')} onPress={select(onEdit)} />
-        <MenuItem
-          icon={work.muted ? MutedOnIcon : MutedOffIcon}
-          iconColor={palette.pink[500]}
-          label={t(work.muted ? 'unmuteInAllFeeds' : 'muteInAllFeeds')}
-          onPress={select(() => void toggleMuted(work))}
-        />
-      </View>
-    </PositionedOverlay>
-  );
-}
-
-interface MenuItemProps {
-  readonly icon: ComponentType<IconProps>;
-  readonly iconColor?: string;
-  readonly label: string;
-  readonly onPress: () => void;
-}
-
-function MenuItem({ icon: Icon, iconColor, label, onPress }: MenuItemProps) {
-  const { colors } = useTheme();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-    >
-      <Text align="right" color={colors.fg} size={16} style={styles.label}>
-        {label}
-      </Text>
-      <View style={styles.icon}>
-        <Icon color={iconColor ?? colors.semiMuted} size={16} />
-      </View>
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  menu: { width: MENU_WIDTH, padding: 10, borderRadius: 10 },
-  item: { flexDirection: 'row', alignItems: 'center', padding: 10 },
-  label: { flex: 1 },
-  icon: { width: 24, marginLeft: 10, alignItems: 'center' },
-  pressed: { opacity: 0.6 },
-});
+export { WorkModeratorButton as WorkModeratorButtonClient };

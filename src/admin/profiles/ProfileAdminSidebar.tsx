@@ -2,21 +2,28 @@ import type { ReactNode } from 'react';
 
 import type { Profile } from '@/features/profile/profile';
 
-import { UnfinishedSidebar } from '../UnfinishedSidebar';
+import { AdminSidebarOrgProfileContent } from './organisation/AdminSidebarOrgProfileContent';
+import { AdminSidebarProfileContent } from './person/AdminSidebarProfileContent';
+import { AdminSidebar } from './sidebar/AdminSidebar';
 
 interface ProfileAdminSidebarProps {
   /** Null while it is loading. */
   readonly profile: Profile | null;
-  readonly onRefresh: () => Promise<void>;
+  readonly onRefresh?: () => unknown;
   /** The screen. */
   readonly children: ReactNode;
 }
 
 /** What staff see and do with a profile while admin mode is on, beside its page. */
-export function ProfileAdminSidebar({ profile, children }: ProfileAdminSidebarProps) {
-  return (
-    <UnfinishedSidebar id={profile?.id ?? null} subject="profiles">
-      {children}
-    </UnfinishedSidebar>
-  );
+export function ProfileAdminSidebarClient({ profile, onRefresh, children }: ProfileAdminSidebarProps) {
+  const renderSidebarContent = () => {
+    if (!profile) return null;
+    if (profile.profileType === 'organization') {
+      return <AdminSidebarOrgProfileContent onRefresh={onRefresh} org={profile} />;
+    }
+    return <AdminSidebarProfileContent onRefresh={onRefresh} profile={profile} />;
+  };
+  return <AdminSidebar renderSidebarContent={renderSidebarContent}>{children}</AdminSidebar>;
 }
+
+export { ProfileAdminSidebarClient as ProfileAdminSidebar };

@@ -1,9 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { Work } from '@/features/work/work';
 import type { WorkOwnerInfo } from '@/features/work/workSecurityInfo';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { AdminWorkMetadataDisplay } from '../metadata/AdminWorkMetadataDisplay';
+import { useAdminWorkMetadata } from '../metadata/useAdminWorkMetadata';
 import { useAdminModeToggle } from '../useAdminModeToggle';
+import { AdminSidebarWorkButtons } from './AdminSidebarWorkButtons';
+import { AdminSidebarWorkDetailInfo } from './AdminSidebarWorkDetailInfo';
 
 interface AdminSidebarWorkContentProps {
   readonly work: Work;
@@ -12,13 +17,29 @@ interface AdminSidebarWorkContentProps {
 }
 
 /** What staff see and do with one work while admin mode is on. */
-export function AdminSidebarWorkContent(_props: AdminSidebarWorkContentProps) {
-  const { colors } = useTheme();
+export function AdminSidebarWorkContent(props: AdminSidebarWorkContentProps) {
   const [isAdminMode] = useAdminModeToggle();
-  if (!isAdminMode) return null;
+  return isAdminMode ? <WorkTools {...props} /> : null;
+}
+
+function WorkTools({ work, ownerInfo, onRefresh }: AdminSidebarWorkContentProps) {
+  const { colors } = useTheme();
+  const metadataCtx = useAdminWorkMetadata(work.slug);
+  const refresh = () => onRefresh?.();
+
   return (
-    <Text color={colors.muted} size={12}>
-      We are still building the staff tools for photos.
-    </Text>
+    <View style={styles.tools}>
+      <AdminSidebarWorkButtons metadataCtx={metadataCtx} onRefresh={refresh} work={work} />
+      <View style={[styles.divider, { backgroundColor: colors.divider }]} />
+      <AdminWorkMetadataDisplay
+        key={`metadata/${work.slug}`}
+        metadataCtx={metadataCtx}
+        onRefresh={refresh}
+        work={work}
+      />
+      <AdminSidebarWorkDetailInfo key={`facts/${work.slug}`} ownerInfo={ownerInfo} work={work} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ tools: { gap: 12 }, divider: { height: 1 } });

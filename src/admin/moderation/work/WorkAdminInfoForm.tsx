@@ -1,5 +1,20 @@
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { useWorkOwnerInfoFetcher } from '@/features/work/useWorkOwnerInfoFetcher';
 import type { Work } from '@/features/work/work';
-import { PlaceholderSheet } from '@/ui/navigation/PlaceholderSheet';
+import { updateWork } from '@/features/work/workApi';
+import { updateWorkStoreState } from '@/features/work/workStore';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
+import { FormModal } from '@/ui/dialogs/FormModal';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getFeaturedTagAndCleanedTags, joinAdminTags } from './adminTags';
+import { WorkAdminInfoFields } from './WorkAdminInfoFields';
 
 interface WorkAdminInfoFormProps {
   readonly work: Work;
@@ -8,13 +23,57 @@ interface WorkAdminInfoFormProps {
   readonly onClose: () => void;
 }
 
+interface AdminInfoValues {
+  readonly adminTags: readonly string[] | string | null;
+  readonly featuredTag: string;
+}
+
 /** The staff's tags of a work, and whether it may be featured. */
-export function WorkAdminInfoForm({ onClose }: WorkAdminInfoFormProps) {
+export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoFormProps) {
+  const { slug } = work;
+  const apiClient = useApiClient();
+  const store = useStore();
+  const { colors } = useTheme();
+  const { ownerInfo, loading, error, refresh } = useWorkOwnerInfoFetcher(work);
+  const [submitState, actions] = useRequestReducer();
+  const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
+
+  const [featuredTag, adminTags] = getFeaturedTagAndCleanedTags(ownerInfo?.adminTags ?? []);
+  const submit = async (values: AdminInfoValues) => {
+    actions.start();
+    try {
+      const tags = joinAdminTags(values.adminTags, values.featuredTag);
+      const changed = await updateWork(apiClient, { slug, adminTags: tags });
+      store.setState((state) => updateWorkStoreState(state, slug, changed));
+      actions.success(null);
+      setIsDirty(false);
+      onSubmit?.();
+      return null;
+    } catch (failure) {
+      const saveError = normalizeError(failure);
+      actions.fail(saveError);
+      return saveError;
+    }
+  };
+
   return (
-    <PlaceholderSheet
+    <FormModal<AdminInfoValues>
+      cancelLabel={t('cancel')}
+      defaultValues={{ adminTags, featuredTag }}
+      formKey={ownerInfo?.slug}
+      isDirty={isDirty}
+      onChange={() => setIsDirty(true)}
       onClose={onClose}
-      promise="Tag the photo for the team, and choose whether it may be featured."
-      title="Edit admin info"
-    />
+      onSubmit={submit}
+      submitDisabled={!ownerInfo} // tags that never loaded would be lost
+      submitLabel={t('save')}
+      submitState={submitState}
+      title={t('editAdminInfo')}
+    >
+      {error ? (
+        <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={() => refresh()} />
+      ) : null}
+      {loading && !ownerInfo ? <Spinner2 timeout={500} /> : <WorkAdminInfoFields work={work} />}
+    </FormModal>
   );
 }

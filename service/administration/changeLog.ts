@@ -1,0 +1,76 @@
+import type { ProfileChangeLog } from '@/admin/profiles/change-log/profileChangeLog';
+
+import type { Db } from '../db';
+import type { Member } from '../profile/members';
+import { random } from '../random';
+import type { Call } from '../server/call';
+import { getTeam } from './team';
+
+const DAY = 86_400_000;
+
+type ChangedValues = ProfileChangeLog['updatedValues'];
+
+interface StoredChange extends Omit<ProfileChangeLog, 'editor'> {
+  readonly editorId: number;
+}
+
+const EARLIER_CHANGES: readonly ChangedValues[] = [
+  { tagline: { oldValue: null, newValue: 'Light, skin and long shadows' } },
+  { privacyLevel: { oldValue: 'members_only', newValue: 'public' } },
+  { defaultSpecialtyName: { oldValue: 'Photographer Assistant', newValue: 'Photographer' } },
+  { businessName: { oldValue: 'Studio Nine', newValue: null }, notable: { oldValue: false, newValue: true } },
+  {
+    bio: {
+      oldValue: 'Fashion and portraits.',
+      newValue: 'Fashion and portraits, on film where there is time for it. Based in two cities.',
+    },
+  },
+  { trustedCurator: { oldValue: false, newValue: true }, boost: { oldValue: 1, newValue: 1.2 } },
+];
+
+/** Who changed what on which profile. */
+export class ChangeLog {
+  private readonly byMember = new Map<number, StoredChange[]>();
+
+  constructor(private readonly db: Db) {}
+
+  /** The newest first. */
+  of({ id }: Member): readonly StoredChange[] {
+    let changes = this.byMember.get(id);
+    if (!changes) this.byMember.set(id, (changes = createChanges(this.db, id)));
+    return changes;
+  }
+
+  add(member: Member, editorId: number, updatedValues: ChangedValues) {
+    const changes = this.of(member);
+    const id = (changes[0]?.id ?? member.id * 1000) + 1;
+    this.byMember.set(member.id, [{ id, editorId, dateCreated: Date.now(), updatedValues }, ...changes]);
+  }
+}
+
+export const changeLog = (db: Db) => new ChangeLog(db);
+
+/** Writes down what differs between a member's fields before and after. */
+export function logChanges(call: Call, member: Member, before: object, after: object) {
+  const old = new Map<string, unknown>(Object.entries(before));
+  const changed = Object.entries(after)
+    .filter(([name, value]) => value !== undefined && old.get(name) !== value)
+    .map(([name, newValue]) => [name, { oldValue: old.get(name) ?? null, newValue: newValue as unknown }]);
+  if (changed.length === 0) return;
+  call.db.get(changeLog).add(member, call.member.id, Object.fromEntries(changed) as ChangedValues);
+}
+
+function createChanges(db: Db, memberId: number): StoredChange[] {
+  const chance = random('changes', memberId);
+  const editors = [memberId, ...getTeam(db).map(({ id }) => id)];
+  let dateCreated = db.startedAt;
+  return Array.from({ length: chance.whole(0, 45) }, (_, index) => {
+    dateCreated -= chance.between(1, 20) * DAY;
+    return {
+      id: memberId * 1000 + 100 - index,
+      editorId: chance.pick(editors),
+      dateCreated,
+      updatedValues: chance.pick(EARLIER_CHANGES),
+    };
+  });
+}

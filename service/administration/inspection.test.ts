@@ -1,0 +1,93 @@
+import type { BotReview } from '@/admin/profiles/bot-reviews/botReview';
+import type { ProfileChangeLog } from '@/admin/profiles/change-log/profileChangeLog';
+import type { AdminModeProfileAnswer } from '@/admin/profiles/info/adminModeProfileInfo';
+import type { Submission } from '@/features/submit/submission';
+
+import { createService, type Service } from '../createService';
+import { members } from '../profile/members';
+import { openBrowser } from '../server/testBrowser';
+
+let service: Service;
+beforeEach(async () => {
+  service = await createService();
+});
+afterEach(() => service.close());
+
+async function openAs(slug: string) {
+  const browser = openBrowser(service.url);
+  await browser.logIn(slug);
+  return browser;
+}
+
+test('nobody but staff reads or does what staff do', async () => {
+  const member = await openAs('mirelapetrosian');
+  const own = '/v2/admin/profiles/mirelapetrosian';
+  for (const page of ['admin-mode-info', 'change-log', 'bot-reviews', 'submissions-credited-on']) {
+    expect((await member.get(`${own}/${page}`)).status).toBe('unauthorized');
+  }
+  const body = { profileId: service.db.get(members).bySlug('mirelapetrosian')!.id, lockedReason: 'spam' };
+  for (const path of ['lock', 'unlock', 'reindex']) {
+    expect((await member.post(`/v2/admin/profile/${path}`, body)).status).toBe('unauthorized');
+  }
+  expect((await member.get('/v2/profiles/imogencastlethorpe/submission-payment-amounts')).status).toBe(
+    'unauthorized',
+  );
+});
+
+test('a lock reaches the organisation’s people as far as staff want, and is written down', async () => {
+  const staff = await openAs('ilvatarrantine');
+  const org = service.db.get(members).bySlug('maisoncorvelle')!;
+  const owner = () => service.db.get(members).bySlug('sabinecorvellier')!.admin.locked;
+  const choices = { profileId: org.id, lockedReason: 'org_closed', includeManagedProfiles: true };
+
+  await staff.post('/v2/admin/profile/lock', { ...choices, includeReps: false });
+  expect([org.admin.locked, org.admin.lockedReason, owner()]).toEqual([true, 'org_closed', false]);
+  await staff.post('/v2/admin/profile/lock', { ...choices, includeReps: true });
+  expect(owner()).toBe(true);
+  await staff.post('/v2/admin/profile/unlock', { ...choices, includeReps: true });
+  expect([org.admin.locked, owner()]).toEqual([false, false]);
+
+  const path = '/v2/admin/profiles/maisoncorvelle/change-log';
+  const [newest] = await staff.read<ProfileChangeLog>(`${path}?offset=0&limit=1`);
+  expect(newest).toMatchObject({
+    editor: { fullName: 'Ilva Tarrantine' },
+    updatedValues: { locked: { oldValue: true, newValue: false } },
+  });
+});
+
+test('an address that bounced gets mail again once staff say so', async () => {
+  const staff = await openAs('joostmeridenhof');
+  const path = '/v2/admin/profiles/mirelapetrosian';
+  const read = async () => (await staff.read<AdminModeProfileAnswer>(`${path}/admin-mode-info`))[0]!;
+  const { emails, session } = await read();
+  expect(session.account?.email).toBeTruthy();
+  const set = (suppressionReason: string | null) =>
+    staff.post(`${path}/update-email-suppression-reason`, {
+      profileEmailId: emails[0]!.id,
+      suppressionReason,
+    });
+  await set('bounce');
+  expect((await read()).emails[0]).toMatchObject({ suppressionReason: 'bounce' });
+  await set(null);
+  expect((await read()).emails[0]).toMatchObject({ suppressionReason: null, suppressionDate: null });
+});
+
+test('a review by the bot is the first of its list; submissions page on from the last one', async () => {
+  const staff = await openAs('ilvatarrantine');
+  const path = '/v2/admin/profiles/mirelapetrosian';
+  const before = await staff.read<BotReview>(`${path}/bot-reviews`);
+  await staff.post('/v2/profiles/mirelapetrosian/bot-review');
+  const after = await staff.read<BotReview>(`${path}/bot-reviews`);
+  expect(after.slice(1)).toEqual(before);
+
+  const first = await staff.read<Submission>(`${path}/submissions-credited-on?limit=2`);
+  const next = await staff.read<Submission>(
+    `${path}/submissions-credited-on?limit=2&beforeId=${first.at(-1)?.id}`,
+  );
+  const [{ submissionsCreditedOnCount: total } = { submissionsCreditedOnCount: 0 }] = await staff.read<{
+    submissionsCreditedOnCount: number;
+  }>(`${path}/submissions-credited-count`);
+  const ids = new Set([...first, ...next].map(({ id }) => id));
+  expect(ids.size).toBe(Math.min(4, total));
+  expect(total).toBeGreaterThan(2);
+});

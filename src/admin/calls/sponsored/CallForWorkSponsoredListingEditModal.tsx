@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
+import { DateSelectInput } from '@/ui/controls/DateSelect';
+import { type DateText, normalizeDate } from '@/ui/controls/dateText';
+import { Field } from '@/ui/controls/Field';
+import { Textarea } from '@/ui/controls/Textarea';
+import { FormModal } from '@/ui/dialogs/FormModal';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { describeEdit } from './CallForWorkSponsoredListingDisplay';
+import { formatEasternTime, getEasternDay, getNextDay, parseDateEST } from './easternTime';
+import {
+  addSponsoredListing,
+  type CallForWorkSponsoredListing,
+  editSponsoredListing,
+} from './sponsoredListingApi';
+
+interface SponsoredListingEditModalProps {
+  /** Null adds one. */
+  readonly listing: CallForWorkSponsoredListing | null;
+  readonly callForWorkId: number;
+  readonly onSave: (listing: CallForWorkSponsoredListing) => void;
+  readonly onClose: () => void;
+}
+
+const DAY = 86_400_000;
+
+/** The days of a listing, in the time of New York, and a note about it. */
+export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEditModalProps) {
+  const { listing, callForWorkId, onSave, onClose } = props;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+  const [submitState, actions] = useRequestReducer();
+  const [errors, setErrors] = useState({ start: false, end: false });
+  const dates = useListingDates(listing);
+  const { startsAt, startDay, endDay } = dates;
+
+  const save = async ({ note }: { readonly note?: string | null }) => {
+    const missing = { start: startsAt === null && !startDay, end: !endDay };
+    setErrors(missing);
+    if (missing.start || missing.end || !endDay) return missing;
+
+    const changes = {
+      startDate: startsAt ?? parseDateEST(startDay!),
+      endDate: parseDateEST(endDay),
+      useDefaultStartTime: startsAt === null,
+      useDefaultEndTime: true,
+      ...(note && { note }),
+    };
+    actions.start();
+    try {
+      onSave(
+        await (listing
+          ? editSponsoredListing(apiClient, { listingId: listing.id, ...changes })
+          : addSponsoredListing(apiClient, { callForWorkId, ...changes })),
+      );
+      actions.success(null);
+      return null;
+    } catch (error) {
+      const failure = normalizeError(error);
+      actions.fail(failure);
+      return failure;
+    }
+  };
+
+  return (
+    <FormModal<{ readonly note?: string | null }>
+      defaultValues={{ note: listing?.note }}
+      onClose={onClose}
+      onSubmit={save}
+      submitLabel={listing ? 'Save' : 'Add'}
+      submitState={submitState}
+      title={`${listing ? 'Edit' : 'Add'} Sponsored Listing`}
+    >
+      {listing?.active ? (
+        <Text color={colors.warningBg} style={{ marginBottom: 10 }}>
+          * This listing is currently active
+        </Text>
+      ) : null}
+      {listing?.dateUpdated && listing.updatedBy ? (
+        <Text color={colors.mutedText} size={13} style={{ marginBottom: 15 }}>
+          {describeEdit(listing.updatedBy.fullName, listing.dateUpdated)}
+        </Text>
+      ) : null}
+      <Field
+        label={
+          startsAt === null
+            ? 'Start Date (active at 9am EST)'
+            : `Start Date (active now - ${formatEasternTime(startsAt)} EST)`
+        }
+      >
+        <View style={{ gap: 15 }}>
+          <CheckboxWithLabel checked={startsAt !== null} onChange={dates.startNow}>
+            Start immediately
+          </CheckboxWithLabel>
+          {startsAt === null ? (
+            <DateSelectInput error={errors.start} onValueChange={dates.changeStart} value={startDay} />
+          ) : null}
+        </View>
+      </Field>
+      <Field label="End Date (inactive at 9am EST)">
+        <DateSelectInput error={errors.end} onValueChange={dates.changeEnd} value={endDay} />
+      </Field>
+      <View style={{ marginTop: 15 }}>
+        <Field label="Note">
+          <Textarea minHeight={100} name="note" placeholder="Add note ..." />
+        </Field>
+      </View>
+    </FormModal>
+  );
+}
+
+/** A listing ends the day after it starts, until staff choose another end. */
+function useListingDates(listing: CallForWorkSponsoredListing | null) {
+  const [startsAt, setStartsAt] = useState<number | null>(null);
+  const [startDay, setStartDay] = useState<DateText | null>(() =>
+    listing ? getEasternDay(listing.startDate) : normalizeDate(Date.now()),
+  );
+  const [endDay, setEndDay] = useState<DateText | null>(() =>
+    listing ? getEasternDay(listing.endDate) : normalizeDate(Date.now() + DAY),
+  );
+
+  return {
+    /** Null leaves it to the chosen day. */
+    startsAt,
+    startDay,
+    endDay,
+    startNow: (isNow: boolean) => {
+      const now = Date.now();
+      setStartsAt(isNow ? now : null);
+      if (isNow) setEndDay(normalizeDate(now + DAY));
+    },
+    changeStart: (day: DateText | null) => {
+      setStartDay(day);
+      if (day) setEndDay(getNextDay(day));
+    },
+    changeEnd: (day: DateText | null) => setEndDay(day),
+  };
+}

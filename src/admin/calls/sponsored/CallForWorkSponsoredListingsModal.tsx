@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useStore } from '@/core/store/store';
+import { getCategoryBySlugs } from '@/features/calls/callRules';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
+import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { CallForWorkSponsoredListingEditModal } from './CallForWorkSponsoredListingEditModal';
+import type { CallForWorkSponsoredListing } from './sponsoredListingApi';
+import { SponsoredListingRow } from './SponsoredListingRow';
+import { useCallForWorkSponsoredListingsFetcher } from './useCallForWorkSponsoredListingsFetcher';
+import { useDeleteSponsoredListing, useToggleSponsoredListingEnabled } from './useSponsoredListingActions';
+
+interface SponsoredListingsModalProps {
+  readonly callForWork: SubmissionCategory;
+  /** Called after every change. */
+  readonly onRefresh: () => void;
+  readonly onClose: () => void;
+}
+
+/** When a call is sponsored, for staff to plan. */
+export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalProps) {
+  const { callForWork, onRefresh, onClose } = props;
+  const { colors } = useTheme();
+  const [includeExpired, setIncludeExpired] = useState(false);
+  const [edited, setEdited] = useState<CallForWorkSponsoredListing | 'new' | null>(null);
+  const { req, refresh } = useCallForWorkSponsoredListingsFetcher(callForWork.id, { includeExpired });
+  const toggling = useToggleSponsoredListingEnabled();
+  const deleting = useDeleteSponsoredListing();
+  const markSponsored = useMarkSponsored(callForWork);
+
+  const finishChange = (isSponsored: boolean) => {
+    markSponsored(isSponsored);
+    void refresh();
+    onRefresh();
+  };
+  const toggle = async (listing: CallForWorkSponsoredListing) => {
+    const changed = await toggling.toggleEnabled(listing);
+    if (changed) finishChange(changed.active);
+  };
+  const remove = async (listing: CallForWorkSponsoredListing) => {
+    if (await deleting.deleteListing(listing)) finishChange(false);
+  };
+  const actionError = toggling.req.error ?? deleting.req.error;
+
+  return (
+    <ContentModal
+      accessibilityLabel="Sponsored Listings"
+      header={
+        <View style={[styles.header, { borderBottomColor: colors.divider }]}>
+          <View style={styles.titleRow}>
+            <Text accessibilityRole="header" size={18} style={styles.title} weight={600}>
+              Sponsored Listings
+            </Text>
+            <View style={styles.add}>
+              <SimpleButton height={36} onPress={() => setEdited('new')} style="outline" textSize={14}>
+                + Add New
+              </SimpleButton>
+            </View>
+          </View>
+          <CheckboxWithLabel checked={includeExpired} onChange={setIncludeExpired}>
+            Include expired listings
+          </CheckboxWithLabel>
+          <Text color={colors.mutedText} size={12}>
+            * All start and end dates are in Eastern Time (EST)
+          </Text>
+        </View>
+      }
+      onClose={onClose}
+    >
+      <View style={styles.body}>
+        {actionError ? <NiceError colors={colors} error={actionError} /> : null}
+        <LoadingContent req={req}>
+          {(listings) =>
+            listings.length > 0 ? (
+              listings.map((listing) => (
+                <SponsoredListingRow
+                  key={listing.id}
+                  listing={listing}
+                  onDelete={() => void remove(listing)}
+                  onEdit={() => setEdited(listing)}
+                  onToggle={() => void toggle(listing)}
+                />
+              ))
+            ) : (
+              <Text color={colors.semiMuted} style={styles.empty}>
+                This call for work has no sponsored listings
+              </Text>
+            )
+          }
+        </LoadingContent>
+      </View>
+      {edited ? (
+        <CallForWorkSponsoredListingEditModal
+          callForWorkId={callForWork.id}
+          listing={edited === 'new' ? null : edited}
+          onClose={() => setEdited(null)}
+          onSave={(listing) => finishChange(listing.active)}
+        />
+      ) : null}
+    </ContentModal>
+  );
+}
+
+/** Lists show at once whether the call is sponsored. */
+function useMarkSponsored(call: SubmissionCategory) {
+  const store = useStore();
+  return (sponsored: boolean) =>
+    store.setState(({ submissionCategoriesBySlugs }) => {
+      const stored = getCategoryBySlugs(submissionCategoriesBySlugs, call.owner.slug, call.slug) ?? call;
+      return addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, [{ ...stored, sponsored }]);
+    });
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12, padding: 20, borderBottomWidth: 1 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  add: { width: 120 },
+  body: { padding: 20, paddingTop: 0 },
+  empty: { marginTop: 20 },
+});

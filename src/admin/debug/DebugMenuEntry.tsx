@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { PressableRow } from '@/features/settings/kit/PressableRow';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface DebugMenuEntryProps {
+  readonly label: string;
+  readonly onPress: () => void;
+}
+
+export function DebugMenuEntry({ label, onPress }: DebugMenuEntryProps) {
+  const { colors } = useTheme();
+  return (
+    <PressableRow accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <Text color={colors.fg} size={16}>
+        {label}
+      </Text>
+    </PressableRow>
+  );
+}
+
+const styles = StyleSheet.create({ row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 } });

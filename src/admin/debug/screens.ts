@@ -1,0 +1,3 @@
+import { DebugMenuScreen } from './DebugMenuScreen';
+
+export const debugScreens = { DebugMenuScreen: () => DebugMenuScreen };

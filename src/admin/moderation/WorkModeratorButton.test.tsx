@@ -1,0 +1,74 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+
+import { PretendApi } from '../../../test/PretendApi';
+import { renderInApp } from '../../../test/renderInApp';
+import { createWork } from '../../../test/works';
+import type { ContentCategoryAdmin } from './genres/workGenreAdmin';
+import { WorkModeratorButton } from './WorkModeratorButton';
+
+const work = createWork({ slug: 'dawn' });
+const GENRES = 'GET /v2/admin/works/dawn/content-categories';
+
+const createGenre = (id: number, slug: string): ContentCategoryAdmin => ({
+  contentCategory: { id, slug, displayName: slug },
+  workContentCategory: {
+    isPrimary: false,
+    weight: 1,
+    boost: null,
+    muted: false,
+    dateMuted: null,
+    showDate: null,
+    dateCreated: null,
+    createdBy: null,
+    dateDeleted: null,
+  },
+});
+
+async function openMenu(api: PretendApi, collectionId: string) {
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { dawn: work } });
+  renderInApp(
+    <WorkModeratorButton
+      collectionId={collectionId}
+      iconSize={16}
+      onRefreshWork={() => {}}
+      pressableSize={30}
+      theme="dark"
+      work={work}
+    />,
+    { apiClient: api, store },
+  );
+  await press('Moderate');
+  return store;
+}
+
+const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', { name })));
+
+test('a work that leaves one genre’s feed shows so at once, whatever the service says', async () => {
+  const api = new PretendApi()
+    .on(GENRES, { contentCategoryAdmin: [createGenre(1, 'fashion')] })
+    .on('POST /v2/works/dawn/content-categories/fashion/set-mute-status', new Error('Not now'));
+  const store = await openMenu(api, 'feed/popular/fashion');
+  await press('Mute in Fashion feed');
+  expect(store.getState().workContentCategoriesBySlug?.dawn?.[0]?.workContentCategory.muted).toBe(true);
+  expect(await screen.findByText('Unable to mute work: Not now')).toBeTruthy();
+});
+
+test('the mark for machine-made photos follows the service, where no feed is concerned', async () => {
+  const genres = [createGenre(1, 'fashion')];
+  const api = new PretendApi()
+    .on(GENRES, () => ({ contentCategoryAdmin: [...genres] }))
+    .on('POST /v2/works/dawn/content-categories/add', () => {
+      genres.push(createGenre(9, 'ai'));
+      return {};
+    })
+    .on('DELETE /v2/works/dawn/content-categories/9', {});
+  await openMenu(api, 'profile/ana/all');
+  expect(screen.queryByRole('button', { name: /^Mute in .* feed$/ })).toBeNull();
+  await press('Mark AI');
+  await press('Unmark AI');
+  expect(api.received('POST /v2/works/dawn/content-categories/add')).toEqual([{ slug: 'ai' }]);
+  expect(api.received('DELETE /v2/works/dawn/content-categories/9')).toHaveLength(1);
+});

@@ -1,0 +1,207 @@
+import { type ComponentType, type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { AI_GENRE, getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import type { SearchRow, Work } from '@/features/work/work';
+import { NavigationListener } from '@/navigation/router';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { PositionedOverlay } from '@/ui/dialogs/PositionedOverlay';
+import { EditIcon } from '@/ui/icons/EditIcon';
+import { GenreIcon } from '@/ui/icons/GenreIcon';
+import type { IconProps } from '@/ui/icons/iconProps';
+import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { MutedOffIcon } from '@/ui/icons/MutedOffIcon';
+import { MutedOnIcon } from '@/ui/icons/MutedOnIcon';
+import { palette } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
+import { useWorkContentCategoriesAdminFetcher } from './genres/useWorkContentCategoriesAdminFetcher';
+import {
+  addGenreToWork,
+  muteGenreInStoreState,
+  removeGenreFromWork,
+  setGenreMuted,
+} from './genres/workGenreAdmin';
+import { getFeedGenre } from './getFeedGenre';
+import { useToggleWorkMuted } from './useToggleWorkMuted';
+
+const MENU_WIDTH = 260;
+
+interface WorkModeratorMenuModalProps {
+  readonly work: Work;
+  /** The list that the work is shown in. */
+  readonly collectionId: string | null;
+  readonly triggerViewRef: RefObject<View | null>;
+  /** Hears whether the feed that shows the work leaves it out. */
+  readonly onCatMuteUpdated: (muted: boolean) => void;
+  readonly onEdit: () => void;
+  readonly onFeedInfo: () => void;
+  readonly onClose: () => void;
+}
+
+/** What moderators can do about a work, right where it stands. */
+export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
+  const { work, collectionId, triggerViewRef, onEdit, onFeedInfo, onClose } = props;
+  const { slug } = work;
+  const apiClient = useApiClient();
+  const store = useStore();
+  const { colors } = useTheme();
+  const toggleMuted = useToggleWorkMuted();
+  const { req, refresh } = useWorkContentCategoriesAdminFetcher({ slug });
+
+  const feedGenre = getFeedGenre(collectionId);
+  const genreTitle = feedGenre && getContentCategoryTitleFromSlug(feedGenre);
+  const row = req.data?.find(({ contentCategory }) => contentCategory.slug === feedGenre);
+  const aiRow = req.data?.find(
+    ({ contentCategory, workContentCategory }) =>
+      contentCategory.slug === AI_GENRE && !workContentCategory.dateDeleted,
+  );
+  const isGenreMuted = row?.workContentCategory.muted ?? false;
+  const tellGenreMuted = useEffectEvent(props.onCatMuteUpdated);
+  useEffect(() => tellGenreMuted(isGenreMuted), [isGenreMuted]);
+
+  const tellFailure = (problem: string) => (error: unknown) =>
+    void showAlertDialog({
+      title: t('somethingWentWrong'),
+      message: `${problem}: ${normalizeError(error).message}`,
+    });
+  const toggleAi = async () => {
+    const request = aiRow
+      ? removeGenreFromWork(apiClient, { slug, genreId: aiRow.contentCategory.id })
+      : addGenreToWork(apiClient, { slug, genre: AI_GENRE });
+    await request.catch(tellFailure('Unable to update AI genre'));
+    await refresh();
+  };
+  const toggleGenreMuted = (genre: string) => {
+    const change = { genre, muted: !isGenreMuted };
+    setGenreMuted(apiClient, { slug, ...change }).catch(tellFailure('Unable to mute work'));
+    store.setState((state) => muteGenreInStoreState(state, slug, change));
+    if (row) props.onCatMuteUpdated(change.muted);
+  };
+  const select = (action: () => void) => () => {
+    onClose();
+    action();
+  };
+
+  return (
+    <PositionedOverlay
+      contentWidth={MENU_WIDTH}
+      onClose={onClose}
+      positionX="right"
+      positionY="top"
+      triggerViewRef={triggerViewRef}
+    >
+      <NavigationListener onNav={onClose} />
+      <View style={[styles.menu, { backgroundColor: colors.panel1 }]}>
+        {genreTitle ? (
+          <Facts heading={genreTitle}>
+            <AdminSidebarMetadata
+              fields={[
+                { label: 'Show', value: row ? toDate(row.workContentCategory.showDate) : '—' },
+                { label: 'Posted', value: toDate(work.dateMadePublic) },
+                { label: 'Uploaded', value: toDate(work.dateCreated) },
+              ]}
+              labelAlign="right"
+            />
+          </Facts>
+        ) : null}
+        {work.searchRow ? (
+          <Facts heading="Search result info">
+            <AdminSidebarMetadata
+              fields={getSearchFields(work.searchRow)}
+              labelAlign="right"
+              labelStyle={{ width: 100 }}
+            />
+          </Facts>
+        ) : null}
+        <MenuItem icon={InfoCircleOutlineIcon} onPress={select(onFeedInfo)}>
+          Feed info
+        </MenuItem>
+        <MenuItem icon={EditIcon} onPress={select(onEdit)}>
+          {t('editThisPhoto')}
+        </MenuItem>
+        <MenuItem icon={GenreIcon} onPress={() => void toggleAi()}>
+          {aiRow ? 'Unmark AI' : 'Mark AI'}
+        </MenuItem>
+        {feedGenre ? (
+          <MenuItem
+            icon={isGenreMuted ? MutedOnIcon : MutedOffIcon}
+            onPress={select(() => toggleGenreMuted(feedGenre))}
+          >
+            {`${isGenreMuted ? 'Unmute' : 'Mute'} in ${genreTitle} feed`}
+          </MenuItem>
+        ) : null}
+        <MenuItem
+          icon={work.muted ? AllMutedOnIcon : AllMutedOffIcon}
+          onPress={select(() => void toggleMuted(work))}
+        >
+          {t(work.muted ? 'unmuteInAllFeeds' : 'muteInAllFeeds')}
+        </MenuItem>
+      </View>
+    </PositionedOverlay>
+  );
+}
+
+export function getSearchFields({ distance, normDistance, normLoveCount }: SearchRow) {
+  return [
+    { label: 'Distance', value: distance.toFixed(2) },
+    { label: 'Norm dist', value: normDistance.toFixed(2) },
+    { label: 'Norm loves', value: normLoveCount.toFixed(2) },
+  ];
+}
+
+const toDate = (date: number | null) => (date ? new Date(date) : null);
+
+const AllMutedOnIcon = ({ size }: IconProps) => <MutedOnIcon color={palette.pink[500]} size={size} />;
+const AllMutedOffIcon = ({ size }: IconProps) => <MutedOffIcon color={palette.pink[500]} size={size} />;
+
+function Facts({ heading, children }: { readonly heading: string; readonly children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.facts, { borderBottomColor: colors.divider }]}>
+      <Text color={colors.slightlyMuted} weight={500}>
+        {heading}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+interface MenuItemProps {
+  readonly icon: ComponentType<IconProps>;
+  readonly onPress: () => void;
+  readonly children: string;
+}
+
+function MenuItem({ icon: Icon, onPress, children }: MenuItemProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+    >
+      <Text align="right" size={16} style={styles.label}>
+        {children}
+      </Text>
+      <View style={styles.icon}>
+        <Icon color={colors.semiMuted} size={16} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { width: MENU_WIDTH, padding: 10, borderRadius: 10 },
+  facts: { gap: 8, marginBottom: 8, padding: 10, borderBottomWidth: 1 },
+  item: { flexDirection: 'row', alignItems: 'center', padding: 10 },
+  label: { flex: 1 },
+  icon: { width: 24, marginLeft: 10, alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { WorkMetadata } from '@/features/work/workMetadata';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { WorkMetadataStatusDisplay } from './WorkMetadataStatusDisplay';
+
+/** Everything that the analysis wrote down, as it stands. */
+export function WorkMetadataDisplay({ workMetadata }: { readonly workMetadata: WorkMetadata }) {
+  const { colors } = useTheme();
+  const parts = [
+    { heading: 'Image Labels', json: workMetadata.metadataJson },
+    { heading: 'Exif Data', json: workMetadata.imageInfoExif },
+    { heading: 'Image Classification', json: workMetadata.imageClassifierJson },
+  ];
+  return (
+    <View>
+      <WorkMetadataStatusDisplay showFailedReasons workMetadata={workMetadata} />
+      <View style={[styles.divider, { backgroundColor: colors.divider }]} />
+      {parts.map(({ heading, json }) =>
+        json ? (
+          <View key={heading}>
+            <Text
+              accessibilityRole="header"
+              color={colors.semiMuted}
+              size={16}
+              style={styles.heading}
+              weight={500}
+            >
+              {heading}
+            </Text>
+            <Text color={colors.semiMuted} selectable size={13}>
+              {JSON.stringify(json, null, 4)}
+            </Text>
+          </View>
+        ) : null,
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { height: 1, marginVertical: 10 },
+  heading: { marginVertical: 10 },
+});

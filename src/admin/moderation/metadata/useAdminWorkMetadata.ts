@@ -1,0 +1,59 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { t } from '@/core/texts/translations';
+import { useLatestRef } from '@/core/useLatestRef';
+import type { WorkMetadata } from '@/features/work/workMetadata';
+import { getWorkMetadata, processWorkMetadata } from '@/features/work/workMetadataApi';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+
+export interface MetadataOptions {
+  /** In percent. */
+  readonly minConfidenceLevel: number;
+  readonly maxLabels: number;
+  /** A fraction. */
+  readonly minClassifierProbability: number;
+  readonly processExif: boolean;
+  readonly overwriteExistingAutoClassifications: boolean;
+}
+
+export interface MetadataContext {
+  readonly workMetadata: WorkMetadata | null;
+  readonly loading: boolean;
+  readonly error: Error | null;
+  /** Runs the analysis again and ends with it, however it ends. */
+  readonly process: (options: MetadataOptions) => Promise<void>;
+}
+
+/** What the analysis of one work's picture found, and the action that runs it again. */
+export function useAdminWorkMetadata(slug: string): MetadataContext {
+  const apiClient = useApiClient();
+  const { req, actions } = useFetcher(fetchMetadata, { slug });
+  const slugRef = useLatestRef(slug);
+  // What was found in another work's picture says nothing about this one.
+  const workMetadata = req.data?.slug === slug ? req.data.metadata : null;
+
+  const process = async (options: MetadataOptions) => {
+    if (workMetadata?.processingStatus === 'processing_complete') {
+      const isSure = await showConfirmDialog({
+        title: t('areYouSure'),
+        message: t('workMetadataAlreadyProcessed'),
+        confirmLabel: t('processWorkMetadata'),
+      });
+      if (!isSure) return;
+    }
+    actions.start();
+    try {
+      const metadata = await processWorkMetadata(apiClient, { slug, opts: options });
+      if (slugRef.current === slug) actions.success({ slug, metadata });
+    } catch (error) {
+      if (slugRef.current === slug) actions.fail(normalizeError(error));
+    }
+  };
+  return { workMetadata, loading: req.loading, error: req.loading ? null : req.error, process };
+}
+
+async function fetchMetadata(apiClient: ApiClient, { slug }: { readonly slug: string }) {
+  return { slug, metadata: await getWorkMetadata(apiClient, { slug }) };
+}

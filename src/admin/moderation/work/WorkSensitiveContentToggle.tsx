@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { t } from '@/core/texts/translations';
+import type { Work } from '@/features/work/work';
+import { Field } from '@/ui/controls/Field';
+import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
+
+import { useToggleWorkSensitiveContent } from './useToggleWorkSensitiveContent';
+
+interface WorkSensitiveContentToggleProps {
+  readonly work: Pick<Work, 'slug' | 'hasSensitiveContent'>;
+  readonly onSensitiveContentChanged?: (hasSensitiveContent: boolean) => void;
+}
+
+/** Changes the mark at once: no form has to be saved for it. */
+export function WorkSensitiveContentToggle(props: WorkSensitiveContentToggleProps) {
+  const { work, onSensitiveContentChanged } = props;
+  const toggle = useToggleWorkSensitiveContent();
+  const [isSensitive, setIsSensitive] = useState(Boolean(work.hasSensitiveContent));
+
+  return (
+    <Field label={t('sensitiveContent')}>
+      <SegmentedSelect
+        onChange={(value) => {
+          if (value === isSensitive) return;
+          setIsSensitive(value);
+          void toggle(work);
+          onSensitiveContentChanged?.(value);
+        }}
+        options={[
+          { value: false, label: t('no') },
+          { value: true, label: t('yes') },
+        ]}
+        value={isSensitive}
+      />
+    </Field>
+  );
+}

@@ -1,0 +1,29 @@
+import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
+import type { Work } from '@/features/work/work';
+import { setSensitiveContent } from '@/features/work/workApi';
+import { updateWorkStoreState } from '@/features/work/workStore';
+import { impact } from '@/platform/haptics';
+
+/** Gives the action that marks a work as sensitive, or takes the mark away. It never fails. */
+export function useToggleWorkSensitiveContent(): (work: Pick<Work, 'slug'>) => Promise<void> {
+  const apiClient = useApiClient();
+  const store = useStore();
+
+  return async ({ slug }) => {
+    impact();
+    const stored = getOwn(store.getState().worksBySlug, slug);
+    if (!stored) {
+      console.warn('Missing work', slug);
+      return;
+    }
+    const hasSensitiveContent = !stored.hasSensitiveContent;
+    store.setState((state) => updateWorkStoreState(state, slug, { hasSensitiveContent }));
+    await sendWish(`sensitive-work/${slug}`, {
+      send: () => setSensitiveContent(apiClient, { slug, hasSensitiveContent }),
+      onRefused: (error) => console.log('Setting mature on work failed', error),
+    });
+  };
+}

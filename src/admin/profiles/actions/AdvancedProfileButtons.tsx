@@ -1,0 +1,140 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { isSuperAdmin } from '@/domain/profile/permissions';
+import { isPublisherProfile } from '@/domain/profile/profileRules';
+import { unverifyInstagram } from '@/features/profile/accountApi';
+import type { Profile } from '@/features/profile/profile';
+import { EmailIcon } from '@/ui/icons/EmailIcon';
+import type { IconProps } from '@/ui/icons/iconProps';
+import { IdCardIcon } from '@/ui/icons/IdCardIcon';
+import { InsightsIcon } from '@/ui/icons/InsightsIcon';
+import { InstagramIcon } from '@/ui/icons/InstagramIcon';
+import { NotableIcon } from '@/ui/icons/NotableIcon';
+import { PostedJobsIcon } from '@/ui/icons/PostedJobsIcon';
+import { RearrangeIcon } from '@/ui/icons/RearrangeIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { Text } from '@/ui/theme/Text';
+
+import { adminVerifyInstagram, setIdentityVerifiedStatus } from '../staffProfileApi';
+import { AdminNewsletterActionButtons } from './AdminNewsletterActionButtons';
+import { AdminSidebarButton } from './AdminSidebarButton';
+import { GridDivider } from './GridDivider';
+import {
+  calculateReputation,
+  recalculateViewCount,
+  reindexProfile,
+  updateEmailContactInfo,
+} from './profileActionApi';
+import { PublisherButtons } from './PublisherButtons';
+import type { RunProfileAction } from './useProfileAction';
+
+interface AdvancedProfileButtonsProps {
+  readonly profile: Profile;
+  readonly run: RunProfileAction;
+  readonly onRefresh?: () => unknown;
+}
+
+/** What staff rarely need. */
+export function AdvancedProfileButtons({ profile, run, onRefresh }: AdvancedProfileButtonsProps) {
+  const { id: profileId, slug, account, securityLevel } = profile;
+  const isSuper = isSuperAdmin(useLoggedInSession());
+
+  const onVerifyInstagram = () =>
+    run((apiClient) => adminVerifyInstagram(apiClient, { slug }), t('instagramConnected'));
+  const onUnverifyInstagram = () =>
+    run((apiClient) => unverifyInstagram(apiClient, { slug }), t('instagramDisconnected'));
+  const setIdentityVerified = (identityVerified: boolean) =>
+    run(
+      (apiClient) => setIdentityVerifiedStatus(apiClient, { slug, identityVerified }),
+      t(identityVerified ? 'identityVerified' : 'identityUnverified'),
+    );
+
+  return (
+    <>
+      <GridDivider />
+      <AdminSidebarButton
+        disabled={!profile.instagramUrl || !account}
+        icon={InstagramIcon}
+        label={account?.instagramAuthorized ? 'Disconnect IG' : 'Connect IG'}
+        onPress={account?.instagramAuthorized ? onUnverifyInstagram : onVerifyInstagram}
+      />
+      <AdminSidebarButton
+        disabled={!isSuper}
+        icon={SearchIcon}
+        label={t('reindex')}
+        onPress={() => run((apiClient) => reindexProfile(apiClient, { profileId }), t('profileSetToReIndex'))}
+      />
+      <AdminSidebarButton
+        disabled={!isSuper}
+        icon={EmailIcon}
+        label={t('sendGridSync')}
+        onPress={() =>
+          run(
+            (apiClient) => updateEmailContactInfo(apiClient, { profileId }),
+            t('marketingContactEmailUpdated'),
+          )
+        }
+      />
+      <AdminSidebarButton
+        disabled={!isSuper}
+        icon={NotableIcon}
+        label="Update Rep"
+        onPress={() =>
+          run((apiClient) => calculateReputation(apiClient, { profileId }), t('reputationUpdated'))
+        }
+      />
+      <AdminSidebarButton
+        disabled={!isSuper}
+        icon={InsightsIcon}
+        label={t('recalculateViewCounts')}
+        onPress={() =>
+          run((apiClient) => recalculateViewCount(apiClient, { profileId }), t('viewCountsRecalculated'))
+        }
+      />
+      <AdminSidebarButton
+        disabled={!isSuper}
+        icon={SwapIcon}
+        label={t('transferCredits')}
+        route={{ routeName: 'admin', params: { subpath: '/transfer-credits', destSlug: slug } }}
+      />
+      {securityLevel > UnclaimedLevel ? (
+        <AdminSidebarButton
+          icon={IdCardIcon}
+          label={t(account?.identityVerified ? 'unVerifiedIdentity' : 'verifyIdentity')}
+          onPress={() => setIdentityVerified(!account?.identityVerified)}
+        />
+      ) : null}
+      {isPublisherProfile(profile) ? (
+        <PublisherButtons onRefresh={onRefresh} publisher={profile} run={run} />
+      ) : null}
+
+      <GridDivider />
+      <Text style={styles.heading} weight={600}>
+        Opportunities Newsletter
+      </Text>
+      <AdminNewsletterActionButtons profile={profile} />
+      <GridDivider />
+      <Text style={styles.heading} weight={600}>
+        Jobs
+      </Text>
+      <AdminSidebarButton
+        icon={PostedJobsIcon}
+        label="Digest Info"
+        route={{ routeName: 'admin', params: { subpath: '/job-post-digests', profileSlug: slug } }}
+      />
+    </>
+  );
+}
+
+function SwapIcon(props: IconProps) {
+  return (
+    <View style={{ transform: [{ rotate: '90deg' }] }}>
+      <RearrangeIcon {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { width: '100%', paddingTop: 6, paddingBottom: 2 } });

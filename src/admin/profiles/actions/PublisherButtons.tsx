@@ -1,0 +1,60 @@
+import { t } from '@/core/texts/translations';
+import { PublisherAccountStatus } from '@/core/vocabulary/enums';
+import { closePublisher, reopenPublisher } from '@/features/account-deletion/deleteRequestApi';
+import type { Profile } from '@/features/profile/profile';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { BlockIcon } from '@/ui/icons/BlockIcon';
+import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AdminPublisherAccountStatusDialog } from './AdminPublisherAccountStatusDialog';
+import { AdminSidebarButton } from './AdminSidebarButton';
+import type { RunProfileAction } from './useProfileAction';
+
+interface PublisherButtonsProps {
+  readonly publisher: Profile;
+  readonly run: RunProfileAction;
+  readonly onRefresh?: () => unknown;
+}
+
+/** What staff do with the account of a magazine. */
+export function PublisherButtons({ publisher, run, onRefresh }: PublisherButtonsProps) {
+  const { slug, publisherAccountStatus } = publisher;
+  const { colors, theme } = useTheme();
+  const [isChoosing, , openChoice, closeChoice] = useToggleState(false);
+  const isClosed = publisherAccountStatus === PublisherAccountStatus.Closed;
+
+  async function onClosePublisher() {
+    const title = 'Close Publisher Account';
+    const message = 'Are you sure you want to close this publisher account?';
+    if (!(await showConfirmDialog({ theme, title, message }))) return;
+    await run((apiClient) => closePublisher(apiClient, { slug }), 'Publisher account closed');
+  }
+
+  async function onReopenPublisher() {
+    const title = 'Reopen Publisher Account';
+    const message = 'Are you sure you want to reopen this publisher account?';
+    if (!(await showConfirmDialog({ theme, title, message }))) return;
+    await run((apiClient) => reopenPublisher(apiClient, { slug }), 'Publisher account re-opened');
+  }
+
+  return (
+    <>
+      <AdminSidebarButton icon={InfoCircleOutlineIcon} label={t('publisherStatus')} onPress={openChoice} />
+      <AdminSidebarButton
+        color={isClosed ? colors.fg : colors.destructiveFg}
+        icon={BlockIcon}
+        label={isClosed ? 'Re-open' : 'Close'}
+        onPress={isClosed ? onReopenPublisher : onClosePublisher}
+      />
+      {isChoosing ? (
+        <AdminPublisherAccountStatusDialog
+          onChangeStatus={onRefresh}
+          onClose={closeChoice}
+          publisher={publisher}
+        />
+      ) : null}
+    </>
+  );
+}

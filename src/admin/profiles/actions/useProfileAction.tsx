@@ -1,0 +1,27 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
+
+export type RunProfileAction = (
+  send: (apiClient: ApiClient) => Promise<unknown>,
+  doneMessage: string,
+) => Promise<void>;
+
+/** Runs what staff do with a profile: afterwards the profile loads again, and a toast tells of it. */
+export function useProfileAction(onRefresh: (() => unknown) | undefined): RunProfileAction {
+  const apiClient = useApiClient();
+  const { colors, theme } = useTheme();
+  return async (send, doneMessage) => {
+    try {
+      await send(apiClient);
+    } catch (error) {
+      await showAlertDialog({ theme, message: <NiceError colors={colors} error={error} /> });
+      return;
+    }
+    onRefresh?.();
+    showActionFeedback({ type: 'info', message: doneMessage });
+  };
+}

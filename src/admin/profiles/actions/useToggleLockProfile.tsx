@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useTheme } from '@/ui/theme/themes';
+
+import { lock, unlock } from './profileActionApi';
+import {
+  DEFAULT_LOCK_REASON,
+  isProfileLocked,
+  ORG_LOCK_REASON_OPTIONS,
+  PERSON_LOCK_REASON_OPTIONS,
+  type ProfileLockChoices,
+} from './profileLock';
+import { ProfileLockOptions } from './ProfileLockOptions';
+
+interface ToggleLockOptions {
+  readonly profile: Profile;
+  readonly onToggleLock?: (isLocked: boolean) => void;
+}
+
+/** Locks or opens a profile after asking how. A failure stays until it is reset. */
+export function useToggleLockProfile({ profile, onToggleLock }: ToggleLockOptions) {
+  const apiClient = useApiClient();
+  const { colors, theme } = useTheme();
+  const [{ loading, error }, { start, success, fail, reset }] = useRequestReducer();
+  /** The last choices: whoever comes back to the question goes on from them. */
+  const choicesRef = useRef<ProfileLockChoices>({
+    lockedReason: DEFAULT_LOCK_REASON,
+    includeReps: true,
+    includeManagedProfiles: true,
+  });
+
+  async function toggleLock() {
+    const isLocked = isProfileLocked(profile);
+    const isOrg = profile.profileType === 'organization';
+    const options = isOrg ? ORG_LOCK_REASON_OPTIONS : PERSON_LOCK_REASON_OPTIONS;
+    const isConfirmed = await showConfirmDialog({
+      theme,
+      title: isLocked ? 'Unlock?' : 'Lock?',
+      confirmLabel: isLocked ? 'Unlock Account' : 'Lock Account',
+      confirmColor: isLocked ? undefined : colors.destructiveFg,
+      message: (
+        <ProfileLockOptions
+          defaultValue={choicesRef.current}
+          onChange={(choices) => {
+            choicesRef.current = choices;
+          }}
+          options={options}
+          profile={profile}
+        />
+      ),
+    });
+    if (!isConfirmed) return;
+
+    const body = { profileId: profile.id, ...choicesRef.current };
+    start();
+    try {
+      if (isLocked) await unlock(apiClient, body);
+      else await lock(apiClient, { ...body, lockedReason: body.lockedReason ?? DEFAULT_LOCK_REASON });
+    } catch (failure) {
+      fail(normalizeError(failure));
+      return;
+    }
+    success();
+    showActionFeedback({ type: 'info', message: t(isLocked ? 'profileUnlocked' : 'profileLocked') });
+    onToggleLock?.(!isLocked);
+  }
+
+  return { toggleLock, loading, error, resetRequestState: reset };
+}

@@ -1,0 +1,49 @@
+import { Pressable, View } from 'react-native';
+
+import { useFetcher } from '@/core/requests/useFetcher';
+import { t } from '@/core/texts/translations';
+import type { ProfileSlug } from '@/features/profile/profile';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceDate } from '@/ui/theme/NiceDate';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AdminBotReviewModal } from './AdminBotReviewModal';
+import { type BotReview, fetchBotReviews, getBotReviewHeading } from './botReview';
+
+/** The last automatic review of a profile; a press shows them all. */
+export function AdminBotReviewLog({ slug }: ProfileSlug) {
+  const { colors } = useTheme();
+  const { req, refresh } = useFetcher(fetchBotReviews, { slug });
+  const [isOpen, , open, close] = useToggleState(false);
+  const nothing = <Text color={colors.semiMuted}>{t('noBotReviews')}</Text>;
+  return (
+    <>
+      <LoadingContent placeholder={nothing} req={{ ...req, refresh }}>
+        {([newest]) =>
+          newest ? (
+            <Pressable accessibilityRole="button" onPress={open}>
+              <BotReviewOverview entry={newest} />
+            </Pressable>
+          ) : (
+            nothing
+          )
+        }
+      </LoadingContent>
+      {isOpen ? <AdminBotReviewModal onClose={close} slug={slug} /> : null}
+    </>
+  );
+}
+
+export function BotReviewOverview({ entry }: { readonly entry: BotReview }) {
+  const { colors } = useTheme();
+  return (
+    <View>
+      <Text weight={600}>{getBotReviewHeading(entry)}</Text>
+      <Text color={colors.semiMuted} size={12}>
+        <NiceDate date={entry.dateCreated} time />
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { Pressable, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import type { ProfileSlug } from '@/features/profile/profile';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceDate } from '@/ui/theme/NiceDate';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AdminProfileChangeLogModal } from './AdminProfileChangeLogModal';
+import { getChanges, type ProfileChangeLog } from './profileChangeLog';
+import { useMostRecentChangeLogEntry } from './useMostRecentChangeLogEntry';
+
+/** The last change of a profile; a press shows them all. */
+export function AdminProfileChangeLog({ slug }: ProfileSlug) {
+  const { colors } = useTheme();
+  const { req, refresh } = useMostRecentChangeLogEntry({ slug });
+  const [isOpen, toggle, , close] = useToggleState(false);
+  return (
+    <>
+      <LoadingContent
+        placeholder={
+          <Text color={colors.semiMuted} size={12}>
+            {t('noChanges')}
+          </Text>
+        }
+        req={{ ...req, refresh }}
+      >
+        {(entry) => (
+          <Pressable accessibilityRole="button" onPress={toggle}>
+            <ProfileChangeLogOverview entry={entry} />
+          </Pressable>
+        )}
+      </LoadingContent>
+      {isOpen ? <AdminProfileChangeLogModal onClose={close} slug={slug} /> : null}
+    </>
+  );
+}
+
+export function ProfileChangeLogOverview({ entry }: { readonly entry: ProfileChangeLog }) {
+  const { colors } = useTheme();
+  return (
+    <View>
+      <Text weight={600}>{entry.editor.fullName}</Text>
+      <Text color={colors.semiMuted} size={12}>
+        <NiceDate date={entry.dateCreated} time />
+      </Text>
+      {getChanges(entry).map(({ id, name }) => (
+        <Text key={id}>· {name}</Text>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { ProfileCardWithWork } from '@/features/profile/cards/ProfileCardWithWork';
+import type { Profile } from '@/features/profile/profile';
+import type { ProfileDupe } from '@/features/profile/profileDupe';
+import { BottomNavSpacer } from '@/navigation/navDimensions';
+import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { formatProfileDupeReason, getMergeParams, getShownObstacles, toPercent } from './dupeRules';
+
+interface AdminProfileDupeListProps {
+  /** Whose duplicates these may be. */
+  readonly profile: Profile;
+  readonly dupes: readonly ProfileDupe[];
+}
+
+/** Other profiles that may be the same person's, with what speaks for it and against joining them. */
+export function AdminProfileDupeList({ profile, dupes }: AdminProfileDupeListProps) {
+  return (
+    <View style={styles.list}>
+      {dupes.map((dupe) => (
+        <Dupe dupe={dupe} key={dupe.profile.id} profile={profile} />
+      ))}
+      <BottomNavSpacer />
+    </View>
+  );
+}
+
+interface DupeProps {
+  readonly profile: Profile;
+  readonly dupe: ProfileDupe;
+}
+
+function Dupe({ profile, dupe }: DupeProps) {
+  const { colors } = useTheme();
+  const { confidenceScore, searchResult } = dupe;
+  const factors: Readonly<Record<string, number>> = { ...dupe.confidenceScoreFactors };
+  const obstacles = getShownObstacles(dupe);
+  return (
+    <View style={[styles.dupe, { backgroundColor: colors.panel1 }]}>
+      <ProfileCardWithWork
+        isModerator
+        isOwner
+        profile={dupe.profile}
+        renderButtons={() => <MergeLink dupe={dupe} profile={profile} />}
+        workDetailRouteName="profile-item-work-detail"
+      />
+      <View style={styles.facts}>
+        {obstacles.length > 0 ? (
+          <View>
+            <Text color={colors.destructiveFg} weight={600}>
+              {t('profilesCannotBeMerged')}
+            </Text>
+            {obstacles.map((reason) => (
+              <Text key={reason}>{reason}</Text>
+            ))}
+          </View>
+        ) : null}
+        <View>
+          <Text weight={600}>{toPercent(confidenceScore)} confidence</Text>
+          {Object.entries(factors).map(([name, value]) => (
+            <View key={name} style={styles.factor}>
+              <Text align="right" style={styles.value}>
+                {Math.round(value * 100)}
+              </Text>
+              <Text color={colors.semiMuted}>{name}</Text>
+            </View>
+          ))}
+        </View>
+        {searchResult ? (
+          <View>
+            <Text weight={600}>{toPercent(searchResult.matchScore)} search match</Text>
+            {searchResult.matchReasons.map((reason) => (
+              <Text color={colors.semiMuted} key={reason}>
+                {formatProfileDupeReason(dupe.profile, reason)}
+              </Text>
+            ))}
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function MergeLink({ profile, dupe }: DupeProps) {
+  const { isDesktop } = useTheme();
+  const { slug, id } = dupe.profile;
+  return (
+    <View style={{ width: isDesktop ? 150 : 100, gap: 5 }}>
+      <ButtonLink
+        buttonStyle="primary"
+        height={36}
+        params={getMergeParams(profile, dupe)}
+        routeName="merge-profiles"
+        textSize={14}
+      >
+        {t('merge')}
+      </ButtonLink>
+      <Text center numberOfLines={2} size={11}>
+        {isDesktop ? `${slug} / ${id}` : slug}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 12 },
+  dupe: { paddingVertical: 12, borderRadius: 12, overflow: 'hidden' },
+  facts: { gap: 12, paddingHorizontal: 15, paddingTop: 12 },
+  factor: { flexDirection: 'row', gap: 8 },
+  value: { width: 35 },
+});

@@ -1,0 +1,113 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import { fetchProfileDupes } from '@/features/profile/profileApi';
+import type { SubmissionStatusCounts } from '@/features/submit/submission';
+import { fetchSubmitterStatusCounts } from '@/features/submit/submissionApi';
+
+import { fetchClaimedProfiles, fetchProfileAdminNotes } from '../staffProfileApi';
+import type {
+  AdminModeProfileAnswer,
+  AdminModeProfileInfo,
+  SubmissionPaymentAmounts,
+  SubmissionStats,
+} from './adminModeProfileInfo';
+
+export function fetchTotalAmountSpent(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<SubmissionPaymentAmounts> {
+  const path = apiPath`/v2/profiles/${slug}/submission-payment-amounts`;
+  return apiClient.getRequiredRecord<SubmissionPaymentAmounts>(path, 'submissionPaymentAmounts');
+}
+
+export function fetchAdminModeProfileInfo(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<AdminModeProfileAnswer> {
+  const path = apiPath`/v2/admin/profiles/${slug}/admin-mode-info`;
+  return apiClient.getRequiredRecord<AdminModeProfileAnswer>(path, 'adminModeProfileInfo');
+}
+
+/** How many submissions credit the profile, whoever made them. */
+export async function fetchSubmissionsCreditedOnCount(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<number> {
+  const path = apiPath`/v2/admin/profiles/${slug}/submissions-credited-count`;
+  const answer = await apiClient.getRequiredRecord<{ readonly submissionsCreditedOnCount: number }>(
+    path,
+    'submissionsCreditedOnCount',
+  );
+  return answer.submissionsCreditedOnCount;
+}
+
+export async function fetchAllSubmissionStats(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<SubmissionStats> {
+  const [amounts, submissionStatusCounts, submissionsCreditedOnCount] = await Promise.all([
+    fetchTotalAmountSpent(apiClient, { slug }),
+    fetchSubmitterStatusCounts(apiClient, { slug }),
+    fetchSubmissionsCreditedOnCount(apiClient, { slug }),
+  ]);
+  return { ...amounts, submissionStatusCounts, submissionsCreditedOnCount };
+}
+
+interface Inspection extends Pick<Profile, 'slug' | 'profileType'> {
+  readonly fetchDupes: boolean;
+}
+
+/** All that staff see of a profile. */
+export async function inspectProfile(
+  apiClient: ApiClient,
+  { slug, profileType, fetchDupes }: Inspection,
+): Promise<AdminModeProfileInfo> {
+  const submissionStats =
+    profileType === 'creative' ? await fetchAllSubmissionStats(apiClient, { slug }) : null;
+  const [info, notes, claimedProfiles, potentialDuplicates] = await Promise.all([
+    fetchAdminModeProfileInfo(apiClient, { slug }),
+    fetchProfileAdminNotes(apiClient, { slug }),
+    fetchClaimedProfiles(apiClient, { slug }).catch(() => null),
+    fetchDupes ? fetchProfileDupes(apiClient, { slug }).catch(() => null) : null,
+  ]);
+  return { ...info, notes, claimedProfiles, potentialDuplicates, submissionStats };
+}
+
+// What organisations receive
+
+interface Period extends ProfileSlug {
+  readonly startDate: number;
+  readonly endDate: number;
+}
+
+export function fetchOrgSubmissionStatusCounts(
+  apiClient: ApiClient,
+  { slug, ...query }: Period,
+): Promise<SubmissionStatusCounts> {
+  const path = apiPath`/v2/profiles/${slug}/submission-status-counts`;
+  return apiClient.getRequiredRecords<SubmissionStatusCounts[number]>(path, 'submissionStatusCounts', query);
+}
+
+interface SubmissionRevenue {
+  /** In whole cents of a US dollar. */
+  readonly submissionRevenue: number;
+}
+
+export async function fetchOrgSubmissionRevenue(
+  apiClient: ApiClient,
+  { slug, ...query }: Period,
+): Promise<number> {
+  const path = apiPath`/v2/profiles/${slug}/submission-revenue`;
+  const answer = await apiClient.getRequiredRecord<SubmissionRevenue>(path, 'submissionRevenue', query);
+  return answer.submissionRevenue;
+}
+
+export async function fetchOrgTotalSubmissionRevenue(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<number> {
+  const path = apiPath`/v2/profiles/${slug}/total-submission-revenue`;
+  const answer = await apiClient.getRequiredRecord<SubmissionRevenue>(path, 'submissionRevenue');
+  return answer.submissionRevenue;
+}

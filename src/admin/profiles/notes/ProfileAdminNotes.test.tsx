@@ -1,0 +1,88 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ContextType } from 'react';
+
+import { ana } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import type { ProfileAdminNote } from '../staffProfileApi';
+import { ProfileAdminNotes } from './ProfileAdminNotes';
+
+const LIST = 'GET /v2/admin/profile-admin-notes/profile/ben';
+const ADD = 'POST /v2/admin/profile-admin-notes';
+const HOUR = 3_600_000;
+
+const createNote = (id: number, changes: Partial<ProfileAdminNote> = {}): ProfileAdminNote => ({
+  id,
+  note: `Note ${id}`,
+  createdByProfile: { id: 90, fullName: 'Noor' },
+  dateCreated: id,
+  dateUpdated: id,
+  ...changes,
+});
+
+function show(apiClient: PretendApi, notes?: readonly ProfileAdminNote[]) {
+  const screenAbove = { addListener: () => () => {}, isFocused: () => true, getParent() {}, setOptions() {} };
+  const navigation = screenAbove as unknown as ContextType<typeof NavigationContext>;
+  renderInApp(
+    <NavigationContext value={navigation}>
+      <ProfileAdminNotes notes={notes} profile={{ slug: 'ben' }} />
+    </NavigationContext>,
+    { apiClient },
+  );
+}
+const press = (name: string) =>
+  act(async () => void fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!));
+const write = (text: string) =>
+  fireEvent.change(screen.getByPlaceholderText('What should the team know?'), { target: { value: text } });
+
+test('a note that could not be saved stays in its form, and goes out as it was typed', async () => {
+  const apiClient = new PretendApi().on(ADD, new Error('down'));
+  show(apiClient, []);
+  await press('Add note');
+  write('  Wants a call back');
+  await press('Submit');
+  expect(screen.getByPlaceholderText('What should the team know?')).toHaveProperty(
+    'value',
+    '  Wants a call back',
+  );
+  expect(screen.getByRole('alert')).toBeTruthy();
+
+  apiClient.on(ADD, {}).on(LIST, { profileAdminNote: [createNote(1, { note: 'Wants a call back' })] });
+  await press('Submit');
+  expect(apiClient.received(ADD).at(-1)).toEqual({ profileSlug: 'ben', note: '  Wants a call back' });
+  await screen.findByText('Wants a call back');
+});
+
+test('notes that are given are not asked for; a blank one is none', async () => {
+  const apiClient = new PretendApi();
+  show(apiClient, [createNote(1), createNote(3), createNote(2, { dateUpdated: Date.now() - 3 * HOUR })]);
+  expect(screen.getAllByText(/^Note/).map(({ textContent }) => textContent)).toEqual([
+    'Note 3',
+    'Note 2',
+    'Note 1',
+  ]);
+  expect(screen.getAllByText(/edited/).map(({ textContent }) => textContent)).toEqual([' · edited 3h ago']);
+
+  await press('Add note');
+  write('   ');
+  await press('Submit');
+  expect(apiClient.requests).toEqual([]);
+});
+
+test('only their own note can staff remove; what failed can be tried again', async () => {
+  const apiClient = new PretendApi().on(LIST, new Error('down'));
+  show(apiClient);
+  await screen.findByRole('alert');
+  const own = createNote(2, { createdByProfile: ana });
+  apiClient.on(LIST, { profileAdminNote: [createNote(1), own] });
+  await press('Retry');
+  expect(screen.getAllByRole('button', { name: 'Remove' })).toHaveLength(1);
+
+  apiClient.on('DELETE /v2/admin/profile-admin-notes/delete/2', {});
+  await press('Remove');
+  await screen.findByText('Remove note?');
+  await press('Remove');
+  expect(screen.queryByText('Note 2')).toBeNull();
+  expect(screen.getByText('Note 1')).toBeTruthy();
+});

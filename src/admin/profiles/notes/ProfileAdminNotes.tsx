@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import {
+  addProfileAdminNote,
+  deleteProfileAdminNote,
+  type ProfileAdminNote,
+  updateProfileAdminNote,
+} from '../staffProfileApi';
+import { ProfileAdminNoteDisplay } from './ProfileAdminNoteDisplay';
+import { type NoteFormValues, ProfileAdminNoteFormModal } from './ProfileAdminNoteFormModal';
+import { useProfileAdminNotes } from './useProfileAdminNotes';
+
+interface ProfileAdminNotesProps {
+  readonly profile: Pick<Profile, 'slug'>;
+  /** What the caller knows already; later changes of this list are not taken over. */
+  readonly notes?: readonly ProfileAdminNote[];
+}
+
+/** What staff tell each other about a profile. */
+export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdminNotesProps) {
+  const { slug } = profile;
+  const apiClient = useApiClient();
+  const viewerSession = useLoggedInSession();
+  const { colors, theme } = useTheme();
+  const { req, reload, removeNote, fail } = useProfileAdminNotes(profile, initialNotes);
+  const [saveState, saving] = useRequestReducer();
+  const [form, setForm] = useState<{ readonly note: ProfileAdminNote | null } | null>(null);
+  const [, setIsDirty] = useUnsavedChangesPrompt(false);
+
+  function openForm(note: ProfileAdminNote | null) {
+    saving.reset();
+    setForm({ note });
+  }
+
+  function closeForm() {
+    setForm(null);
+    setIsDirty(false);
+  }
+
+  async function save({ noteText }: NoteFormValues) {
+    if (!noteText?.trim()) return null;
+    saving.start();
+    try {
+      if (form?.note) await updateProfileAdminNote(apiClient, { id: form.note.id, note: noteText });
+      else await addProfileAdminNote(apiClient, { profileSlug: slug, note: noteText });
+    } catch (error) {
+      const failure = normalizeError(error);
+      saving.fail(failure);
+      return failure; // the form stays, with all that was written
+    }
+    saving.success();
+    setIsDirty(false);
+    reload();
+    return null;
+  }
+
+  async function remove(note: ProfileAdminNote) {
+    await showConfirmDialog({
+      theme,
+      title: t('removeNote'),
+      message: t('removeNoteDesc'),
+      confirmLabel: t('remove'),
+      confirmColor: colors.destructiveFg,
+      onConfirm: () =>
+        deleteProfileAdminNote(apiClient, { profileAdminNote: note }).then(
+          () => removeNote(note),
+          (error: unknown) => fail(normalizeError(error)),
+        ),
+    });
+  }
+
+  return (
+    <LoadingContent onRetry={reload} placeholder={<SmallSpinner />} req={req}>
+      {(notes) => (
+        <View style={styles.notes}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={{ top: 12, bottom: 8, right: 40 }}
+            onPress={() => openForm(null)}
+            style={styles.add}
+          >
+            <PlusThinIcon color={colors.accent} size={14} />
+            <Text color={colors.accent}>{t('addNote')}</Text>
+          </Pressable>
+          {notes.map((note) => (
+            <ProfileAdminNoteDisplay
+              key={note.id}
+              note={note}
+              onDelete={(one) => void remove(one)}
+              onEdit={openForm}
+              viewerSession={viewerSession}
+            />
+          ))}
+          {form ? (
+            <ProfileAdminNoteFormModal
+              editingNote={form.note}
+              onChange={() => setIsDirty(true)}
+              onClose={closeForm}
+              onSaveNote={save}
+              requestState={saveState}
+            />
+          ) : null}
+        </View>
+      )}
+    </LoadingContent>
+  );
+}
+
+function SmallSpinner() {
+  return (
+    <View style={styles.spinner}>
+      <Spinner2 />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notes: { gap: 12 },
+  add: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
+  spinner: { width: 40, height: 40, justifyContent: 'center', opacity: 0.5 },
+});

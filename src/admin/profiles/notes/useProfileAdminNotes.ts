@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { ProfileSlug } from '@/features/profile/profile';
+
+import { fetchProfileAdminNotes, type ProfileAdminNote } from '../staffProfileApi';
+
+type Notes = readonly ProfileAdminNote[];
+
+/** The notes on a profile, the newest first. Those that the caller has already are not asked for again. */
+export function useProfileAdminNotes({ slug }: ProfileSlug, initialNotes: Notes | undefined) {
+  const [reloads, setReloads] = useState(0);
+  const { req, actions } = useFetcher<Subject, Notes>(
+    fetchNotes,
+    { slug, reloads },
+    { initialData: initialNotes ?? null, enabled: !initialNotes || reloads > 0 },
+  );
+  return {
+    // Whoever tries again sees that something happens.
+    req: { data: req.data && sortNotes(req.data), error: req.loading ? null : req.error },
+    reload: () => setReloads((count) => count + 1),
+    removeNote: ({ id }: ProfileAdminNote) =>
+      actions.success((notes) => notes?.filter((note) => note.id !== id)),
+    fail: actions.fail,
+  };
+}
+
+interface Subject extends ProfileSlug {
+  readonly reloads: number;
+}
+
+const fetchNotes = (apiClient: ApiClient, { slug }: Subject) => fetchProfileAdminNotes(apiClient, { slug });
+
+const sortNotes = (notes: Notes): Notes => [...notes].sort((a, b) => b.dateCreated - a.dateCreated);

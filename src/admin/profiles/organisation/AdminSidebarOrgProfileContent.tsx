@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+
+import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
+import type { Profile } from '@/features/profile/profile';
+
+import { AdminSidebarProfileButtons } from '../actions/AdminSidebarProfileButtons';
+import type { DetailsHandle } from '../sidebar/useDetailsRefresh';
+import { AdminSidebarOrgProfileDetails } from './AdminSidebarOrgProfileDetails';
+
+interface AdminSidebarOrgProfileContentProps {
+  readonly org: Profile;
+  /** Loads what the screen shows. */
+  readonly onRefresh?: () => unknown;
+}
+
+/** What staff see of an organisation, and what they can do. */
+export function AdminSidebarOrgProfileContent({ org, onRefresh }: AdminSidebarOrgProfileContentProps) {
+  const [isAdminMode] = useAdminModeToggle();
+  const detailsRef = useRef<DetailsHandle>(null);
+  if (!isAdminMode) return null;
+
+  const refresh = () => {
+    onRefresh?.();
+    detailsRef.current?.refresh();
+  };
+  return (
+    <>
+      <AdminSidebarProfileButtons onRefresh={refresh} profile={org} />
+      <AdminSidebarOrgProfileDetails org={org} ref={detailsRef} />
+    </>
+  );
+}

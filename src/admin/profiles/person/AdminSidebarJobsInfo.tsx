@@ -1,0 +1,61 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
+import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AdminPanel } from '../displays/AdminPanel';
+
+/** How many jobs the profile posted, and how many it applied for. */
+export function AdminSidebarJobsInfo({ profile }: { readonly profile: Pick<Profile, 'slug'> }) {
+  const { slug } = profile;
+  const posted = useFetcher(countPostedJobs, { slug }).req.data;
+  const applied = useFetcher(countAppliedJobs, { slug }).req.data;
+  return (
+    <AdminPanel>
+      <JobCount count={posted} noun="post" slug={slug} tab="posted" />
+      <JobCount count={applied} noun="application" slug={slug} tab="applied" />
+    </AdminPanel>
+  );
+}
+
+interface JobCountProps extends ProfileSlug {
+  readonly tab: 'posted' | 'applied';
+  /** Null while it is unknown. */
+  readonly count: number | null;
+  readonly noun: string;
+}
+
+function JobCount({ tab, slug, count, noun }: JobCountProps) {
+  const { colors } = useTheme();
+  return (
+    <Link {...getJobBoardRoute({ tab, slug, refreshKey: null })} hitSlop={{ top: 6, bottom: 6 }}>
+      <Text>
+        {count === null ? (
+          ' '
+        ) : (
+          <>
+            {`${count} ${noun}${count === 1 ? '' : 's'} `}
+            <ChevronRightIcon color={colors.fg} size={10} />
+          </>
+        )}
+      </Text>
+    </Link>
+  );
+}
+
+/** Only the totals count, so one page of the list is enough. */
+const FIRST_PAGE = { includeManagedRepPosts: true, statuses: null, offset: 0, limit: 10 } as const;
+
+async function countPostedJobs(apiClient: ApiClient, { slug }: ProfileSlug): Promise<number | null> {
+  const query = { ...FIRST_PAGE, forProfileSlug: slug, clientStatus: null, includeContractCounts: true };
+  return (await fetchPostedJobPosts(apiClient, query)).total;
+}
+
+async function countAppliedJobs(apiClient: ApiClient, { slug }: ProfileSlug): Promise<number | null> {
+  return (await fetchAppliedJobPosts(apiClient, { ...FIRST_PAGE, forProfileSlug: slug })).total;
+}

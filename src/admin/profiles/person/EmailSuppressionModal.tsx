@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { Profile, ProfileEmail, ProfileSlug } from '@/features/profile/profile';
+import { BottomNavSpacer } from '@/navigation/navDimensions';
+import { Field } from '@/ui/controls/Field';
+import { Select } from '@/ui/controls/Select';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { NiceDate } from '@/ui/theme/NiceDate';
+import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { SheetTitle } from '../SheetTitle';
+
+type SuppressionReason = ProfileEmail['suppressionReason'];
+
+const REASON_OPTIONS: readonly { readonly label: string; readonly value: SuppressionReason }[] = [
+  { label: 'None', value: null },
+  { label: 'Bounce', value: 'bounce' },
+  { label: 'Complaint', value: 'complaint' },
+];
+
+interface EmailSuppressionModalProps {
+  readonly profile: Pick<Profile, 'slug'>;
+  readonly email: ProfileEmail;
+  /** Closed, it keeps what was chosen. */
+  readonly isOpen: boolean;
+  readonly onRefresh: () => unknown;
+  readonly onClose: () => void;
+}
+
+/** All that is known of an address, and the choice whether mail goes to it. */
+export function EmailSuppressionModal(props: EmailSuppressionModalProps) {
+  const { profile, email, isOpen, onRefresh, onClose } = props;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+  const [reason, setReason] = useState(email.suppressionReason);
+  const [{ loading, error }, { start, success, fail }] = useRequestReducer();
+  if (!isOpen) return null;
+
+  async function update() {
+    start();
+    try {
+      await updateSuppressionReason(apiClient, {
+        slug: profile.slug,
+        profileEmailId: email.id,
+        suppressionReason: reason,
+      });
+    } catch (failure) {
+      fail(normalizeError(failure));
+      return;
+    }
+    success();
+    onClose();
+    onRefresh();
+  }
+
+  return (
+    <ContentModal header={<SheetTitle>{email.email}</SheetTitle>} onClose={onClose}>
+      <View style={styles.content}>
+        {error ? <NiceError colors={colors} error={error} /> : null}
+        <View style={styles.details}>
+          {Object.entries(email).map(([name, value]) => (
+            <Text key={name}>
+              <Text color={colors.semiMuted}>{name}: </Text>
+              {name === 'suppressionDate' && value ? <NiceDate date={value as number} time /> : String(value)}
+            </Text>
+          ))}
+        </View>
+        <Field label="Update suppression reason">
+          <Select defaultValue={reason} onChange={setReason} options={REASON_OPTIONS} />
+        </Field>
+        <SimpleButton
+          disabled={loading || reason === email.suppressionReason}
+          loading={loading}
+          onPress={() => void update()}
+          style="primary"
+        >
+          Update
+        </SimpleButton>
+      </View>
+      <BottomNavSpacer />
+    </ContentModal>
+  );
+}
+
+async function updateSuppressionReason(
+  apiClient: ApiClient,
+  {
+    slug,
+    ...body
+  }: ProfileSlug & { readonly profileEmailId: number; readonly suppressionReason: SuppressionReason },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/update-email-suppression-reason`, body);
+}
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16 },
+  details: { gap: 6, paddingBottom: 24 },
+});

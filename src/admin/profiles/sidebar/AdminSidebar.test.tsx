@@ -1,0 +1,35 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+
+import { setValue } from '@/core/storage/storage';
+
+import { createSession } from '../../../../test/members';
+import { renderInApp } from '../../../../test/renderInApp';
+import { AdminSidebar } from './AdminSidebar';
+
+beforeEach(() => setValue('pelgra-admin-mode', { adminMode: true }));
+
+const show = async (securityLevel: number) => {
+  renderInApp(
+    <AdminSidebar renderSidebarContent={() => <Text>What staff know</Text>}>
+      <Text>The page</Text>
+    </AdminSidebar>,
+    { session: createSession({ securityLevel }) },
+  );
+  await act(async () => {});
+};
+
+test('the panel opens for staff, and closes without a change of the page', async () => {
+  await show(35);
+  const page = screen.getByText('The page');
+  expect(screen.getByText('What staff know')).toBeTruthy();
+  await act(async () => void fireEvent.click(screen.getByRole('switch', { name: 'Admin mode' })));
+  expect(screen.queryByText('What staff know')).toBeNull();
+  expect(screen.getByText('The page')).toBe(page);
+});
+
+test('nobody else sees it, whatever their phone remembers', async () => {
+  await show(30);
+  expect(screen.getByText('The page')).toBeTruthy();
+  expect(screen.queryByText('What staff know')).toBeNull();
+});

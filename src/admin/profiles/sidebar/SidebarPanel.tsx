@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AdminModeToggleButton } from '@/admin/moderation/AdminModeToggleButton';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+export const ADMIN_SIDEBAR_WIDTH = 320;
+
+interface SidebarProps {
+  readonly renderSidebarContent: () => ReactNode;
+}
+
+/** Lies over the right side of the screen, below its title. */
+export function SidebarMobile(props: SidebarProps) {
+  const { topNavHeight, subnavHeight, insets } = useNavDimensions();
+  return (
+    <View style={[styles.overlay, { top: topNavHeight + subnavHeight + insets.top }]}>
+      <SidebarPanel {...props} />
+    </View>
+  );
+}
+
+/** Stands beside the screen. */
+export function SidebarDesktop(props: SidebarProps) {
+  const { colors } = useTheme();
+  const { topNavHeight, insets } = useNavDimensions();
+  return (
+    <View style={[styles.column, { paddingTop: topNavHeight + insets.top, backgroundColor: colors.panel1 }]}>
+      <SidebarPanel {...props} />
+    </View>
+  );
+}
+
+function SidebarPanel({ renderSidebarContent }: SidebarProps) {
+  const { colors } = useTheme();
+  const isMobile = isMobileWidth(useWindowDimensions().width);
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      style={{ backgroundColor: colors.panel1 }}
+    >
+      <Text accessibilityRole="header" size={18} style={styles.title} weight={500}>
+        {t('adminInfo')}
+      </Text>
+      {renderSidebarContent()}
+      {isMobile ? <AdminModeToggleButton style={styles.toggle} /> : null}
+      <BottomNavSpacer />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', right: 0, bottom: 0, width: ADMIN_SIDEBAR_WIDTH },
+  column: { width: ADMIN_SIDEBAR_WIDTH },
+  content: { padding: 15 },
+  title: { paddingRight: 50, paddingBottom: 15 },
+  toggle: { position: 'absolute', top: 8, right: 10 },
+});

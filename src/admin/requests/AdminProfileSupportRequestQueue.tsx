@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import type { ApiQuery } from '@/core/api/ApiClient';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import { AdminScreenContent } from '../kit/AdminScreenContent';
+import { AddSupportRequestDialog } from './AddSupportRequestDialog';
+import { AdminProfileSupportRequestQueueContent } from './AdminProfileSupportRequestQueueContent';
+import { ProfileSupportRequestForm } from './ProfileSupportRequestForm';
+
+/** What members want done with whole profiles, and what became of it. */
+export function AdminProfileSupportRequestQueue() {
+  const { subpath: _subpath, ...params } = useRouteParams();
+  /** Makes a new table, which is fetched afresh. */
+  const [refreshKey, setRefreshKey] = useState(() => String(Date.now()));
+  const refresh = () => setRefreshKey(String(Date.now()));
+
+  return (
+    <AdminScreenContent title="Support Request Queue">
+      <AddSupportRequestDialog onSave={refresh} />
+      <ProfileSupportRequestForm key={JSON.stringify(params)} values={params} />
+      <AdminProfileSupportRequestQueueContent
+        key={refreshKey}
+        onChange={refresh}
+        userParams={params as ApiQuery}
+      />
+    </AdminScreenContent>
+  );
+}

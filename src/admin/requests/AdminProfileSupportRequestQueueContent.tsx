@@ -1,0 +1,96 @@
+import type { ComponentType } from 'react';
+
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { snakeCaseToTitleCase } from '@/core/texts/strings';
+import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+
+import { AdminPaginatedListFetcher } from '../kit/AdminPaginatedListFetcher';
+import type { PageLinkProps } from '../kit/AdminPaginator';
+import type { AdminTableField } from '../kit/AdminTable';
+import { AdminProfileLink } from './AdminProfileLink';
+import { showFailure } from './showFailure';
+import { SupportRequestActions } from './SupportRequestActions';
+import {
+  archiveProfileSupportRequest,
+  searchProfileSupportRequestQueue,
+  searchProfileSupportRequestQueueCount,
+  unarchiveProfileSupportRequest,
+} from './supportRequestApi';
+import { SupportRequestSourceLabel } from './SupportRequestSourceLabel';
+import { SupportRequestStatusLabel } from './SupportRequestStatusLabel';
+
+interface QueueContentProps {
+  /** The filters and the page. */
+  readonly userParams: ApiQuery;
+  /** Told once a request was archived, or taken back. */
+  readonly onChange: () => void;
+  readonly linkComponent?: ComponentType<PageLinkProps>;
+}
+
+type Move = (apiClient: ApiClient, params: { readonly supportRequestId: number }) => Promise<void>;
+
+export function AdminProfileSupportRequestQueueContent(props: QueueContentProps) {
+  const { userParams, onChange, linkComponent } = props;
+  const apiClient = useApiClient();
+
+  const ask = (title: string, move: Move) => async (request: AdminProfileSupportRequest) => {
+    if (!(await showConfirmDialog({ title, theme: 'light' }))) return;
+    try {
+      await move(apiClient, { supportRequestId: request.id });
+      onChange();
+    } catch (error) {
+      showFailure(normalizeError(error));
+    }
+  };
+  const archive = ask('Archive support request?', archiveProfileSupportRequest);
+  const unarchive = ask('Unarchive support request?', unarchiveProfileSupportRequest);
+
+  const fields: readonly AdminTableField<AdminProfileSupportRequest>[] = [
+    { key: 'name', label: 'Name', render: ({ profile }) => <AdminProfileLink profile={profile} /> },
+    {
+      key: 'requestType',
+      label: 'Type',
+      render: ({ requestType }) => snakeCaseToTitleCase(requestType),
+    },
+    {
+      key: 'requestSource',
+      label: 'Source',
+      render: ({ requestSource, dateCreated, requester }) => (
+        <SupportRequestSourceLabel date={dateCreated} requesterProfile={requester} source={requestSource} />
+      ),
+    },
+    {
+      key: 'requestStatus',
+      label: 'Status',
+      render: (request) => <SupportRequestStatusLabel supportRequest={request} />,
+    },
+    {
+      key: 'actions',
+      label: 'Actions',
+      render: (request) => (
+        <SupportRequestActions
+          onArchive={(one) => void archive(one)}
+          onUnArchive={(one) => void unarchive(one)}
+          supportRequest={request}
+        />
+      ),
+    },
+  ];
+
+  return (
+    <AdminPaginatedListFetcher
+      fetchResults={({ page: _page, ...params }) =>
+        searchProfileSupportRequestQueue(apiClient, params as ApiQuery)
+      }
+      fetchTotal={({ page: _page, ...params }) =>
+        searchProfileSupportRequestQueueCount(apiClient, params as ApiQuery)
+      }
+      fields={fields}
+      linkComponent={linkComponent}
+      userParams={userParams}
+    />
+  );
+}

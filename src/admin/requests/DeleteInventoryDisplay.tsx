@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { camelCaseToTitleCase, formatNumber } from '@/core/texts/strings';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { Text } from '@/ui/theme/Text';
+
+import { useDeleteInventoryFetcher } from './useDeleteInventoryFetcher';
+
+interface DeleteInventoryDisplayProps {
+  readonly slug: string;
+  readonly canDelete: boolean;
+  readonly deletingSubmissions: boolean;
+}
+
+/** How much of what would go. */
+export function DeleteInventoryDisplay(props: DeleteInventoryDisplayProps) {
+  const { req, refresh } = useDeleteInventoryFetcher(props.slug, props.canDelete, props.deletingSubmissions);
+  return (
+    <LoadingContent req={{ ...req, error: req.loading ? null : req.error, refresh: () => refresh() }}>
+      {(inventory) => {
+        const counts = Object.entries(inventory).filter(([, count]) => Boolean(count));
+        return (
+          <View style={styles.rows}>
+            {counts.length === 0 ? <Text size={14}>None</Text> : null}
+            {counts.map(([name, count]) => (
+              <InventoryRow
+                count={count}
+                key={name}
+                label={camelCaseToTitleCase(name.replace('Count', ''))}
+              />
+            ))}
+          </View>
+        );
+      }}
+    </LoadingContent>
+  );
+}
+
+function InventoryRow({ label, count }: { readonly label: string; readonly count: number }) {
+  return (
+    <Text size={14}>
+      {`${label}: `}
+      <Text weight={600}>{formatNumber(count)}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { gap: 8 } });

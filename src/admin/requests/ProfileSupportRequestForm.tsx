@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { toCamelCase } from '@/core/texts/strings';
+import { readText } from '@/navigation/readParams';
+import type { RouteParams } from '@/navigation/routeNames';
+import { useRouter } from '@/navigation/router';
+import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
+import { Field } from '@/ui/controls/Field';
+import { Form } from '@/ui/controls/Form';
+import { Input } from '@/ui/controls/Input';
+import { Select } from '@/ui/controls/Select';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { SubmitButton } from '@/ui/controls/SubmitButton';
+
+import { clearEmpty } from './clearEmpty';
+import { FieldRow } from './FieldRow';
+import { statusFilterOptions, typeFilterOptions } from './supportRequestOptions';
+
+const QUEUE = '/support-requests';
+
+/** Says which requests to list. */
+export function ProfileSupportRequestForm({ values }: { readonly values: RouteParams }) {
+  const router = useRouter();
+  const [profileQuery, setProfileQuery] = useState(readText(values.profileQuery));
+  const [requesterQuery, setRequesterQuery] = useState(readText(values.requesterQuery));
+  const [includeDeleted, setIncludeDeleted] = useState(Boolean(values.includeDeleted));
+  const show = (params: RouteParams) =>
+    router.navigate({ routeName: 'admin', params: { subpath: QUEUE, ...params } });
+
+  const search = (chosen: RouteParams) => {
+    const requestSource = toCamelCase(readText(chosen.requestSource) ?? '');
+    // Another search begins on its first page.
+    show(clearEmpty({ ...chosen, requestSource, includeDeleted, profileQuery, requesterQuery, page: null }));
+  };
+
+  return (
+    <Form<RouteParams> defaultValues={values} onSubmit={search} style={styles.form}>
+      <FieldRow>
+        <Field label="Source">
+          <Input name="requestSource" placeholder="Search by source ..." />
+        </Field>
+        <Field label="Status">
+          <Select name="requestStatus" options={statusFilterOptions} />
+        </Field>
+        <Field label="Type">
+          <Select name="requestType" options={typeFilterOptions} />
+        </Field>
+      </FieldRow>
+      <FieldRow>
+        <Field label="Profile">
+          <Input
+            defaultValue={profileQuery}
+            onChange={(text) => setProfileQuery(text || null)}
+            placeholder="Search name / email"
+          />
+        </Field>
+        <Field label="Requester">
+          <Input
+            defaultValue={requesterQuery}
+            onChange={(text) => setRequesterQuery(text || null)}
+            placeholder="Search name / email"
+          />
+        </Field>
+      </FieldRow>
+      <CheckboxWithLabel checked={includeDeleted} onChange={setIncludeDeleted}>
+        Include Archived
+      </CheckboxWithLabel>
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <SubmitButton>Search</SubmitButton>
+        </View>
+        <View style={styles.button}>
+          <SimpleButton onPress={() => show({})} style="outline">
+            Reset
+          </SimpleButton>
+        </View>
+      </View>
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { marginBottom: 30 },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 20 },
+  button: { flexShrink: 1, width: 200 },
+});

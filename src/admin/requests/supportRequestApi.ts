@@ -1,0 +1,142 @@
+import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecords } from '@/core/api/apiRecords';
+import type { ProfileSupportRequestStatus, ProfileSupportRequestType } from '@/core/vocabulary/enums';
+import type {
+  AdminProfileSupportRequest,
+  ProfileSupportRequest,
+} from '@/features/account-deletion/supportRequest';
+import type { ProfileSlug } from '@/features/profile/profile';
+
+// Deleting at once
+
+export function getAdminDeleteRequestForProfile(
+  apiClient: ApiClient,
+  { slug }: ProfileSlug,
+): Promise<AdminProfileSupportRequest | null> {
+  const path = apiPath`/v2/admin/profiles/${slug}/delete-request`;
+  return apiClient.getRecord(path, 'adminProfileSupportRequest');
+}
+
+/** Deletes the profile now, past the queue. */
+export async function deleteProfile(
+  apiClient: ApiClient,
+  request: { readonly profileId: number; readonly deleteSubmissions: boolean },
+): Promise<void> {
+  await apiClient.post('/v2/admin/profile/delete', request);
+}
+
+/** For a profile that others still need in their records: it stays, empty and closed. */
+export async function clearAndLockProfile(apiClient: ApiClient, { slug }: ProfileSlug): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/clear-and-lock`);
+}
+
+interface DeleteRequestId {
+  readonly deleteRequestId: number;
+}
+
+export async function cancelDeleteRequest(apiClient: ApiClient, { deleteRequestId }: DeleteRequestId) {
+  await apiClient.post(apiPath`/v2/admin/support-requests/${deleteRequestId}/cancel-delete-request`);
+}
+
+export async function unCancelDeleteRequest(apiClient: ApiClient, { deleteRequestId }: DeleteRequestId) {
+  await apiClient.post(apiPath`/v2/admin/support-requests/${deleteRequestId}/un-cancel-delete-request`);
+}
+
+// The queue
+
+export interface SupportRequestFilter {
+  readonly requestSource?: string | null;
+  readonly requestStatus?: ProfileSupportRequestStatus | null;
+  readonly requestType?: ProfileSupportRequestType | null;
+  /** A name or an e-mail address. */
+  readonly profileQuery?: string | null;
+  readonly requesterQuery?: string | null;
+  /** Archived ones as well. */
+  readonly includeDeleted?: boolean | null;
+}
+
+export function searchProfileSupportRequestQueue(
+  apiClient: ApiClient,
+  query: SupportRequestFilter & ApiQuery,
+): Promise<AdminProfileSupportRequest[]> {
+  return apiClient.getRequiredRecords('/v2/admin/support-requests', 'adminProfileSupportRequest', query);
+}
+
+export async function searchProfileSupportRequestQueueCount(
+  apiClient: ApiClient,
+  query: SupportRequestFilter & ApiQuery,
+): Promise<number> {
+  const path = '/v2/admin/support-requests/count';
+  return (await apiClient.getRequiredRecord<{ count: number }>(path, 'searchCount', query)).count;
+}
+
+export async function addProfileSupportRequest(
+  apiClient: ApiClient,
+  {
+    slug,
+    ...request
+  }: ProfileSlug & { readonly requestType: ProfileSupportRequestType; readonly requestSource: string },
+): Promise<ProfileSupportRequest> {
+  const answer = await apiClient.post(apiPath`/v2/profiles/${slug}/support-requests/add`, request);
+  const [added] = extractRecords<ProfileSupportRequest>(answer, 'profileSupportRequest') ?? [];
+  if (!added) throw new Error('Expecting profile support request in result');
+  return added;
+}
+
+interface SupportRequestId {
+  readonly supportRequestId: number;
+}
+
+export async function archiveProfileSupportRequest(
+  apiClient: ApiClient,
+  { supportRequestId }: SupportRequestId,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/archive`);
+}
+
+export async function unarchiveProfileSupportRequest(
+  apiClient: ApiClient,
+  { supportRequestId }: SupportRequestId,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/unarchive`);
+}
+
+export async function cancelProfileSupportRequest(
+  apiClient: ApiClient,
+  { supportRequestId }: SupportRequestId,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/cancel`);
+}
+
+export async function unCancelProfileSupportRequest(
+  apiClient: ApiClient,
+  { supportRequestId }: SupportRequestId,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/un-cancel`);
+}
+
+// Notes
+
+export interface AdminProfileSupportRequestDetail extends AdminProfileSupportRequest {
+  readonly notes: readonly { readonly id: number; readonly note: string }[];
+}
+
+export async function addAdminNoteToProfileSupportRequest(
+  apiClient: ApiClient,
+  { supportRequestId, note }: SupportRequestId & { readonly note: string },
+): Promise<AdminProfileSupportRequestDetail> {
+  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/note`;
+  const answer = await apiClient.post(path, { note });
+  const type = 'adminProfileSupportRequestDetail';
+  const [detail] = extractRecords<AdminProfileSupportRequestDetail>(answer, type) ?? [];
+  if (!detail) throw new Error('Expecting admin profile support detail in result');
+  return detail;
+}
+
+export async function removeAdminNoteFromProfileSupportRequest(
+  apiClient: ApiClient,
+  { supportRequestId, noteId }: SupportRequestId & { readonly noteId: number },
+): Promise<void> {
+  await apiClient.delete(apiPath`/v2/admin/support-requests/${supportRequestId}/note/${noteId}`);
+}
