@@ -33,6 +33,12 @@ const PLACES: readonly Place[] = [
   { path: '/connection-finder', shows: 'Connect All' },
   { path: '/mirelapetrosian/settings/notifications', presses: 'Push', shows: 'Messages' },
   { path: '/mirelapetrosian/settings/account', shows: 'Review Duplicate Accounts' },
+  {
+    path: '/mirelapetrosian/settings/blocking',
+    presses: 'Manage Blocked Profiles',
+    shows: 'Bastian Quellmalzer',
+  },
+  { path: '/request-delete?slug=mirelapetrosian&step=final-warning', shows: /^Write as much/ },
   { path: '/menu', shows: 'Log Out' },
 ];
 

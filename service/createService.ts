@@ -80,7 +80,9 @@ export async function createService(options: ServiceOptions = {}) {
       if (typeof order?.answer === 'string') return void response.end(order.answer);
       if (order?.answer !== undefined) return sendJson(response, order.answer);
 
-      const found = match(method, path);
+      // The web app's own pages show in a frame only: elsewhere their addresses are the app's.
+      const isFramed = !request.isApi && (incoming.headers['sec-fetch-dest'] === 'iframe' || !serveSite);
+      const found = (isFramed && method === 'GET' && match('FRAME', path)) || match(method, path);
       if (!found && serveSite && method === 'GET' && !request.isApi) {
         return sendAnswer(response, await serveSite(path));
       }

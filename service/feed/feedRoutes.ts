@@ -2,12 +2,12 @@ import { calls } from '../calls/calls';
 import { follows } from '../profile/follows';
 import { type Member, members } from '../profile/members';
 import { getMember } from '../profile/profileRights';
-import { record, Refusal } from '../server/answers';
+import { publications } from '../publications/publications';
+import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showRankedWorks, showWork, showWorks } from '../work/showWork';
-import { canSeeWork } from '../work/workRights';
 import { isStanding, type StoredWork, works } from '../work/works';
 import { getFollowedGenres } from './genreFollows';
 import { GLOBAL_FEED } from './genres';
@@ -70,11 +70,6 @@ export const feedRoutes: Routes = {
 
   'GET /v2/editorials/:slug/:editorial/works': (call) =>
     showPage(call, 'editorialWork', getEditorial(call), (work) => ({ work: showWork(call, work) })),
-  'GET /v2/works/by-hero-uuid/:uuid': (call) => {
-    const work = call.db.get(works).all.find(({ uuid }) => uuid === call.param('uuid'));
-    const isOpen = !!work && canSeeWork(call.db, call.viewer, work);
-    return record('work', isOpen ? showWork(call, work) : null);
-  },
 };
 
 type Rank = (list: readonly StoredWork[], options: RankingOptions) => Ranked[];
@@ -165,6 +160,8 @@ function getOptions(call: Call, genres: readonly string[]): RankingOptions {
 /** What a magazine published under one of its calls. */
 function getEditorial(call: Call): StoredWork[] {
   const { id } = getMember(call);
+  const printed = call.db.get(publications).findEditorial(id, call.param('editorial'));
+  if (printed) return printed.works.filter(createWorkFilter(call.db, call.viewer, {}));
   const own = call.db.get(calls).of(id);
   const place = own.findIndex(({ slug }) => slug === call.param('editorial'));
   if (place < 0) throw new Refusal('notFound', 'Editorial not found');

@@ -1,4 +1,5 @@
 import type { Db } from '../db';
+import { genreMutes } from '../moderation/genreMutes';
 import { blocks } from '../profile/blocks';
 import type { Member } from '../profile/members';
 import { getShowDate, isStanding, type StoredWork } from '../work/works';
@@ -21,6 +22,7 @@ export function createWorkFilter(db: Db, viewer: Member | null, filter: WorkFilt
   const { genres = [], primaryOnly, minLoveCount = 0, since = 0, until = Infinity } = filter;
   const excluded = new Set(filter.excludedGenres);
   const blocked = db.get(blocks).around(viewer?.id ?? null);
+  const mutes = db.get(genreMutes);
   const isAmong = (ids: (id: number) => boolean, { credits }: StoredWork) =>
     credits.some((credit) => isStanding(credit) && ids(credit.profileId));
 
@@ -34,7 +36,11 @@ export function createWorkFilter(db: Db, viewer: Member | null, filter: WorkFilt
     getShowDate(work) <= until &&
     (excluded.size === 0 || !work.tags.some((tag) => excluded.has(tag))) &&
     (genres.length === 0 ||
-      genres.some((genre) => (primaryOnly ? work.primaryCategory === genre : work.tags.includes(genre)))) &&
+      genres.some(
+        (genre) =>
+          (primaryOnly ? work.primaryCategory === genre : work.tags.includes(genre)) &&
+          !mutes.get(work.id)?.has(genre),
+      )) &&
     (blocked.size === 0 ||
       !isAmong((id) => blocked.has(id), work) ||
       isAmong((id) => id === viewer?.id, work)); // their own stay, whoever blocks whom since

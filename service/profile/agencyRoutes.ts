@@ -5,6 +5,7 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { changeProfile } from './changeMember';
 import { addNewMember } from './createNewMember';
+import { createMemberFilter } from './memberFilter';
 import { type Member, members } from './members';
 import { getMember, getOwnMember, isOwn, mayManage } from './profileRights';
 import { showProfile } from './showProfile';
@@ -35,20 +36,9 @@ export const agencyRoutes: Routes = {
     const listed = model.agencyIds.includes(agency.id);
     return record('agencyProfile', listed ? showEntry(call, agency, model) : null);
   },
-  'GET /v2/agency/:agency/profiles': (call) => {
-    const agency = getMember(call, 'agency');
-    const wanted = call.text('reviewStatus');
-    // What a claimed agency has not confirmed is between it and the models.
-    const isOpen = wanted === 'verified' || agency.profile.securityLevel === 0;
-    if (!isOpen) getOwnMember(call, 'agency');
-    const listed = getRoster(call, agency)
-      .filter((model) => getStatus(call, agency, model) === wanted)
-      .sort((a, b) => a.profile.fullName.localeCompare(b.profile.fullName));
-    return showPage(call, 'agencyCreativeProfile', listed, (model) => ({
-      creative: showProfile(call, model),
-      agencyProfile: showEntry(call, agency, model),
-    }));
-  },
+  'GET /v2/agency/:agency/profiles': (call) => showRoster(call, call.text('reviewStatus')),
+  'GET /v2/agency/:agency/search-profiles': (call) =>
+    showRoster(call, call.text('agencyStatus'), createMemberFilter(call)),
   'POST /v2/agency/:agency/profiles/verify/:slug': (call) => review(call, 'verified'),
   'POST /v2/agency/:agency/profiles/reject/:slug': (call) => review(call, 'rejected'),
   'GET /v2/agency/:agency/review-status-counts': (call) => {
@@ -82,6 +72,20 @@ function getTalent(call: Call, agency: Member): Member {
 
 const getRoster = ({ db }: Call, { id }: Member) =>
   db.get(members).all.filter(({ agencyIds }) => agencyIds.includes(id));
+
+function showRoster(call: Call, wanted: string | null, isWanted = (_model: Member) => true) {
+  const agency = getMember(call, 'agency');
+  // What a claimed agency has not confirmed is between it and the models.
+  const isOpen = wanted === 'verified' || agency.profile.securityLevel === 0;
+  if (!isOpen) getOwnMember(call, 'agency');
+  const listed = getRoster(call, agency)
+    .filter((model) => getStatus(call, agency, model) === wanted && isWanted(model))
+    .sort((a, b) => a.profile.fullName.localeCompare(b.profile.fullName));
+  return showPage(call, 'agencyCreativeProfile', listed, (model) => ({
+    creative: showProfile(call, model),
+    agencyProfile: showEntry(call, agency, model),
+  }));
+}
 
 /** Nobody answers for an unclaimed agency. */
 function getStatus({ db }: Call, agency: Member, model: Member): ReviewStatus {

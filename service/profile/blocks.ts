@@ -16,6 +16,11 @@ export class Blocks {
     this.byBlocker.get(who)?.delete(whom);
   }
 
+  /** The latest first. */
+  by(who: number): readonly number[] {
+    return [...(this.byBlocker.get(who) ?? [])].reverse();
+  }
+
   has(who: number, whom: number): boolean {
     return this.byBlocker.get(who)?.has(whom) ?? false;
   }

@@ -1,5 +1,11 @@
 import type { Measurements } from '@/domain/measurements/measurements';
-import type { HiringPreferences, Profile, ProfileAdminInfo, ProfileEmail } from '@/features/profile/profile';
+import type {
+  HiringPreferences,
+  OrgSettings,
+  Profile,
+  ProfileAdminInfo,
+  ProfileEmail,
+} from '@/features/profile/profile';
 
 import { type Db, HISTORY_DAYS } from '../db';
 import { createPictureId } from '../pictures/pictureIds';
@@ -183,11 +189,23 @@ export function createOrganisation(db: Db, seed: OrganisationSeed, id: number): 
       allowSearchEngines: true,
       muted: false,
     },
-    account: { email: claimed ? `hello@${slug}.example` : null, dateCheckedActivity: db.startedAt - DAY },
+    account: {
+      email: claimed ? `hello@${slug}.example` : null,
+      dateCheckedActivity: db.startedAt - DAY,
+      ...(claimed && { orgSettings: createOrgSettings(slug, type) }),
+    },
     admin: createAdminInfo(profile.joinDate ?? db.startedAt, `${slug}@example.com`),
     social: claimed ? createReach(level, r) : undefined,
   };
 }
+
+const createOrgSettings = (slug: string, type: OrganisationSeed['type']): OrgSettings => ({
+  contactEmail: `office@${slug}.example`,
+  ...(type === 'publisher' && {
+    paypalEmail: `payouts@${slug}.example`,
+    publicationUrl: `https://${slug}.example/shop`,
+  }),
+});
 
 export const createAddress = (
   email: string,

@@ -48,7 +48,8 @@ export const newOrganisationRoutes: Routes = {
   'POST /v2/uploads/remove-logo': (call) => changeProfile(getOrganisation(call), { logoUuid: null }),
 };
 
-function getOrganisation(call: Call): Member {
+/** The organisation that the body names, for its people. */
+export function getOrganisation(call: Call): Member {
   const organisation = call.db.get(members).byId(Number(call.body.profileId));
   call.requireMember();
   if (!organisation) throw new Refusal('notFound', 'Profile not found');

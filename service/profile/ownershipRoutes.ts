@@ -7,6 +7,7 @@ import { escapeHtml } from '../site/escapeHtml';
 import { works } from '../work/works';
 import { changeAccount, changeDetail } from './changeMember';
 import { collaborators } from './collaborators';
+import { createDupeReport } from './dupeReport';
 import { type Member, members } from './members';
 import { getMember, getOwnMember } from './profileRights';
 import { getLikeness, secondProfiles } from './secondProfiles';
@@ -15,10 +16,12 @@ import { showProfile } from './showProfile';
 /** Whose a profile is: second profiles, the proofs for them, and joining them into one. */
 export const ownershipRoutes: Routes = {
   'GET /v2/profiles/:slug/search-duplicates': (call) => {
-    const found = call.db.get(secondProfiles).of(getOwnMember(call));
+    const member = getOwnMember(call);
+    const found = call.db.get(secondProfiles).of(member);
     return records(
       'profileDupe',
       found.map(({ other, score, reasons, mustStay }) => ({
+        ...createDupeReport(member, other),
         profile: showProfile(call, other),
         confidenceScore: score,
         reasonsCantBeMerged: reasons,

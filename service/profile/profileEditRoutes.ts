@@ -1,4 +1,4 @@
-import { experienceLevels } from '@/core/vocabulary/enums';
+import { experienceLevels, OrganizationAccountTypes } from '@/core/vocabulary/enums';
 import type { Measurements } from '@/domain/measurements/measurements';
 import type { Gender, PrivacyLevel, ProfileContact, ProfileDetail } from '@/features/profile/profile';
 
@@ -9,7 +9,7 @@ import type { Handler, Routes } from '../server/router';
 import { accounts } from '../session/accounts';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
 import { type Member, members } from './members';
-import { getOwnMember } from './profileRights';
+import { getOwnMember, isStaff } from './profileRights';
 import { showFullProfile } from './showProfile';
 
 const GENDERS: readonly Gender[] = ['female', 'male', 'nonbinary', 'unspecified'];
@@ -36,6 +36,9 @@ export const profileEditRoutes: Routes = {
       fullName: getName(call),
       defaultSpecialtyName: call.sentText('defaultSpecialtyName') ?? undefined,
       gender: call.sentChoice('gender', GENDERS),
+      organizationAccountType: isStaff(call.viewer)
+        ? call.sentChoice('organizationAccountType', Object.values(OrganizationAccountTypes))
+        : undefined,
     });
     changeDetail(member, {
       bio: call.sentText('bio'),
@@ -84,7 +87,9 @@ export const profileEditRoutes: Routes = {
     changeDetail(member, { allowSearchEngines: call.body.allowSearchEngines === true });
   }),
   'POST /v2/profiles/:slug/over18': edit((member, call) => {
-    changeAccount(member, { over18: call.body.over18 === true });
+    const over18 = call.body.over18 === true;
+    changeAccount(member, { over18 });
+    member.admin = { ...member.admin, over18 };
   }),
   'POST /v2/profiles/:slug/measurements': edit((member, call) => {
     const sent = call.plainBody as Partial<Measurements>;

@@ -11,7 +11,7 @@ export interface Rep {
   displayPosition: number | null;
   displayPublicly: boolean;
   sendNotifications: boolean;
-  readonly isOwner: boolean;
+  isOwner: boolean;
 }
 
 export class Reps {
@@ -19,13 +19,18 @@ export class Reps {
 
   /** Somebody founds an organisation, and speaks for it from then on. */
   addOwner(rep: Pick<Rep, 'memberId' | 'organisationId' | 'title'>) {
+    this.add({ ...rep, displayPosition: 1, isOwner: true });
+  }
+
+  add(rep: Pick<Rep, 'memberId' | 'organisationId'> & Partial<Rep>) {
     this.all.push({
-      ...rep,
-      id: 1 + Math.max(0, ...this.all.map(({ id }) => id)),
-      displayPosition: 1,
+      title: '',
+      displayPosition: null,
       displayPublicly: true,
       sendNotifications: true,
-      isOwner: true,
+      isOwner: false,
+      ...rep,
+      id: 1 + Math.max(0, ...this.all.map(({ id }) => id)),
     });
   }
 
@@ -68,7 +73,7 @@ export function reps(db: Db): Reps {
       memberId: member.id,
       organisationId: organisation.id,
       title,
-      displayPosition: found.length + 1,
+      displayPosition: 1 + found.filter((rep) => rep.organisationId === organisation.id).length,
       displayPublicly: true,
       sendNotifications: true,
       isOwner: found.every((rep) => rep.organisationId !== organisation.id),

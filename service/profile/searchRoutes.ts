@@ -1,11 +1,11 @@
 import { record, records } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { createDupeReport } from './dupeReport';
 import { follows } from './follows';
 import { type Member, members } from './members';
 import { getMember, isListed, requireStaff } from './profileRights';
 import { showPeople } from './profileRoutes';
-import { getLikeness } from './secondProfiles';
 import { SPECIALTIES } from './specialties';
 
 export const searchRoutes: Routes = {
@@ -23,7 +23,7 @@ export const searchRoutes: Routes = {
 
   'GET /v2/profiles/:slug/get-dupe-report/:other': (call) => {
     requireStaff(call);
-    return record('profileDupeReport', createReport(getMember(call), getMember(call, 'other')));
+    return record('profileDupeReport', createDupeReport(getMember(call), getMember(call, 'other')));
   },
 };
 
@@ -58,18 +58,3 @@ function getSearchedName(profile: Member['profile']): string {
 }
 
 const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
-
-function createReport(member: Member, other: Member) {
-  const nameScore = getLikeness(member, other);
-  const instagramScore = Number(member.profile.instagramUrl === other.profile.instagramUrl);
-  const cityScore = Number(member.profile.cityName === other.profile.cityName);
-  const specialtyScore = Number(member.profile.defaultSpecialtyName === other.profile.defaultSpecialtyName);
-  return {
-    confidenceScore: nameScore * 0.5 + instagramScore * 0.3 + cityScore * 0.1 + specialtyScore * 0.1,
-    confidenceScoreFactors: { nameScore, instagramScore, cityScore, specialtyScore },
-    reasonsCantBeMerged:
-      other.profile.profileType === member.profile.profileType ? [] : ['differentProfileTypes'],
-    mustBeDestinationToMerge: other.profile.securityLevel > 30,
-    searchResult: { matchScore: nameScore, matchReasons: ['name'] },
-  };
-}

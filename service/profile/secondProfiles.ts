@@ -92,6 +92,7 @@ export class SecondProfiles {
   private readonly known: { readonly owner: Member; readonly other: Member; readonly seed: SecondProfile }[];
   /** Pairs of profiles that were shown to have one owner. */
   private readonly proven = new Set<string>();
+  private readonly joined: { readonly other: Member; readonly member: Member }[] = [];
 
   constructor(private readonly db: Db) {
     this.known = SECOND_PROFILES.flatMap((seed) => {
@@ -147,6 +148,12 @@ export class SecondProfiles {
     other.admin = { ...other.admin, deletedDate: Date.now(), emails: [] };
     changeAccount(other, { email: null });
     this.db.get(members).lead(other, member);
+    this.joined.push({ other, member });
+  }
+
+  /** The profiles that went on as a part of this one. */
+  joinedTo(member: Member): Member[] {
+    return this.joined.flatMap((pair) => (pair.member === member ? pair.other : []));
   }
 }
 

@@ -15,6 +15,7 @@ import { follows } from './follows';
 import { type Member, members } from './members';
 import { isBlockedBy, isConnected, isStaff, mayManage, maySeeContent } from './profileRights';
 import { reps } from './reps';
+import { showAccount } from './showAccount';
 
 /** A profile as it stands in lists and credits, with how it relates to the viewer. */
 export function showProfile(call: Call, member: Member): Profile {
@@ -53,7 +54,7 @@ export function showFullProfile(call: Call, member: Member): Profile {
     detail: isBlocked ? {} : showDetail(call, member),
     summary: summarise(call, member),
     ...(member.social && !isBlocked && { social: member.social }),
-    ...(isStaff(call.viewer) && { admin: member.admin }),
+    ...(isStaff(call.viewer) && { admin: member.admin, account: showAccount(call, member) }),
   };
 }
 
@@ -74,14 +75,16 @@ function showDetail(call: Call, member: Member): ProfileDetail {
       .by(member.id)
       .flatMap(({ organisationId, memberId: _member, ...rep }) => {
         const managed = at(organisationId);
-        return managed ? [{ ...rep, managedProfile: showProfile(call, managed) }] : [];
+        return managed && !managed.admin.deletedDate
+          ? [{ ...rep, managedProfile: showProfile(call, managed) }]
+          : [];
       }),
     reps: db
       .get(reps)
       .of(member.id)
       .flatMap(({ memberId, organisationId: _organisation, ...rep }) => {
         const person = at(memberId);
-        return person ? [{ ...rep, repProfile: showProfile(call, person) }] : [];
+        return person && !person.admin.deletedDate ? [{ ...rep, repProfile: showProfile(call, person) }] : [];
       }),
   };
 }

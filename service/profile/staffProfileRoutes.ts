@@ -1,14 +1,15 @@
 import { profileLevels, securityLevels } from '@/core/vocabulary/enums';
 
+import { logChanges } from '../administration/changeLog';
+import { forStaff } from '../administration/staffRoute';
 import type { Db } from '../db';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import type { Handler, Routes } from '../server/router';
-import { works } from '../work/works';
+import type { Routes } from '../server/router';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
-import { type Member, members } from './members';
+import { members } from './members';
 import { getMember, requireStaff } from './profileRights';
-import { reps } from './reps';
+import { secondProfiles } from './secondProfiles';
 import { showFullProfile, showProfile } from './showProfile';
 
 interface AdminNote {
@@ -25,9 +26,12 @@ const balances = (_db: Db) => new Map<number, number | null>();
 
 /** What staff may do with profiles; everybody else is refused. */
 export const staffProfileRoutes: Routes = {
-  'GET /v2/admin/profiles/:slug': staff((call, member) => record('profile', showFullProfile(call, member))),
-  'POST /v2/admin/profiles/:slug/settings': staff((call, member) => {
+  'GET /v2/admin/profiles/:slug': forStaff((call, member) =>
+    record('profile', showFullProfile(call, member)),
+  ),
+  'POST /v2/admin/profiles/:slug/settings': forStaff((call, member) => {
     const { slug, securityLevel, notable, adminTags, ...admin } = call.body;
+    const before = { ...member.profile, ...member.admin };
     changeProfile(member, {
       securityLevel: Object.hasOwn(securityLevels, String(securityLevel)) ? Number(securityLevel) : undefined,
       profileLevel: call.sentChoice('profileLevel', profileLevels),
@@ -38,45 +42,42 @@ export const staffProfileRoutes: Routes = {
     member.admin = { ...member.admin, ...Object.fromEntries(known), ...tags };
     changeDetail(member, { muted: member.admin.muted });
     if (typeof slug === 'string' && slug) call.db.get(members).rename(member, slug);
+    logChanges(call, member, before, { ...member.profile, ...member.admin });
   }),
-  'POST /v2/admin/profiles/:slug/approve': staff((_, member) => changeProfile(member, { securityLevel: 30 })),
-  'POST /v2/admin/profiles/:slug/reject': staff((_, member) => changeProfile(member, { securityLevel: 15 })),
-  'POST /v2/admin/profiles/:slug/verify-instagram': staff((_, member) =>
+  'POST /v2/admin/profiles/:slug/approve': forStaff((_, member) =>
+    changeProfile(member, { securityLevel: 30 }),
+  ),
+  'POST /v2/admin/profiles/:slug/reject': forStaff((_, member) =>
+    changeProfile(member, { securityLevel: 15 }),
+  ),
+  'POST /v2/admin/profiles/:slug/verify-instagram': forStaff((_, member) =>
     changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: true } }),
   ),
-  'POST /v2/profiles/:slug/set-identity-verified-status': staff((call, member) =>
+  'POST /v2/profiles/:slug/set-identity-verified-status': forStaff((call, member) =>
     changeAccount(member, { identityVerified: call.body.identityVerified === true }),
   ),
-  'GET /v2/admin/profiles/:slug/claimed-profiles': staff((call, member) => {
-    const managed = call.db.get(reps).by(member.id);
-    const claimed = managed.flatMap(({ organisationId }) => call.db.get(members).byId(organisationId) ?? []);
+  'GET /v2/admin/profiles/:slug/claimed-profiles': forStaff((call, member) => {
+    const claimed = call.db.get(secondProfiles).joinedTo(member);
     return records(
       'profile',
-      claimed.map((one) => showProfile(call, one)),
+      claimed.map((one) => ({ ...showProfile(call, one), admin: one.admin })),
     );
   }),
-  'POST /v2/admin/profiles/:slug/merge/:other': staff((call, source) => {
+  'POST /v2/admin/profiles/:slug/merge/:other': forStaff((call, source) => {
     const target = getMember(call, 'other');
-    for (const { credits } of call.db.get(works).creditedTo(source.id)) {
-      const credit = credits.find(({ profileId }) => profileId === source.id);
-      const double = credits.some(({ profileId }) => profileId === target.id);
-      if (credit)
-        credits.splice(credits.indexOf(credit), 1, ...(double ? [] : [{ ...credit, profileId: target.id }]));
-    }
-    call.db.get(works).creditsChanged();
-    source.admin = { ...source.admin, deletedDate: Date.now() };
+    call.db.get(secondProfiles).join(source, target);
     return record('profile', showFullProfile(call, target));
   }),
 
-  'GET /v2/profiles/:slug/admin-org-settings': staff((call, { id }) =>
+  'GET /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) =>
     record('adminOrgSettings', { accountBalance: call.db.get(balances).get(id) ?? null }),
   ),
-  'POST /v2/profiles/:slug/admin-org-settings': staff((call, { id }) => {
+  'POST /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) => {
     const { accountBalance } = call.body;
     call.db.get(balances).set(id, typeof accountBalance === 'number' ? accountBalance : null);
   }),
 
-  'GET /v2/admin/profile-admin-notes/profile/:slug': staff((call, member) => showNotes(call, member.id)),
+  'GET /v2/admin/profile-admin-notes/profile/:slug': forStaff((call, member) => showNotes(call, member.id)),
   'POST /v2/admin/profile-admin-notes': (call) => {
     requireStaff(call);
     const member = call.db.get(members).bySlug(call.bodyText('profileSlug') ?? '');
@@ -106,13 +107,6 @@ export const staffProfileRoutes: Routes = {
     all.splice(all.indexOf(getNote(call)), 1);
   },
 };
-
-function staff(act: (call: Call, member: Member) => ReturnType<Handler>): Handler {
-  return (call) => {
-    requireStaff(call);
-    return act(call, getMember(call));
-  };
-}
 
 function getNote(call: Call): AdminNote {
   requireStaff(call);

@@ -30,7 +30,7 @@ export class Accounts {
   byEmail(email: string): Member | null {
     const found = this.db
       .get(members)
-      .all.filter((member) => getAddresses(member).includes(normalise(email)));
+      .all.filter((one) => !one.admin.deletedDate && getAddresses(one).includes(normalise(email)));
     return found.find(hasAccount) ?? found[0] ?? null;
   }
 

@@ -45,7 +45,8 @@ export class Logins {
     }
     return {
       get member() {
-        return visit.memberId === null ? null : db.get(members).byId(visit.memberId);
+        const member = visit.memberId === null ? null : db.get(members).byId(visit.memberId);
+        return member?.admin.deletedDate ? null : member; // whoever is gone is logged out everywhere
       },
       get inviteToken() {
         return visit.inviteToken;

@@ -1,6 +1,7 @@
 import type { Submission, SubmissionActivity } from '@/features/submit/submission';
 
 import { calls } from '../calls/calls';
+import { findOption } from '../calls/pricingOptions';
 import { showCall } from '../calls/showCall';
 import { isOwn, isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
@@ -34,7 +35,7 @@ export function showSubmission(call: Call, submission: StoredSubmission): Submis
     latestActivityItem: isParty && last ? showActivity(call, last) : null,
     submitter: showProfile(call, getParty(db, submitterId)),
     category: { ...category, ...showCall(call, category) },
-    pricingOption: category.pricingOptions?.find((option) => option.id === pricingOptionId) ?? null,
+    pricingOption: findOption(db, category, pricingOptionId),
     locked: status !== 'unfinished' && status !== 'submitted',
     decisionDueDate: status === 'submitted' && dateSubmitted ? dateSubmitted + 30 * DAY : null,
     expectedPublicationDate: category.expectedPublicationDate,

@@ -1,9 +1,14 @@
 import type { Db } from '../db';
 import { random } from '../random';
-import type { StoredWork } from './works';
+import { type StoredWork, works } from './works';
+
+const FIRST_ANALYSES = 600;
 
 /** When the image analysis of a work ran; works without an entry wait for theirs. */
-export const analyses = (_db: Db) => new Map<number, number>();
+export function analyses(db: Db) {
+  const latest = db.get(works).all.slice(0, FIRST_ANALYSES);
+  return new Map(latest.map(({ id, dateCreated }) => [id, dateCreated]));
+}
 
 /** What the automatic analysis found in a picture. */
 export function describeWork(work: StoredWork, analysedAt: number) {
@@ -11,6 +16,9 @@ export function describeWork(work: StoredWork, analysedAt: number) {
   const [genre = 'fashion', ...others] = work.tags.filter((tag) => tag !== 'global-feed');
   const label = (name: string, parentName?: string) => ({ name, parentName, confidence: r.whole(70, 99) });
   const probability = r.between(0.5, 0.95);
+  // A few of the first analyses went wrong, for staff to run again.
+  const hasFailed = analysedAt === work.dateCreated && r.chance(0.06);
+  if (hasFailed) return describeFailure(analysedAt);
   return {
     dateCreated: analysedAt,
     dateUpdated: null,
@@ -24,14 +32,20 @@ export function describeWork(work: StoredWork, analysedAt: number) {
     metadataJson: {
       imageLabels: [label('Person'), label('Clothing'), label('Coat', 'Clothing')],
       text: [],
-      faces: [],
+      faces: [
+        {
+          gender: { value: r.pick(['Female', 'Male']) },
+          confidence: r.between(80, 99.9),
+          ageRange: { low: r.whole(18, 24), high: r.whole(28, 38) },
+        },
+      ],
       celebrities: [],
       sensitiveContentLabels: work.hasSensitiveContent ? [label('Exposed Skin', 'Suggestive')] : [],
     },
     imageInfoExif: {
-      FNumber: r.pick([2, 2.8, 4]),
-      FocalLength: r.pick([35, 50, 85]),
-      ISO: r.pick([100, 200, 400]),
+      fNumber: r.pick([2, 2.8, 4]),
+      focalLength: r.pick([35, 50, 85]),
+      iso: r.pick([100, 200, 400]),
     },
     imageClassifierJson: {
       probabilities: Object.fromEntries(
@@ -40,5 +54,24 @@ export function describeWork(work: StoredWork, analysedAt: number) {
     },
     sensitiveContentReason: work.hasSensitiveContent ? 'suggestive' : null,
     workHasSensitiveContent: work.hasSensitiveContent,
+  };
+}
+
+function describeFailure(analysedAt: number) {
+  return {
+    dateCreated: analysedAt,
+    dateUpdated: analysedAt,
+    processingStatus: 'processing_failed',
+    imageClassifierStatus: 'not_processed',
+    imageFeaturesStatus: 'not_processed',
+    processingFailedReason: 'The picture took too long to load',
+    imageClassifierFailedReason: null,
+    imageFeaturesFailedReason: null,
+    failureCount: 3,
+    metadataJson: null,
+    imageInfoExif: null,
+    imageClassifierJson: null,
+    sensitiveContentReason: null,
+    workHasSensitiveContent: null,
   };
 }

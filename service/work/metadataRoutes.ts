@@ -15,7 +15,10 @@ import { type StoredWork, works } from './works';
 export const metadataRoutes: Routes = {
   'GET /v2/works/:slug/metadata': (call) => record('workMetadata', showMetadata(call, getWork(call))),
   'GET /v2/works/:slug/get-or-process-metadata': analyse,
-  'POST /v2/works/:slug/process-metadata': analyse,
+  'POST /v2/works/:slug/process-metadata': (call) => {
+    call.db.get(analyses).delete(getWork(call).id);
+    return analyse(call);
+  },
   'GET /v2/works/:slug/metadata-assigned-categories': (call) => {
     const work = getWork(call);
     const metadata = analyse(call);
@@ -83,7 +86,11 @@ function analyse(call: Call) {
 
 function getAnalysed(call: Call): StoredWork[] {
   requireStaff(call);
-  return [...call.db.get(analyses).keys()].flatMap((id) => call.db.get(works).byId(id) ?? []);
+  const status = call.text('status');
+  return [...call.db.get(analyses)].flatMap(([id, analysedAt]) => {
+    const work = call.db.get(works).byId(id);
+    return work && (!status || describeWork(work, analysedAt).processingStatus === status) ? [work] : [];
+  });
 }
 
 /** The latest words under the latest works that anybody opened or wrote under. */

@@ -14,6 +14,9 @@ const hot: Order = (list, { now }) => rankByPopularity(list, { ...plain, now, de
 const latest: Order = (list, { now }) => rankByDate(list, { ...plain, now });
 const mostLoved: Order = (list, { now }) => rankByPopularity(list, { ...plain, now, decayDays: 36_500 });
 
+/** The orders that a website can show them in, too. */
+export const portfolioOrders = { hot, new: latest, top: mostLoved };
+
 /** A member's works, in every order that a profile shows them. */
 export const portfolioRoutes: Routes = {
   'GET /v2/profiles/:slug/hot-works': (call) => showPortfolio(call, hot),

@@ -4,6 +4,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 interface PanAreaProps {
   /** Leaves moves up and down to the scroll view around it. */
   readonly horizontal?: boolean;
+  /** How many milliseconds the finger rests before it takes the area along; until then it may scroll. */
+  readonly delay?: number;
   /** A finger touches the area; it may never move. */
   readonly onBegin?: () => void;
   /** How far the finger has come since it began to move. */
@@ -20,19 +22,24 @@ const TAP_SLOP = 4;
 const SCROLL_SLOP = 12;
 
 /** Follows one finger. Each `onBegin` is followed by exactly one `onEnd` or `onCancel`. */
-export function PanArea({ horizontal, onBegin, onMove, onEnd, onCancel, children }: PanAreaProps) {
+export function PanArea({ horizontal, delay, onBegin, onMove, onEnd, onCancel, children }: PanAreaProps) {
+  const begin = () => onBegin?.();
+  const finish = (_event: unknown, succeeded: boolean) => (succeeded ? onEnd?.() : onCancel?.());
   const pan = Gesture.Pan()
     .runOnJS(true)
     .maxPointers(1)
-    .onBegin(() => onBegin?.())
-    .onUpdate(({ translationX, translationY }) => onMove?.({ dx: translationX, dy: translationY }))
-    .onFinalize((_event, succeeded) => (succeeded ? onEnd?.() : onCancel?.()));
+    .onUpdate(({ translationX, translationY }) => onMove?.({ dx: translationX, dy: translationY }));
 
-  if (horizontal) pan.activeOffsetX([-TAP_SLOP, TAP_SLOP]).failOffsetY([-SCROLL_SLOP, SCROLL_SLOP]);
-  else pan.minDistance(TAP_SLOP);
+  if (delay) {
+    pan.activateAfterLongPress(delay).onStart(begin).onEnd(finish);
+  } else {
+    pan.onBegin(begin).onFinalize(finish);
+    if (horizontal) pan.activeOffsetX([-TAP_SLOP, TAP_SLOP]).failOffsetY([-SCROLL_SLOP, SCROLL_SLOP]);
+    else pan.minDistance(TAP_SLOP);
+  }
 
   return (
-    <GestureDetector gesture={pan} touchAction={horizontal ? 'pan-y' : undefined}>
+    <GestureDetector gesture={pan} touchAction={horizontal || delay ? 'pan-y' : undefined}>
       {children}
     </GestureDetector>
   );

@@ -1,6 +1,13 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
+
+export interface WebPageHandle {
+  /** Tells the open page something, as another page would. */
+  readonly tell: (message: unknown) => void;
+  readonly reload: () => void;
+}
 
 export interface WebPageProps {
+  readonly ref?: Ref<WebPageHandle>;
   readonly url: string;
   /** The page is there, or has failed. */
   readonly onLoadEnd?: () => void;
@@ -10,6 +17,12 @@ export interface WebPageProps {
   readonly mayLoad?: (url: string) => boolean;
   /** When given, the page does not scroll by itself: it tells its height, for a scroll view around it. */
   readonly onHeight?: (height: number) => void;
+  /** Hears what the page tells the app. */
+  readonly onMessage?: (data: unknown) => void;
+  /** Hears the address of each page that the site shows without loading it. A browser's frame tells none. */
+  readonly onAddress?: (url: string) => void;
+  /** Hears how far the page is scrolled down. */
+  readonly onScroll?: (top: number) => void;
   /** Shows before the page has a colour of its own. */
   readonly bg?: string;
   /** Lets the phone take a picture of the page, which draws more slowly for it. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import type { WebPageProps } from './WebPage.types';
 
@@ -8,9 +8,19 @@ const FRAME_HEIGHT = 1000;
  * Browsers don't tell where a framed page goes, nor how high it is: `mayLoad` is asked about the first address, and
  * about those that a page of the stand-in names. Every page gets the same room.
  */
-export function WebPage({ url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage } = props;
   const ref = useRef<HTMLIFrameElement>(null);
   const isAllowed = useEffectEvent((address: string) => !mayLoad || mayLoad(address));
+  const hear = useEffectEvent((data: unknown) => props.onMessage?.(data));
+  useImperativeHandle(props.ref, () => ({
+    // The frame's page belongs to no site, so none can be named.
+    tell: (message) => ref.current?.contentWindow?.postMessage(message, '*'),
+    reload: () => {
+      const frame = ref.current;
+      frame?.setAttribute('src', frame.src);
+    },
+  }));
 
   useEffect(() => {
     if (ref.current && isAllowed(url)) ref.current.src = url;
@@ -19,9 +29,10 @@ export function WebPage({ url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage }:
   useEffect(() => {
     function follow({ source, data }: MessageEvent<{ readonly opens?: unknown } | null>) {
       const frame = ref.current;
+      if (!frame || source !== frame.contentWindow) return;
       const address = data?.opens;
-      if (!frame || source !== frame.contentWindow || typeof address !== 'string') return;
-      if (isAllowed(address)) frame.src = address;
+      if (typeof address !== 'string') hear(data);
+      else if (isAllowed(address)) frame.src = address;
     }
     window.addEventListener('message', follow);
     return () => window.removeEventListener('message', follow);

@@ -6,3 +6,7 @@ export async function copyText(text: string): Promise<boolean> {
     return false;
   }
 }
+
+export function readCopiedText(): Promise<string> {
+  return navigator.clipboard.readText();
+}

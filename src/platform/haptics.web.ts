@@ -1,1 +1,3 @@
 export function impact() {}
+
+export function selectionTick() {}

@@ -8,10 +8,16 @@ import { useRoutePath } from '@/navigation/useRouteParams';
 
 import { ScreenError } from './ScreenBoundary';
 
-/** A screen for staff; in builds that the public doesn't get, for everyone. To others there is nothing here. */
-export function StaffScreen({ children }: { readonly children: ReactNode }) {
+interface StaffScreenProps {
+  /** Lets everyone in where the public doesn't come. */
+  readonly inPublicBuilds: boolean;
+  readonly children: ReactNode;
+}
+
+/** A screen for staff. To others there is nothing here. */
+export function StaffScreen({ inPublicBuilds, children }: StaffScreenProps) {
   const path = useRoutePath();
-  const mayOpen = isStaffAdmin(useSession()) || config.stage !== 'production';
+  const mayOpen = isStaffAdmin(useSession()) || (inPublicBuilds && config.stage !== 'production');
   return mayOpen ? (
     children
   ) : (

@@ -20,8 +20,8 @@ export interface ScreenRoute {
    * the member wrote for the last one must not be saved under the next. Name them all that `identity` leaves out.
    */
   readonly subject?: readonly string[];
-  /** Only for staff, except in builds that the public doesn't get. */
-  readonly isStaffOnly?: boolean;
+  /** Builds that the public doesn't get may show some of the staff's screens to everyone. */
+  readonly isStaffOnly?: boolean | 'inPublicBuilds';
 }
 
 type RouteTable<Name extends string> = Readonly<Record<Name, ScreenRoute>>;
@@ -85,7 +85,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   'hiring-preferences': { screen: 'HiringPreferencesScreen', identity: ['slug', 'step'] },
   'settings-list': { screen: 'SettingsListScreen', subject: ['slug'] },
   'settings-detail': { screen: 'SettingsDetailScreen', subject: ['slug'] },
-  'debug-menu': { screen: 'DebugMenuScreen', isStaffOnly: true },
+  'debug-menu': { screen: 'DebugMenuScreen', isStaffOnly: 'inPublicBuilds' },
   'add-work': { screen: 'AddWorkScreen', subject: ['slug'] },
   'edit-work': { screen: 'EditWorkScreen', subject: ['workSlug', 'slug'] },
   'post-job': { screen: 'PostJobScreen', identity: ['step'], subject: ['jobPostSlug'] },
@@ -118,7 +118,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen', subject: ['slug'] },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
   contact: { screen: 'ContactScreen', subject: ['subject', 'path'] },
-  admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'] },
+  admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'], isStaffOnly: true },
   'merge-profiles': {
     screen: 'AdminMergeProfileScreen',
     identity: ({ sourceSlug, destSlug }) => (sourceSlug && destSlug ? 'merge' : 'form'),
@@ -145,7 +145,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   website: { screen: 'WebsitePreviewScreen', subject: ['slug'] },
   'notable-checklist': { screen: 'NotableChecklistScreen' },
   'start-link': { screen: 'StartLinkScreen' },
-  'request-delete': { screen: 'DeleteRequestScreen', identity: ['step'] },
+  'request-delete': { screen: 'DeleteRequestScreen', identity: ['step'], subject: ['slug'] },
   'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
   'add-business-profile': addBusinessProfile,
   'start-add-work-logged-in': { screen: 'StartAddWorkScreen', identity: ['step'] },

@@ -75,7 +75,11 @@ export function layOutScreen({
       {declared ? (
         <CoveredScreen>
           <ScreenBoundary subject={getRouteSubject(declared, route.params as Params)}>
-            {declared.isStaffOnly ? <StaffScreen>{children}</StaffScreen> : children}
+            {declared.isStaffOnly ? (
+              <StaffScreen inPublicBuilds={declared.isStaffOnly === 'inPublicBuilds'}>{children}</StaffScreen>
+            ) : (
+              children
+            )}
           </ScreenBoundary>
         </CoveredScreen>
       ) : (

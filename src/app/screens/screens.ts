@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 
+import { debugScreens } from '@/admin/debug/screens';
 import { moderationScreens } from '@/admin/moderation/screens';
 import { adminProfileScreens } from '@/admin/profiles/screens';
+import { accountDeletionScreens } from '@/features/account-deletion/screens';
 import { addWorkScreens } from '@/features/add-work/screens';
 import { authScreens } from '@/features/auth/screens';
 import { callsScreens } from '@/features/calls/screens';
@@ -10,6 +12,7 @@ import { feedScreens } from '@/features/feed/screens';
 import { jobContractsScreens } from '@/features/job-contracts/screens';
 import { jobsScreens } from '@/features/jobs/screens';
 import { messagingScreens } from '@/features/messaging/screens';
+import { missionScreens } from '@/features/mission/screens';
 import { modelCardScreens } from '@/features/model-card/screens';
 import { networkScreens } from '@/features/network/screens';
 import { notificationsScreens } from '@/features/notifications/screens';
@@ -18,6 +21,7 @@ import { orgsScreens } from '@/features/orgs/screens';
 import { postJobScreens } from '@/features/post-job/screens';
 import { profileEditScreens } from '@/features/profile-edit/screens';
 import { profileScreens } from '@/features/profile/screens';
+import { publicationsScreens } from '@/features/publications/screens';
 import { publisherScreens } from '@/features/publisher/screens';
 import { settingsScreens } from '@/features/settings/screens';
 import { submissionsScreens } from '@/features/submissions/screens';
@@ -60,10 +64,14 @@ const screens = {
   ...profileEditScreens,
   ...modelCardScreens,
   ...publisherScreens,
+  ...publicationsScreens,
   ...orgsScreens,
   ...websitesScreens,
   ...settingsScreens,
+  ...accountDeletionScreens,
+  ...missionScreens,
   ...moderationScreens,
+  ...debugScreens,
   ...adminProfileScreens,
   WebContentScreen: () => WebContentScreen,
   StartLinkScreen: () => StartLinkScreen,

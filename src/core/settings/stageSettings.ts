@@ -14,6 +14,8 @@ const development = {
   appUrl: settings.appUrl || developmentHost,
   apiUrl: settings.apiUrl || developmentHost,
   uploadsUrl: settings.uploadsUrl || developmentHost,
+  /** Stands for the "https://" of members' public pages; in development the stand-in answers for all their hosts. */
+  publicPagesRoot: `${settings.apiUrl || developmentHost}/hosted/`,
   /** The film that explains how to submit works. */
   explainerFilmUrl: `${settings.appUrl || developmentHost}/embed/how-to-get-published`,
   stripeMode: 'test',
@@ -51,6 +53,7 @@ const staging: StageSettings = {
   appUrl: 'https://staging.pelgra.com',
   apiUrl: 'https://api-staging.pelgra.com',
   uploadsUrl: 'https://uploads-test.pelgra.com',
+  publicPagesRoot: 'https://',
   explainerFilmUrl: `https://www.youtube.com/embed/${placeholder('', 11)}`,
   facebookAppId: placeholder('', 15),
   instagramUrl: 'https://api.instagram.com',

@@ -1,8 +1,12 @@
+import { callAdminTexts } from '@/admin/calls/callAdminTexts';
+import { debugTexts } from '@/admin/debug/debugTexts';
 import { jobReviewTexts } from '@/admin/jobs/jobReviewTexts';
 import { moderationTexts } from '@/admin/moderation/moderationTexts';
+import { profileAdminTexts } from '@/admin/profiles/profileAdminTexts';
 import { appTexts } from '@/app/appTexts';
 import { coreTexts } from '@/core/texts/coreTexts';
 import { domainTexts } from '@/domain/domainTexts';
+import { deletionTexts } from '@/features/account-deletion/deletionTexts';
 import { addWorkTexts } from '@/features/add-work/addWorkTexts';
 import { creditTexts } from '@/features/add-work/credits/creditTexts';
 import { authTexts } from '@/features/auth/authTexts';
@@ -28,15 +32,22 @@ import { finishProfileTexts } from '@/features/onboarding/finish-profile/finishP
 import { onboardingTexts } from '@/features/onboarding/onboardingTexts';
 import { addBusinessTexts } from '@/features/orgs/add-business/addBusinessTexts';
 import { businessInfoTexts } from '@/features/orgs/business-info/businessInfoTexts';
+import { coverTexts } from '@/features/orgs/cover/coverTexts';
 import { logoTexts } from '@/features/orgs/logo/logoTexts';
 import { orgsTexts } from '@/features/orgs/orgsTexts';
+import { orgSettingsTexts } from '@/features/orgs/settings/orgSettingsTexts';
 import { duplicateTexts } from '@/features/profile-edit/duplicates/duplicateTexts';
 import { ownershipTexts } from '@/features/profile-edit/ownership/ownershipTexts';
 import { profileEditTexts } from '@/features/profile-edit/profileEditTexts';
 import { profileTexts } from '@/features/profile/profileTexts';
+import { publicationTexts } from '@/features/publications/publicationTexts';
+import { callFormTexts } from '@/features/publisher/call-form/callFormTexts';
+import { commissionTexts } from '@/features/publisher/commission/commissionTexts';
+import { pricingOptionTexts } from '@/features/publisher/options/pricingOptionTexts';
 import { publisherTexts } from '@/features/publisher/publisherTexts';
 import { safetyTexts } from '@/features/safety/safetyTexts';
 import { accountTexts } from '@/features/settings/account/accountTexts';
+import { blockingTexts } from '@/features/settings/blocking/blockingTexts';
 import { connectedAppTexts } from '@/features/settings/connected-apps/connectedAppTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
 import { submissionChatTexts } from '@/features/submissions/chat/submissionChatTexts';
@@ -45,6 +56,12 @@ import { submissionsTexts } from '@/features/submissions/submissionsTexts';
 import { teamCreditTexts } from '@/features/submissions/team/teamCreditTexts';
 import { submitEditorTexts } from '@/features/submit/editor/submitEditorTexts';
 import { submitTexts } from '@/features/submit/submitTexts';
+import { websiteAnalyticsTexts } from '@/features/websites/analytics/websiteAnalyticsTexts';
+import { websiteDomainTexts } from '@/features/websites/domains/websiteDomainTexts';
+import { websiteLinksTexts } from '@/features/websites/links/websiteLinksTexts';
+import { websiteSettingsTexts } from '@/features/websites/settings/websiteSettingsTexts';
+import { proSetupTexts } from '@/features/websites/setup/proSetupTexts';
+import { websiteShareTexts } from '@/features/websites/share/websiteShareTexts';
 import { websitesTexts } from '@/features/websites/websitesTexts';
 import { workTexts } from '@/features/work/workTexts';
 import { controlTexts } from '@/ui/controls/controlTexts';
@@ -64,6 +81,7 @@ export const texts = {
   ...mediaTexts,
   ...domainTexts,
   ...appTexts,
+  ...deletionTexts,
   ...addWorkTexts,
   ...creditTexts,
   ...authTexts,
@@ -91,13 +109,20 @@ export const texts = {
   ...addBusinessTexts,
   ...businessInfoTexts,
   ...logoTexts,
+  ...coverTexts,
+  ...orgSettingsTexts,
   ...duplicateTexts,
   ...ownershipTexts,
   ...profileTexts,
   ...profileEditTexts,
   ...publisherTexts,
+  ...callFormTexts,
+  ...pricingOptionTexts,
+  ...commissionTexts,
+  ...publicationTexts,
   ...safetyTexts,
   ...accountTexts,
+  ...blockingTexts,
   ...connectedAppTexts,
   ...settingsTexts,
   ...submissionsTexts,
@@ -107,9 +132,18 @@ export const texts = {
   ...submitTexts,
   ...submitEditorTexts,
   ...websitesTexts,
+  ...websiteAnalyticsTexts,
+  ...websiteLinksTexts,
+  ...websiteDomainTexts,
+  ...websiteShareTexts,
+  ...websiteSettingsTexts,
+  ...proSetupTexts,
   ...workTexts,
+  ...debugTexts,
   ...jobReviewTexts,
   ...moderationTexts,
+  ...callAdminTexts,
+  ...profileAdminTexts,
 };
 
 export type TextKey = keyof typeof texts;

@@ -26,6 +26,9 @@ const RESET_DELAY_MS = 100;
 /** The logout under way: its own requests may be answered "unauthenticated", which asks for a logout again. */
 let runningLogout: Promise<void> | null = null;
 
+/** Whoever deleted their account is just being told so, and goes home from there. */
+const isTakingLeave = () => navigationRef.current?.getCurrentRoute()?.name === 'account-deleted-confirmation';
+
 export async function logoutSession(
   apiClient: ApiClient,
   body: { readonly removeDeviceToken?: string } = {},
@@ -53,7 +56,9 @@ function useForgetMember(): () => Promise<void> {
     setTimeout(() => {
       // Not there while the next session loads.
       const navigation = navigationRef.current;
-      if (navigation?.isReady()) navigation.resetRoot({ index: 0, routes: [{ name: 'home' }] });
+      if (navigation?.isReady() && !isTakingLeave()) {
+        navigation.resetRoot({ index: 0, routes: [{ name: 'home' }] });
+      }
       store.clear();
     }, RESET_DELAY_MS);
   };
@@ -107,7 +112,8 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
 export function SessionLogoutRefWatcher() {
   const logOut = useSessionLogout({ confirm: false });
   const forgetMember = useEffectEvent(useForgetMember());
-  const session = useSessionContext().sessionRequest.data;
+  const { sessionRequest, refreshSession } = useSessionContext();
+  const session = sessionRequest.data;
   const hasMember = isLoggedIn(session);
 
   const lastSessionRef = useRef(session);
@@ -120,11 +126,11 @@ export function SessionLogoutRefWatcher() {
 
   useEffect(() => {
     // A visitor has nothing to leave; logging them out would only bring the same answer again.
-    sessionLogoutRef.current = hasMember ? logOut : null;
+    sessionLogoutRef.current = hasMember ? () => (isTakingLeave() ? refreshSession() : logOut()) : null;
     return () => {
       sessionLogoutRef.current = null;
     };
-  }, [hasMember, logOut]);
+  }, [hasMember, logOut, refreshSession]);
   return null;
 }
 

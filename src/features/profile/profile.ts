@@ -129,6 +129,7 @@ export interface ManagedRep {
   readonly id: number;
   readonly managedProfile: Profile;
   readonly title: string;
+  readonly isOwner?: boolean;
   readonly displayPosition?: number | null;
   readonly displayPublicly?: boolean;
 }
@@ -140,6 +141,7 @@ export interface ProfileRep {
   readonly title: string;
   readonly displayPosition?: number | null;
   readonly displayPublicly?: boolean;
+  readonly sendNotifications?: boolean;
   readonly isOwner?: boolean;
 }
 
@@ -241,4 +243,5 @@ export interface ProfileEmail {
   readonly email: string;
   readonly isDefault: boolean;
   readonly suppressionReason: 'bounce' | 'complaint' | null;
+  readonly suppressionDate?: number | null;
 }

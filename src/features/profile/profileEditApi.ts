@@ -17,6 +17,8 @@ export interface BasicProfileInfo {
   readonly city: CityDetail | ProfileDetail['city'];
   readonly gender: Gender;
   readonly ctaButtonType: ProfileDetail['ctaButtonType'];
+  /** Only staff change it. */
+  readonly organizationAccountType?: Profile['organizationAccountType'];
 }
 
 export async function updateProfile(

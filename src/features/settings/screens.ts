@@ -14,7 +14,4 @@ export const settingsScreens = {
   BrowserModalScreen: () => BrowserModalScreen,
   TermsScreen: () => TermsScreen,
   PrivacyPolicyScreen: () => PrivacyPolicyScreen,
-  DeleteRequestScreen: { title: 'Delete account', promise: 'Leave, and take everything with you.' },
-  AccountDeletedConfirmationScreen: { title: 'Goodbye', promise: 'Your account is deleted. Take care.' },
-  MissionScreen: { title: 'Our mission', promise: 'Why we do this.' },
 };

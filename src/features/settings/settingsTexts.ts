@@ -29,6 +29,7 @@ export const settingsTexts = {
   logIn: 'Log In',
   logInToShareWithOtherMembers: 'Log in to share with other members',
   messenger: 'Messenger',
+  mission: 'Our Mission',
   noCollabsToSendTo: 'No collaborators to send to yet',
   personalProfile: 'Personal Profile',
   personalSettings: 'Personal Settings',

@@ -20,9 +20,17 @@ export interface WorkMetadata {
   readonly failureCount: number;
   readonly metadataJson: {
     readonly imageLabels?: readonly ImageLabel[];
-    readonly text?: readonly unknown[];
-    readonly faces?: readonly unknown[];
-    readonly celebrities?: readonly unknown[];
+    readonly text?: readonly { readonly text: string; readonly confidence: number }[];
+    readonly faces?: readonly {
+      readonly gender: { readonly value: string };
+      readonly confidence: number;
+      readonly ageRange: { readonly low: number; readonly high: number };
+    }[];
+    readonly celebrities?: readonly {
+      readonly name: string;
+      readonly confidence: number;
+      readonly gender?: string;
+    }[];
     readonly sensitiveContentLabels?: readonly ImageLabel[];
   } | null;
   readonly imageInfoExif: Readonly<Record<string, unknown>> | null;

@@ -34,6 +34,8 @@ interface DraggableGridProps<Item extends DraggableGridItem> {
   readonly aspectRatio?: number;
   /** How a dragged block looks; without it, the block grows a little. */
   readonly dragStartAnimation?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  /** In milliseconds: for blocks that can be pressed, in a list that can be scrolled. */
+  readonly dragDelay?: number;
   readonly onDragStart?: (item: Item) => void;
   /** Told the new order each time the dragged block takes another place. */
   readonly onResetSort?: (items: Item[]) => void;
@@ -79,10 +81,15 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
   const [draggedOrder, setDraggedOrder] = useState<{ data: readonly Item[]; keys: readonly GridKey[] }>();
   const drawnOrder = draggedOrder?.data === data ? draggedOrder.keys : data.map(({ key }) => key);
   const orderRef = useRef<readonly GridKey[]>([]);
-  const dragRef = useRef<{ readonly key: GridKey; readonly start: Point } | null>(null);
-  const { scrollHandleRef, layoutMeasurementRef } = useScrollContext();
+  const dragRef = useRef<{ readonly key: GridKey; readonly start: Point; readonly scrolled: number } | null>(
+    null,
+  );
+  const { scrollHandleRef, layoutMeasurementRef, contentOffsetRef } = useScrollContext();
+  /** What scrolls below the finger takes the blocks along, but not the one that it holds. */
+  const getScrolled = () => (handleScroll ? 0 : (contentOffsetRef.current?.y ?? 0));
 
   useEffect(() => {
+    if (!width) return; // from the start, blocks stand where they belong
     const known = new Set(orderRef.current);
     const order = data.map(({ key }) => key);
     orderRef.current = order;
@@ -107,7 +114,7 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
     if (dragRef.current) return; // another finger is at it
     if (!item.disabledDrag) {
       const start = getSlot(orderRef.current.indexOf(item.key), shape);
-      dragRef.current = { key: item.key, start };
+      dragRef.current = { key: item.key, start, scrolled: getScrolled() };
       presentBlocks.find(({ key }) => key === item.key)?.position.setValue(start);
       setActive(item.key);
       scale.setValue(1);
@@ -139,7 +146,7 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
     if (drag?.key !== key) return;
 
     const x = Math.min(Math.max(drag.start.x + dx, 0), box.width - width);
-    const point = { x, y: drag.start.y + dy };
+    const point = { x, y: drag.start.y + dy + getScrolled() - drag.scrolled };
     position.setValue(point);
 
     const order = orderRef.current;
@@ -193,6 +200,7 @@ function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
           return (
             <Block
               active={block.key === active}
+              dragDelay={props.dragDelay}
               dragStartAnimationStyle={dragStartAnimation ?? { transform: [{ scale }] }}
               key={block.key}
               onPan={(move) => moveDrag(block, move)}

@@ -12,17 +12,19 @@ interface UsernameInputProps {
   readonly defaultValue?: unknown;
   readonly error?: unknown;
   readonly onChange?: (username: string | null) => void;
+  readonly autoFocus?: boolean;
 }
 
 /** A username as the tail of the profile's web address. */
-export function UsernameInput({ defaultValue, error, onChange }: UsernameInputProps) {
+export function UsernameInput(props: UsernameInputProps) {
+  const { defaultValue, error, onChange, autoFocus = true } = props;
   const id = useId();
   const { colors } = useTheme();
   return (
     <View>
       <FieldLabelContext value={{ text: undefined, id }}>
         <SlugInput
-          autoFocus
+          autoFocus={autoFocus}
           className={styles.input}
           defaultValue={defaultValue}
           error={error}

@@ -32,7 +32,9 @@ export function HelpDocContent(props: HelpDocContentProps) {
         <WebPage
           mayLoad={(url) => {
             const mayLoad = mayLoadInArticle(url);
-            if (mayLoad) scrollContext?.scrollHandleRef.current?.scrollTo({ x: 0, y: 0, animated: false });
+            // A film loads where it stands; another article begins at its top.
+            if (mayLoad && !isFilm(url))
+              scrollContext?.scrollHandleRef.current?.scrollTo({ x: 0, y: 0, animated: false });
             return mayLoad;
           }}
           onHeight={(newHeight) => {
@@ -46,10 +48,12 @@ export function HelpDocContent(props: HelpDocContentProps) {
   );
 }
 
+const isFilm = (url: string) => /^https:\/\/(www\.)?youtube(-nocookie)?\.com\/embed(\/|$)/.test(url);
+
 /** Articles and the films in them open in place; everything else leaves the article. */
 export function mayLoadInArticle(url: string): boolean {
   if (url === 'about:blank') return false;
-  if (/^https:\/\/(www\.)?youtube(-nocookie)?\.com\/embed(\/|$)/.test(url)) return true;
+  if (isFilm(url)) return true;
 
   const [, origin, path = ''] = /^(https?:\/\/[^/?#]+)([^#]*)/.exec(url) ?? [];
   if (origin !== HELP_DOCS_ARTICLE_EMBED_BASE_URL) {

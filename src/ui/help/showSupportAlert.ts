@@ -9,7 +9,7 @@ interface SupportAlertOptions {
   /** What the member would write to support about. */
   readonly subject: string;
   /** The page that it is about. */
-  readonly path: string;
+  readonly path?: string;
 }
 
 /** Says that something went wrong, and offers to write to support. */

@@ -6,7 +6,9 @@ import { download, shareFile } from '@/platform/files';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/toasts';
 
-type FileNaming = { readonly filename: string } | { readonly basename: string; readonly extension: string };
+export type FileNaming =
+  | { readonly filename: string }
+  | { readonly basename: string; readonly extension: string };
 
 /** Saves a file and offers it to the phone's share sheet; one at a time. */
 export function useFileDownloader() {

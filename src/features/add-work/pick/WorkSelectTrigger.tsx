@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
@@ -22,16 +22,20 @@ interface WorkPickerProps {
   /** Those that are chosen elsewhere already. */
   readonly excludeWorkSlugs?: readonly string[];
   readonly onSelect: (works: readonly Work[]) => unknown;
+  /** The picker closed, and nothing was chosen. */
+  readonly onCancel?: () => void;
 }
 
 interface WorkSelectTriggerProps extends WorkPickerProps {
+  /** Opens the picker from the start. */
+  readonly initialOpen?: boolean;
   /** Draws what opens the picker. */
   readonly children: (open: () => void) => ReactNode;
 }
 
 /** Lets the member choose among works that are on the service already. */
-export function WorkSelectTrigger({ children, ...picker }: WorkSelectTriggerProps) {
-  const [isOpen, setIsOpen] = useState(false);
+export function WorkSelectTrigger({ children, initialOpen = false, ...picker }: WorkSelectTriggerProps) {
+  const [isOpen, setIsOpen] = useState(initialOpen);
   return (
     <>
       {children(() => setIsOpen(true))}
@@ -42,10 +46,11 @@ export function WorkSelectTrigger({ children, ...picker }: WorkSelectTriggerProp
 
 /** One opening: nothing is chosen yet, and the works come anew. */
 function WorkPicker(props: WorkPickerProps & { readonly onClose: () => void }) {
-  const { profile, worksType, excludeWorkSlugs = [], onSelect, onClose } = props;
+  const { profile, worksType, excludeWorkSlugs = [], onSelect, onCancel, onClose } = props;
   const apiClient = useApiClient();
   const [chosen, setChosen] = useState<readonly Work[]>([]);
   const [submitState, submitActions] = useRequestReducer();
+  const hasChosen = useRef(false);
   const isOffered = ({ slug }: Work) => !excludeWorkSlugs.includes(slug);
   const { req, fetchMore } = usePaginatedFetcher<Work>({
     fetchLimit: PAGE_SIZE,
@@ -64,6 +69,7 @@ function WorkPicker(props: WorkPickerProps & { readonly onClose: () => void }) {
     submitActions.start();
     try {
       await onSelect(chosen);
+      hasChosen.current = true;
     } catch (error) {
       reportError(error);
     }
@@ -72,7 +78,10 @@ function WorkPicker(props: WorkPickerProps & { readonly onClose: () => void }) {
   return (
     <WorkSelectModal
       list={{ req: { ...req, data: offered }, fetchMore }}
-      onClose={onClose}
+      onClose={() => {
+        onClose();
+        if (!hasChosen.current) onCancel?.();
+      }}
       onSelectWork={toggle}
       onSubmit={submit}
       selectedWorks={chosen}

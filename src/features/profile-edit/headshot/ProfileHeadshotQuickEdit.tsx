@@ -1,14 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
 import { removeProfileHeadshot } from '@/features/profile/profileEditApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
@@ -18,6 +15,7 @@ import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { useImageRemoval } from '../useImageRemoval';
 import { ProfileHeadshotCropper } from './ProfileHeadshotCropper';
 
 const PREVIEW_SIZE = 122;
@@ -36,27 +34,13 @@ export function ProfileHeadshotQuickEdit(props: ProfileHeadshotQuickEditProps) {
   const { profile, align, onSaveHeadshot, onRemoveHeadshot } = props;
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [removal, removalActions] = useRequestReducer<boolean>();
+  const { removal, remove } = useImageRemoval({
+    imageType: t('headshot'),
+    confirmLabel: t('removeHeadshot'),
+    send: () => removeProfileHeadshot(apiClient, { profileId: profile.id }),
+    onRemoved: onRemoveHeadshot,
+  });
   const isVertical = align === 'vertical';
-
-  const remove = async () => {
-    const imageType = t('headshot');
-    const isSure = await showConfirmDialog({
-      title: t('removeImage', { imageType }),
-      message: t('removeImageMessage', { imageType: imageType.toLowerCase() }),
-      confirmLabel: t('removeHeadshot'),
-      confirmColor: colors.destructiveFg,
-    });
-    if (!isSure) return;
-    removalActions.start();
-    try {
-      await removeProfileHeadshot(apiClient, { profileId: profile.id });
-      removalActions.success(true);
-      onRemoveHeadshot?.();
-    } catch (error) {
-      removalActions.fail(normalizeError(error));
-    }
-  };
 
   return (
     <ProfileHeadshotCropper onComplete={() => onSaveHeadshot?.()} profileId={profile.id}>

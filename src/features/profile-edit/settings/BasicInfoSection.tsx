@@ -3,23 +3,16 @@ import { View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { isPlaceholderName } from '@/core/session/isProfileIncomplete';
 import { t } from '@/core/texts/translations';
-import { getContactInfoCount, normalizeContactInfo } from '@/domain/links/contactLinks';
-import type { CityDetail } from '@/domain/places/citySearch';
-import type { ProfileContact } from '@/features/profile/profile';
-import {
-  updateContactInfo,
-  updateProfileBusinessName,
-  updateProfileContactName,
-} from '@/features/profile/profileEditApi';
+import { updateProfileBusinessName, updateProfileContactName } from '@/features/profile/profileEditApi';
 import { EditableSettingGroup } from '@/features/settings/kit/EditableSettingGroup';
 import { EditableSettingHeading } from '@/features/settings/kit/EditableSettingHeading';
 import { EditableSetting } from '@/ui/controls/EditableSetting';
 
 import type { SettingsGroupProps } from './accountChanges';
 import { AgencySetting } from './AgencySetting';
-import { type ProfileStory, SettingsBioInput } from './SettingsBioInput';
-import { SettingsCityInput } from './SettingsCityInput';
-import { SettingsLinksInput } from './SettingsLinksInput';
+import { BioSetting } from './BioSetting';
+import { CitySetting } from './CitySetting';
+import { LinksSetting } from './LinksSetting';
 import { SettingsSpecialtyInput } from './SettingsSpecialtyInput';
 import { useBasicInfoUpdate } from './useBasicInfoUpdate';
 
@@ -34,13 +27,12 @@ const NAME_INPUT = {
 } as const;
 
 /** Who a member is, and where to find them. */
-export function BasicInfoSection({ session, onRefresh }: SettingsGroupProps) {
+export function BasicInfoSection(group: SettingsGroupProps) {
+  const { session, onRefresh } = group;
   const apiClient = useApiClient();
-  const updateBasicInfo = useBasicInfoUpdate({ session, onRefresh });
-  const { profile, detail } = session;
+  const updateBasicInfo = useBasicInfoUpdate(group);
+  const { profile } = session;
   const { slug, fullName, contactName, businessName } = profile;
-  const { bio, tagline, contact } = detail;
-  const linkCount = contact ? getContactInfoCount(contact) : 0;
 
   return (
     <View>
@@ -103,48 +95,11 @@ export function BasicInfoSection({ session, onRefresh }: SettingsGroupProps) {
           required
           value={profile.defaultSpecialtyName}
         />
-        <EditableSetting<CityDetail>
-          displayValue={detail.city?.displayName}
-          handleScroll={false}
-          inputComponent={SettingsCityInput}
-          label={t('city')}
-          onSave={async (city) => {
-            const { displayName, country = '' } = city;
-            await updateBasicInfo({ city }, { detail: { city: { displayName, country } } });
-          }}
-          required
-          value={(detail.city as CityDetail | null | undefined) ?? null}
-        />
+        <CitySetting {...group} />
         <AgencySetting onUpdated={() => onRefresh()} profile={profile} />
-        <EditableSetting<ProfileContact | null>
-          displayValue={linkCount ? t('linkCount', { count: linkCount }) : t('addLinks')}
-          inputComponent={SettingsLinksInput}
-          label={t('links')}
-          onSave={async (edited) => {
-            const values = getSentContact(edited ?? {});
-            await updateContactInfo(apiClient, { slug, values });
-            onRefresh({ detail: { contact: { ...contact, ...values } } });
-          }}
-          value={contact ?? null}
-          valueIsEmpty={linkCount === 0}
-        />
-        <EditableSetting<ProfileStory>
-          displayValue={[tagline, bio].filter(Boolean).join(' | ') || t('addBio')}
-          inputComponent={SettingsBioInput}
-          label={t('bio')}
-          onSave={async (story) => {
-            const texts = { bio: story.bio || null, tagline: story.tagline || null };
-            await updateBasicInfo(texts, { detail: texts });
-          }}
-          value={bio || tagline ? { bio: bio || null, tagline: tagline || null } : null}
-        />
+        <LinksSetting {...group} />
+        <BioSetting {...group} />
       </EditableSettingGroup>
     </View>
   );
-}
-
-function getSentContact(contact: ProfileContact): ProfileContact {
-  const { website, facebook, instagram, twitter, pinterest, tiktok, youtube, email, phone } = contact;
-  const sent = { website, facebook, instagram, twitter, pinterest, tiktok, youtube, email, phone };
-  return normalizeContactInfo(sent);
 }

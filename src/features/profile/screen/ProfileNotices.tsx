@@ -8,7 +8,7 @@ import { useSilenceInAppNotifications } from '@/features/notifications/counts/No
 import { ProfileApprovedModal } from '@/features/onboarding/ProfileApprovedModal';
 import { isProfileReviewUnseen, markProfileReviewSeen } from '@/features/onboarding/profileReviewNews';
 import { SensitiveContentPolicyChecker } from '@/features/safety/sensitive-content/SensitiveContentPolicyChecker';
-import { WebsiteShareModal } from '@/features/websites/WebsiteShareModal';
+import { WebsiteShareModal } from '@/features/websites/share/WebsiteShareModal';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { DarkTheme } from '@/ui/theme/themes';

@@ -13,12 +13,12 @@ export async function reportCallForWork(apiClient: ApiClient, report: CallReport
   const { callForWork: call, reporter } = report;
   await sendReportEmail(apiClient, report, {
     subject: `Call for Work reported: ${call.id} by: ${reporter.fullName}`,
-    body: getCallReportBody(report),
+    body: callForWorkReportEmailBody(report),
     path: `/${call.owner.slug}/submissions/${call.slug}`,
   });
 }
 
-export function getCallReportBody(report: Omit<CallReport, 'route'>): string {
+export function callForWorkReportEmailBody(report: Omit<CallReport, 'route'>): string {
   const { callForWork: call, reportType, reportText, reporter } = report;
   const { id: ownerId, fullName: ownerName } = call.owner;
   const admin = `${config.appUrl}/admin`;

@@ -21,7 +21,7 @@ export async function reportConversation(apiClient: ApiClient, report: Conversat
   if (!isLoggedInReporter(reporter)) throw new Error('Anonymous members cannot report conversations');
   await sendReportEmail(apiClient, report, {
     subject: `Conversation reported: ${conversation.id} by: ${reporter.fullName}`,
-    body: getConversationReportBody({ ...report, reporter }),
+    body: conversationReportEmailBody({ ...report, reporter }),
     path: getConversationPath(conversation, reporter.profileId),
   });
 }
@@ -30,7 +30,7 @@ type MemberReport = Omit<ConversationReport, 'route' | 'reporter'> & {
   readonly reporter: { readonly fullName: string; readonly profileId: number };
 };
 
-export function getConversationReportBody(report: MemberReport): string {
+export function conversationReportEmailBody(report: MemberReport): string {
   const { conversation, reportType, reportText, reporter } = report;
   const { id, participants } = conversation;
   const { fullName, profileId } = reporter;

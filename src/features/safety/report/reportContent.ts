@@ -141,10 +141,10 @@ const JOB_POST_REASONS: readonly ReportReason[] = [
 ];
 
 const JOB_CONTRACT_REASONS: readonly ReportReason[] = [
-  { label: 'jobContractIsSpam', value: 'spam' },
-  { label: 'jobContractIsScam', value: 'scam' },
-  { label: 'jobContractIsVulgar', value: 'vulgar' },
-  { label: 'otherDescribeBelow', value: 'other' },
+  { label: 'jobContractIsSpam', value: 'This job contract is spam' },
+  { label: 'jobContractIsScam', value: 'This job contract is a scam' },
+  { label: 'jobContractIsVulgar', value: 'This job contract is vulgar or inappropriate' },
+  OTHER,
 ];
 
 const SUBMISSION_REASONS: readonly ReportReason[] = [

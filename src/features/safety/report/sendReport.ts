@@ -72,12 +72,12 @@ async function reportComment(apiClient: ApiClient, report: CommentReport): Promi
   const { comment, work, reporter } = report;
   await sendReportEmail(apiClient, report, {
     subject: `Comment reported: ${comment.id} by: ${reporter.fullName}`,
-    body: getCommentReportBody(report),
+    body: commentReportEmailBody(report),
     path: `/works/${work.slug}`,
   });
 }
 
-export function getCommentReportBody(report: Omit<CommentReport, 'route'>): string {
+export function commentReportEmailBody(report: Omit<CommentReport, 'route'>): string {
   const { comment, work, reportType, reportText, reporter } = report;
   const { id: authorId, fullName: authorName } = comment.profile;
   const admin = `${config.appUrl}/admin`;

@@ -20,12 +20,15 @@ export async function reportSubmissionMessage(
   if (!isLoggedInReporter(reporter)) throw new Error('Anonymous members cannot report submissions');
   await sendReportEmail(apiClient, report, {
     subject: `Message reported: ${message.id} on Submission: ${submission.id} by: ${reporter.fullName}`,
-    body: getReportBody(report, reporter),
+    body: submissionMessageReportEmailBody(report, reporter),
     path: `${getSubmissionPath(submission)}&tab=chat`,
   });
 }
 
-function getReportBody(report: SubmissionMessageReport, reporter: LoggedInReporter): string {
+function submissionMessageReportEmailBody(
+  report: SubmissionMessageReport,
+  reporter: LoggedInReporter,
+): string {
   const { submission, message, reportType, reportText } = report;
   const { id, title, submitter, category } = submission;
   const { owner } = category;

@@ -15,7 +15,7 @@ export async function reportSubmission(apiClient: ApiClient, report: SubmissionR
   if (!isLoggedInReporter(reporter)) throw new Error('Anonymous members cannot report submissions');
   await sendReportEmail(apiClient, report, {
     subject: `Submission reported: ${submission.id} by: ${reporter.fullName}`,
-    body: getSubmissionReportBody({ ...report, reporter }),
+    body: submissionReportEmailBody({ ...report, reporter }),
     path: getSubmissionPath(submission),
   });
 }
@@ -24,7 +24,7 @@ type MemberReport = Omit<SubmissionReport, 'route' | 'reporter'> & {
   readonly reporter: { readonly fullName: string; readonly profileId: number };
 };
 
-export function getSubmissionReportBody({
+export function submissionReportEmailBody({
   submission,
   reportType,
   reportText,

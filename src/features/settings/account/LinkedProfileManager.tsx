@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
@@ -17,17 +18,19 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { XThickIcon } from '@/ui/icons/XThickIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { EditableSettingGroup } from '../kit/EditableSettingGroup';
 import { EditableSettingHeading } from '../kit/EditableSettingHeading';
+import { AdminAccountLinkTool } from './AdminAccountLinkTool';
 
 interface LinkedProfileManagerProps {
   readonly profile: Profile;
   readonly onUnlink?: () => void;
 }
 
-/** The other profiles that share this login. Without any it is not there. */
+/** The other profiles that share this login. Without any it is there for staff only. */
 export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManagerProps) {
   const apiClient = useApiClient();
   const viewerSession = useLoggedInSession();
@@ -36,7 +39,8 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
   const { req, refresh } = useFetcher(fetchLinkedProfiles, { slug });
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<unknown>(null);
-  if (!req.data?.length) return null;
+  const [isAdminMode] = useAdminModeToggle();
+  if (!req.data?.length && !isAdminMode) return null;
 
   async function unlink(linked: Profile) {
     const isSure = await showConfirmDialog({
@@ -76,7 +80,12 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
       ) : null}
       <EditableSettingHeading>{t('linkedAccounts')}</EditableSettingHeading>
       <EditableSettingGroup>
-        {req.data.map((linked) => (
+        {req.data?.length === 0 ? (
+          <Text color={colors.semiMuted} size={16} style={styles.none}>
+            {t('noLinkedAccounts')}
+          </Text>
+        ) : null}
+        {req.data?.map((linked) => (
           <View key={linked.id} style={[styles.row, { backgroundColor: colors.inputBg }]}>
             <ProfileLink slug={linked.slug} style={styles.profile}>
               <SmallProfileInfo colors={colors} profile={linked} showId />
@@ -92,12 +101,16 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
             />
           </View>
         ))}
+        {isAdminMode && isSupportAdmin(viewerSession) ? (
+          <AdminAccountLinkTool onLink={() => void refresh()} profile={profile} />
+        ) : null}
       </EditableSettingGroup>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  none: { paddingTop: 10, paddingHorizontal: 10 },
   row: {
     maxWidth: 350,
     flexDirection: 'row',

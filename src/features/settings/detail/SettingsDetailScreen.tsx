@@ -60,6 +60,12 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
     revalidate: false,
   });
   const reload = () => void refresh();
+  const reloadAfterChange = async () => {
+    await refresh();
+    // The menus show the member's organisations as the session knows them.
+    const { managedReps } = viewerSession.detail;
+    if (managedReps?.some(({ managedProfile }) => managedProfile.slug === slug)) void refreshSession();
+  };
   useRefocused(reload);
   useAppStateReactivateListener(reload);
   const updateSession = useEffectEvent(() => {
@@ -110,7 +116,12 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
               )}
               <View style={styles.section}>
                 {Section ? (
-                  <Section isAdmin={isAdmin} onRefresh={reload} section={section} session={session} />
+                  <Section
+                    isAdmin={isAdmin}
+                    onRefresh={reloadAfterChange}
+                    section={section}
+                    session={session}
+                  />
                 ) : (
                   <GetStarted />
                 )}

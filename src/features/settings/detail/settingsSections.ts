@@ -2,10 +2,16 @@ import type { ComponentType } from 'react';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { NotificationSettings } from '@/features/notifications/settings/NotificationSettings';
+import { OrgPrimaryContactSettings } from '@/features/orgs/settings/contact/OrgPrimaryContactSettings';
+import { OrgPayoutSettings } from '@/features/orgs/settings/OrgPayoutSettings';
+import { OrgProfileSettings } from '@/features/orgs/settings/profile/OrgProfileSettings';
+import { OrgTeamSettings } from '@/features/orgs/settings/team/OrgTeamSettings';
 import { ProfileSettings } from '@/features/profile-edit/settings/ProfileSettings';
 import type { Profile } from '@/features/profile/profile';
+import { WebsiteSettings } from '@/features/websites/settings/WebsiteSettings';
 
 import { AccountSettings } from '../account/AccountSettings';
+import { BlockingSettings } from '../blocking/BlockingSettings';
 
 export interface SettingsSectionProps {
   /** The profile whose settings these are, with its private side. */
@@ -14,7 +20,8 @@ export interface SettingsSectionProps {
   readonly section: string;
   /** Whether the viewer is one of our team. */
   readonly isAdmin: boolean;
-  readonly onRefresh: () => void;
+  /** Loads the account again, and ends once it is there. */
+  readonly onRefresh: () => Promise<void>;
 }
 
 /** Behind arrows, as with screens: the menu asks what there is without loading it. */
@@ -25,11 +32,23 @@ const creativeSections: Sections = {
   measurements: () => ProfileSettings,
   'privacy-safety': () => ProfileSettings,
   'work-preferences': () => ProfileSettings,
+  website: () => WebsiteSettings,
   account: () => AccountSettings,
   notifications: () => NotificationSettings,
+  blocking: () => BlockingSettings,
 };
 
-const organizationSections: Sections = { notifications: () => NotificationSettings };
+const organizationSections: Sections = {
+  website: () => WebsiteSettings,
+  profile: () => OrgProfileSettings,
+  branding: () => OrgProfileSettings,
+  links: () => OrgProfileSettings,
+  team: () => OrgTeamSettings,
+  'primary-contact': () => OrgPrimaryContactSettings,
+  payouts: () => OrgPayoutSettings,
+  blocking: () => BlockingSettings,
+  notifications: () => NotificationSettings,
+};
 
 type Account = Pick<Profile, 'profileType'>;
 

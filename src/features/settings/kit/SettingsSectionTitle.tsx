@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { HelpArticleId } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { Text } from '@/ui/theme/Text';
@@ -18,13 +20,17 @@ export function SettingsSectionTitle({ children, helpArticleId }: SettingsSectio
   );
   if (!helpArticleId) return title;
   return (
-    <HelpDocIcon
-      articleId={helpArticleId}
-      color={colors.muted}
-      display="modal"
-      label={title}
-      labelPosition="left"
-      size={16}
-    />
+    <View style={styles.row}>
+      <HelpDocIcon
+        articleId={helpArticleId}
+        color={colors.muted}
+        display="modal"
+        label={title}
+        labelPosition="left"
+        size={16}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ row: { alignItems: 'flex-start' } });

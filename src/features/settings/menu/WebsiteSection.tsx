@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { WebsiteLegacyUpdateButton } from '@/features/websites/WebsiteLegacyUpdateButton';
+import { WebsitePreviewTrigger } from '@/features/websites/WebsitePreviewTrigger';
 import { getSettingsRoute, getWebsiteAnalyticsRoute } from '@/navigation/routeHelpers';
-import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { WEBSITE_AND_BIO_LINK_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { InsightsIcon } from '@/ui/icons/InsightsIcon';
@@ -17,7 +17,6 @@ import { WebsiteLinks } from './WebsiteLinks';
 
 /** The member's own website, or what it would be. */
 export function WebsiteSection({ session }: { readonly session: LoggedInSession }) {
-  const router = useRouter();
   const { profile, detail } = session;
   const { slug } = profile;
 
@@ -41,19 +40,20 @@ export function WebsiteSection({ session }: { readonly session: LoggedInSession 
         <>
           <WebsiteLinks session={session} />
           <View style={styles.preview}>
-            <SimpleButton
-              height={32}
-              onPress={() =>
-                router.navigate({
-                  routeName: 'website-preview',
-                  params: { slug, source: 'menuWebsitePreview' },
-                })
-              }
-              style="outline"
-              textSize={13}
-            >
-              {t('previewYourSite')}
-            </SimpleButton>
+            <WebsitePreviewTrigger session={session} source="menuWebsitePreview">
+              {(open, isBusy) => (
+                <SimpleButton
+                  disabled={isBusy}
+                  height={32}
+                  loading={isBusy}
+                  onPress={open}
+                  style="outline"
+                  textSize={13}
+                >
+                  {t('previewYourSite')}
+                </SimpleButton>
+              )}
+            </WebsitePreviewTrigger>
           </View>
         </>
       )}

@@ -53,6 +53,7 @@ export const PricingOptionButton = memo(function PricingOptionButton(props: Pric
   const reducedPrice = getReducedPrice(option);
   const hasMinLevel = Boolean(option.minProfileLevel);
   const hasButtons = onStart && (selected || !props.hideUnselectedButton);
+  const hasEditButtons = isEditorView && onPressEdit && onPressDelete;
 
   const choose = (isProOption: boolean) => {
     const isUnchecked = isEditorView && props.disableCheckForPaymentSupport;
@@ -88,7 +89,9 @@ export const PricingOptionButton = memo(function PricingOptionButton(props: Pric
               props.innerStyle,
             ]}
           >
-            <PricingOptionHeader option={option} />
+            <View style={hasEditButtons && styles.besideEditButtons}>
+              <PricingOptionHeader option={option} />
+            </View>
             <PricingOptionBody
               collapseLength={props.collapseDescription ? (props.collapseLength ?? 'long') : null}
               option={option}
@@ -118,7 +121,7 @@ export const PricingOptionButton = memo(function PricingOptionButton(props: Pric
           </Pressable>
         )}
       </Hoverable>
-      {isEditorView && onPressEdit && onPressDelete ? (
+      {hasEditButtons ? (
         <PricingOptionEditButtons
           onPressDelete={() => onPressDelete(option)}
           onPressEdit={() => onPressEdit(option)}
@@ -132,5 +135,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, overflow: 'hidden', padding: 2 },
   stretch: { flexGrow: 1 },
   inner: { flexGrow: 1, borderRadius: 10, padding: 15, gap: 12 },
+  besideEditButtons: { marginRight: 62 },
   secondButton: { marginTop: 10 },
 });

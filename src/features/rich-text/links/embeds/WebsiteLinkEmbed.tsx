@@ -1,14 +1,17 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
+import { WebsitePreviewDesktopAndMobile } from '@/features/websites/preview/WebsitePreviewDesktopAndMobile';
+import { getWebsiteTemplateSettings } from '@/features/websites/websiteTemplateSettings';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Link } from '@/ui/navigation/Link';
 
 import { useOnPressLink } from './useOnPressLink';
-import { WebsitePicture } from './WebsitePicture';
+
+const WIDTH = 280;
 
 /** The member's own website, with the way to its settings. */
 export function WebsiteLinkEmbed() {
@@ -16,11 +19,24 @@ export function WebsiteLinkEmbed() {
   return (
     <Link accessibilityLabel={t('previewSite')} href={`${config.appUrl}/website`} onPress={useOnPressLink()}>
       <InertView inert style={styles.card}>
-        <WebsitePicture profile={profile} />
+        <View style={styles.picture}>
+          <WebsitePreviewDesktopAndMobile
+            allowInteraction={false}
+            mobilePage="links"
+            page="home"
+            profileSlug={profile.slug}
+            showShadow
+            templateSettings={getWebsiteTemplateSettings(null)}
+            width={WIDTH}
+          />
+        </View>
         <SimpleButton style="primary">{t('previewSite')}</SimpleButton>
       </InertView>
     </Link>
   );
 }
 
-const styles = StyleSheet.create({ card: { width: 280, marginBottom: 20 } });
+const styles = StyleSheet.create({
+  card: { width: WIDTH, marginBottom: 20 },
+  picture: { height: 220 },
+});

@@ -21,7 +21,7 @@ interface DeleteWorkInputs {
   /** Who else loses the work. */
   readonly collaboratorNames: string;
   /** Somebody else has a right to the work: the member may hide it instead. */
-  readonly onHide: () => void;
+  readonly onHide?: () => void;
 }
 
 /** Gives the action that deletes a work for everyone, after a question, and whether it runs. */
@@ -64,7 +64,7 @@ export function useDeleteWork({ workSlug, collaboratorNames, onHide }: DeleteWor
   };
 
   const explainFailure = (error: unknown) => {
-    if (getApiUserErrorCode(error) === 'imageDeleteError') {
+    if (onHide && getApiUserErrorCode(error) === 'imageDeleteError') {
       void showConfirmDialog({
         title: t('imageDeleteErrorTitle'),
         message: t('imageDeleteErrorMessage'),

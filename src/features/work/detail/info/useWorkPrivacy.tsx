@@ -19,10 +19,12 @@ interface WorkPrivacyInputs {
   readonly includeLocked: boolean;
   /** Magazines were promised that nobody else has the work. */
   readonly hasExclusivityWarning: boolean;
+  readonly onChanged?: () => void;
 }
 
 /** Gives the actions that show a work to everyone, or only to those who made it. Both ask first. */
-export function useWorkPrivacy({ work, includeLocked, hasExclusivityWarning }: WorkPrivacyInputs) {
+export function useWorkPrivacy(inputs: WorkPrivacyInputs) {
+  const { work, includeLocked, hasExclusivityWarning, onChanged } = inputs;
   const apiClient = useApiClient();
   const store = useStore();
   const router = useRouter();
@@ -33,6 +35,7 @@ export function useWorkPrivacy({ work, includeLocked, hasExclusivityWarning }: W
     await setWorksPrivacy(apiClient, { ids: [id], isPrivate });
     await refreshChangedWork({ apiClient, store, slug, includeLocked, changes: { isPrivate } });
     showActionFeedback({ type: 'info', message: t(isPrivate ? 'photoMadePrivate' : 'photoMadePublic') });
+    onChanged?.();
   };
   const tellFailure = (error: unknown, subject: string) => {
     reportError(error);

@@ -1,0 +1,60 @@
+import { expect } from 'vitest';
+
+import { calls } from '../service/calls/calls';
+import { members } from '../service/profile/members';
+import { openApp, startService } from './app';
+import { drawPhoto } from './drawPhoto';
+
+const LONG_WAY = { timeout: 60_000 };
+
+test('an editor whose magazine looks for nothing writes a call and posts it', LONG_WAY, async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const known = service.db.get(calls);
+  const { id: magazineId } = service.db.get(members).bySlug('papervine')!;
+  for (const { id } of known.of(magazineId)) known.change(id, { closeDate: 1 });
+  const app = await openApp(service, '/my-org?slug=papervine');
+  await app.see('No open calls for work');
+  await app.swipe(300);
+  await app.press('Add a Call for Work');
+  await app.write('Title', 'Seed Heads');
+  await app.press('Continue');
+  await app.see('Only your team sees this call. Post it when it is ready.');
+  const { id } = known.of(magazineId).at(-1)!;
+
+  await app.press('Upload Cover Image');
+  await app.pick('Choose from Photo Library', drawPhoto('seeds', 90, { width: 1600, height: 1200 }));
+  await app.press('Crop');
+  await app.dontSee('Crop');
+  await app.write('Guidelines', 'Anything that has lost its petals.');
+  await app.press('Post');
+  await expect.poll(() => known.byId(id)?.publishedDate).toBeTruthy();
+  expect(known.byId(id)).toMatchObject({ title: 'Seed Heads', guidelines: /petals/ });
+
+  await app.press('Back');
+  await app.see('Seed Heads');
+});
+
+test('what the service did not take stays in the form', LONG_WAY, async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const known = service.db.get(calls);
+  known.change(301, { publishedDate: null });
+  const app = await openApp(service, '/verande/submissions/the-long-evening');
+  await app.press('Settings');
+  await app.write('Title', 'The Longest Evening');
+  await app.write('Guidelines', 'Only at dusk.');
+  service.next('/v2/submission-categories/admin/301/update', {
+    answer: { status: 'userError', payload: [], data: { message: 'The printer is on strike.' } },
+  });
+  await app.press('Post');
+  await app.see('The printer is on strike.');
+
+  await app.press('Back');
+  await app.press('Keep Editing');
+  await app.press('Save Draft');
+  await expect
+    .poll(() => known.byId(301))
+    .toMatchObject({ guidelines: 'Only at dusk.', publishedDate: null });
+  await app.dontSee('Save Draft');
+  await app.press('Back');
+  await app.seeTitle('The Longest Evening');
+});

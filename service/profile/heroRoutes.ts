@@ -1,0 +1,29 @@
+import { record } from '../server/answers';
+import type { Routes } from '../server/router';
+import { addCover, cropCover } from '../uploads/coverPictures';
+import { showWork } from '../work/showWork';
+import { canSeeWork } from '../work/workRights';
+import { changeProfile } from './changeMember';
+import { findHeroWork } from './heroes';
+import { getOrganisation } from './newOrganisationRoutes';
+
+/** The wide picture at the top of an organisation's page. */
+export const heroRoutes: Routes = {
+  'GET /v2/works/by-hero-uuid/:uuid': (call) => {
+    const work = findHeroWork(call.db, call.param('uuid'));
+    const isOpen = !!work && canSeeWork(call.db, call.viewer, work);
+    return record('work', isOpen ? showWork(call, work) : null);
+  },
+
+  'POST /v2/uploads/profile-hero': async (call) => {
+    const organisation = getOrganisation(call);
+    const work = await addCover(call, organisation);
+    changeProfile(organisation, { heroUuid: work.uuid });
+    return record('hero', { work: showWork(call, work) });
+  },
+  'POST /v2/crop-profile-hero': async (call) => {
+    const organisation = getOrganisation(call);
+    changeProfile(organisation, { heroUuid: await cropCover(call, organisation) });
+  },
+  'POST /v2/uploads/remove-profile-hero': (call) => changeProfile(getOrganisation(call), { heroUuid: null }),
+};

@@ -1,0 +1,61 @@
+import { calls } from '../calls/calls';
+import type { Db } from '../db';
+import type { Size } from '../pictures/size';
+import { createWorkSlug } from '../work/createWorks';
+import { type StoredWork, works } from '../work/works';
+import { members } from './members';
+
+const HERO_SIZE = { width: 2100, height: 900 };
+
+/** The works that keep the pictures at the top of profiles, by the ids under which these pictures show. */
+const heroWorks = (_db: Db) => new Map<string, StoredWork>();
+
+/** A work that nobody's portfolio shows, and that only the owner's people may change. */
+export function addHeroWork(db: Db, uuid: string, ownerId: number, { width, height }: Size): StoredWork {
+  const id = db.get(works).nextId;
+  const work = db.get(works).add({
+    id,
+    slug: createWorkSlug(id),
+    uuid,
+    print: null,
+    type: 'image',
+    extension: 'jpg',
+    width,
+    height,
+    caption: null,
+    wardrobeCreditsText: null,
+    primaryCategory: null,
+    tags: [],
+    editRights: [{ id, profileId: ownerId, overrideCredits: false, contentType: null, contentTypeId: null }],
+    uploaderProfileId: ownerId,
+    isPrivate: true,
+    hasSensitiveContent: false,
+    muted: false,
+    lovedBy: new Set(),
+    coverOf: new Set(),
+    commentCount: 0,
+    shareCount: 0,
+    dateCreated: Date.now(),
+    dateMadePublic: null,
+    deletedDate: null,
+    adminTags: [],
+    credits: [],
+  });
+  showHeroAs(db, uuid, work);
+  return work;
+}
+
+/** A part of the picture shows under an id of its own. */
+export const showHeroAs = (db: Db, uuid: string, work: StoredWork) => db.get(heroWorks).set(uuid, work);
+
+/** The work behind a picture. Those that the world had from the start get theirs when somebody asks for it. */
+export function findHeroWork(db: Db, uuid: string): StoredWork | null {
+  const work = db.get(heroWorks).get(uuid) ?? db.get(works).all.find((one) => one.uuid === uuid);
+  if (work) return work;
+  const ownerId = findOwnerId(db, uuid);
+  return ownerId === undefined ? null : addHeroWork(db, uuid, ownerId, HERO_SIZE);
+}
+
+const findOwnerId = (db: Db, uuid: string): number | undefined =>
+  db.get(members).all.find(({ profile }) => profile.heroUuid === uuid)?.id ??
+  db.get(calls).all.find(({ heroUuid }) => heroUuid === uuid)?.ownerId;

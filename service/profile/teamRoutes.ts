@@ -1,0 +1,82 @@
+import { Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { changeAccount } from './changeMember';
+import { addNewMember } from './createNewMember';
+import { members } from './members';
+import { moveTo } from './profileEditRoutes';
+import { getMember, isStaff, mayManage, requireStaff } from './profileRights';
+import { type Rep, reps } from './reps';
+
+/** Who speaks for an organisation, and whom it belongs to. */
+export const teamRoutes: Routes = {
+  'POST /v2/reps': (call) => {
+    const { db, body } = call;
+    call.requireMember();
+    const organisation = db.get(members).byId(Number(body.managedProfileId));
+    const member = db.get(members).byId(Number(body.repProfileId));
+    if (!organisation || !member) throw new Refusal('notFound', 'Profile not found');
+    if (!mayManage(call, organisation)) throw new Refusal('unauthorized', 'You can’t change this team.');
+    if (db.get(reps).isOwn(member.id, organisation.id))
+      throw new Refusal('userError', `${member.profile.fullName} is already in this team.`);
+    db.get(reps).add({
+      memberId: member.id,
+      organisationId: organisation.id,
+      displayPublicly: body.displayPublicly === true,
+      sendNotifications: body.sendNotifications === true,
+    });
+  },
+  'POST /v2/reps/:id': (call) => {
+    const rep = getRep(call);
+    const { title, displayPublicly, displayPosition, sendNotifications } = call.body;
+    if (typeof title === 'string' || title === null) rep.title = title ?? '';
+    if (typeof displayPublicly === 'boolean') rep.displayPublicly = displayPublicly;
+    if (typeof displayPosition === 'number' || displayPosition === null)
+      rep.displayPosition = displayPosition;
+    if (typeof sendNotifications === 'boolean') rep.sendNotifications = sendNotifications;
+  },
+  'DELETE /v2/reps/:id': (call) => {
+    const rep = getRep(call);
+    if (rep.isOwner) throw new Refusal('userError', 'An account can’t be left without its owner.');
+    call.db.get(reps).remove(rep);
+  },
+
+  'POST /v2/profiles/:slug/reps/add': (call) => {
+    requireStaff(call);
+    const organisation = getMember(call);
+    const name = call.bodyText('fullName')?.trim();
+    const email = call.bodyText('email')?.trim();
+    if (!name || !email) throw new Refusal('userError', 'Please enter a name and an email address.');
+    const member = addNewMember(call.db, name, {
+      profileType: 'creative',
+      defaultSpecialtyName: call.bodyText('defaultSpecialtyName') ?? 'Other',
+      securityLevel: 30,
+    });
+    changeAccount(member, { email });
+    moveTo(member, call.body.city);
+    const title = call.bodyText('title') ?? '';
+    call.db.get(reps).add({ memberId: member.id, organisationId: organisation.id, title });
+  },
+  'POST /v2/account-owner/:id': (call) => {
+    requireStaff(call);
+    const rep = getRep(call);
+    const team = call.db.get(reps).of(rep.organisationId);
+    if (team.some(({ isOwner }) => isOwner))
+      throw new Refusal('userError', 'This account has an owner already.');
+    rep.isOwner = true;
+  },
+  'DELETE /v2/account-owner/:id': (call) => {
+    requireStaff(call);
+    getRep(call).isOwner = false;
+  },
+};
+
+/** The entry of a team that a path names, for who may change it. */
+function getRep(call: Call): Rep {
+  const { member } = call;
+  const known = call.db.get(reps);
+  const rep = known.all.find(({ id }) => id === Number(call.param('id')));
+  if (!rep || (!known.isOwn(member.id, rep.organisationId) && !isStaff(member)))
+    throw new Refusal('unauthorized', 'You can’t change this team.');
+  return rep;
+}

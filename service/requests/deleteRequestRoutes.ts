@@ -1,0 +1,91 @@
+import { changeProfile } from '../profile/changeMember';
+import type { Member } from '../profile/members';
+import { getOwnMember, isStaff } from '../profile/profileRights';
+import { reps } from '../profile/reps';
+import { record, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Handler, Routes } from '../server/router';
+import { mails } from '../session/mails';
+import { getDeleteInfo, getDeleteInventory } from './deleteInfo';
+import { showSupportRequest } from './showSupportRequest';
+import { supportRequests } from './supportRequests';
+
+/** How a profile goes, and how a magazine closes instead. */
+export const deleteRequestRoutes: Routes = {
+  'POST /v2/profiles/:slug/request-delete': requestDelete,
+  'POST /v2/organizations/:slug/request-delete': requestDelete,
+  'GET /v2/profiles/:slug/delete-request': (call) => {
+    const request = call.db.get(supportRequests).getDeletion(getOwnedMember(call).id);
+    return record('profileSupportRequest', request && showSupportRequest(call, request));
+  },
+  'GET /v2/profiles/:slug/delete-request-info': (call) =>
+    record('deleteProfileInfo', getDeleteInfo(call, getOwnedMember(call))),
+  'GET /v2/profiles/:slug/delete-inventory': (call) =>
+    record('profileDeleteInventory', getDeleteInventory(call, getOwnedMember(call))),
+  'GET /v2/profiles/:slug/clear-out-inventory': (call) => {
+    const { deletedWorksCount, deletedCommentsCount } = getDeleteInventory(call, getOwnedMember(call));
+    return record('profileClearOutInventory', {
+      removedWorksCount: deletedWorksCount,
+      removedCommentsCount: deletedCommentsCount,
+      removedMessagesCount: 0,
+    });
+  },
+
+  'POST /v2/organizations/:slug/close-publisher': changePublisher('closed'),
+  'POST /v2/organizations/:slug/reopen-publisher': changePublisher('open'),
+};
+
+function requestDelete(call: Call) {
+  const member = getOwnedMember(call);
+  const requester = call.member; // who deletes themselves is nobody afterwards
+  const known = call.db.get(supportRequests);
+  // An answer may be lost on its way; who asks again gets the request that stands.
+  const standing = known.getDeletion(member.id);
+  if (standing) return record('profileSupportRequest', showSupportRequest(call, standing));
+
+  const shown = showSupportRequest(
+    call,
+    known.add({
+      profileId: member.id,
+      requesterId: requester.id,
+      requestType: 'delete',
+      requestSource: call.bodyText('requestSource') ?? 'deleteWizard',
+      requestStatus: getDeleteInfo(call, member).expectedRequestStatus,
+    }),
+  );
+  if (call.body.sendDeleteEmail === true) sayGoodbye(call, member, requester);
+  return record('profileSupportRequest', shown);
+}
+
+function sayGoodbye(call: Call, { account, profile }: Member, requester: Member) {
+  const isByStaff = isStaff(requester);
+  const to = (isByStaff && call.bodyText('contactEmail')) || account.email || requester.account.email;
+  if (!to) return;
+  const body = `${profile.fullName} has been removed from Pelgra. If that was not you, write to us at once.`;
+  call.db.get(mails).unshift({
+    to,
+    subject: 'Your profile has been removed',
+    body: (isByStaff && call.bodyText('emailBody')) || body,
+    link: `${call.request.origin}/contact`,
+    dateSent: Date.now(),
+  });
+}
+
+function changePublisher(publisherAccountStatus: 'open' | 'closed'): Handler {
+  return (call) => {
+    const member = getOwnedMember(call);
+    if (member.profile.organizationAccountType !== 'publisher')
+      throw new Refusal('userError', 'Only magazines can do that.');
+    changeProfile(member, { publisherAccountStatus, acceptsSubmissions: publisherAccountStatus === 'open' });
+  };
+}
+
+/** To speak for an organisation is not enough: a profile goes with its owner, or with staff. */
+function getOwnedMember(call: Call): Member {
+  const member = getOwnMember(call);
+  const { id } = call.member;
+  const team = call.db.get(reps).of(member.id);
+  const isOwner = id === member.id || team.some((rep) => rep.isOwner && rep.memberId === id);
+  if (!isOwner && !isStaff(call.member)) throw new Refusal('unauthorized', 'Only the owner can do that.');
+  return member;
+}

@@ -1,0 +1,97 @@
+import type {
+  AdminProfileSupportRequest,
+  DeleteProfileInfo,
+} from '@/features/account-deletion/supportRequest';
+
+import { createService, type Service } from '../createService';
+import { members } from '../profile/members';
+import { reps } from '../profile/reps';
+import { openBrowser } from '../server/testBrowser';
+
+let service: Service;
+beforeEach(async () => {
+  service = await createService();
+});
+afterEach(() => service.close());
+
+async function openAs(slug: string) {
+  const browser = openBrowser(service.url);
+  await browser.logIn(slug);
+  return browser;
+}
+const wizard = { requestSource: 'deleteWizard', sendDeleteEmail: true };
+const OWNER = 'helenesanderviken';
+
+test('a deleted member is logged out everywhere, and comes back only with the help of staff', async () => {
+  const [phone, computer] = [await openAs('mirelapetrosian'), await openAs('mirelapetrosian')];
+  const { email } = service.db.get(members).bySlug('mirelapetrosian')!.account;
+  const answer = await phone.post('/v2/profiles/mirelapetrosian/request-delete', wizard);
+  expect(answer.payload[0]?.records).toMatchObject([{ profile: { slug: 'mirelapetrosian' } }]);
+  expect(service.mails(email!)).toHaveLength(1);
+
+  for (const browser of [phone, computer]) expect(await browser.read('/v2/app-session')).toEqual([{}]);
+  const logIn = () => phone.post('/v2/email-login', { email, password: 'pelgra' });
+  expect((await logIn()).status).toBe('userError');
+
+  const staff = await openAs('ilvatarrantine');
+  const path = '/v2/admin/profiles/mirelapetrosian/delete-request';
+  const [request] = await staff.read<AdminProfileSupportRequest>(path);
+  await staff.post(`/v2/admin/support-requests/${request!.id}/cancel-delete-request`);
+  expect(await staff.read(path)).toEqual([]);
+  expect((await logIn()).status).toBe('success');
+});
+
+test('only its owner deletes an organisation, and asking twice makes one request', async () => {
+  const { db } = service;
+  const owned = db
+    .get(reps)
+    .by(db.get(members).bySlug(OWNER)!.id)
+    .find(({ isOwner }) => isOwner)!;
+  const { slug } = db.get(members).byId(owned.organisationId)!.profile;
+  const path = `/v2/organizations/${slug}/request-delete`;
+  const colleague = db
+    .get(reps)
+    .of(owned.organisationId)
+    .find(({ isOwner }) => !isOwner);
+  const others = ['mirelapetrosian', colleague && db.get(members).byId(colleague.memberId)!.profile.slug];
+  for (const other of others) {
+    if (other) expect((await (await openAs(other)).post(path, wizard)).status).toBe('unauthorized');
+  }
+
+  const owner = await openAs(OWNER);
+  const ids = [];
+  for (const _ of [1, 2]) {
+    const { payload } = await owner.post(path, wizard);
+    ids.push((payload[0]!.records[0] as { id: number }).id);
+  }
+  expect(ids[0]).toBe(ids[1]);
+  const [session] = await owner.read<{ detail: { managedReps: { managedProfile: { slug: string } }[] } }>(
+    '/v2/app-session',
+  );
+  expect(session!.detail.managedReps.map(({ managedProfile }) => managedProfile.slug)).not.toContain(slug);
+});
+
+test.each([
+  { slug: 'mirelapetrosian', expectedRequestStatus: 'review_required', canBeDeleted: false },
+  { slug: 'wrenashdownley', expectedRequestStatus: 'queued_for_processing', canBeDeleted: true },
+])('$slug hears what a request would come to', async ({ slug, ...expected }) => {
+  const [info] = await (
+    await openAs(slug)
+  ).read<DeleteProfileInfo>(`/v2/profiles/${slug}/delete-request-info`);
+  expect(info).toMatchObject(expected);
+});
+
+test('staff search the queue, and nobody else reads it', async () => {
+  const staff = await openAs('ilvatarrantine');
+  const path = '/v2/admin/support-requests';
+  const find = (query: string) => staff.read<AdminProfileSupportRequest>(`${path}?limit=200&${query}`);
+  const waiting = await find('requestStatus=review_required&requestType=merge');
+  expect(new Set(waiting.map((one) => `${one.requestType} ${one.requestStatus}`))).toEqual(
+    new Set(['merge review_required']),
+  );
+  await staff.post(`${path}/${waiting[0]!.id}/archive`);
+  const ids = async (query: string) => (await find(query)).map(({ id }) => id);
+  expect(await ids('')).not.toContain(waiting[0]!.id);
+  expect(await ids('includeDeleted=true')).toContain(waiting[0]!.id);
+  expect((await (await openAs('mirelapetrosian')).get(path)).status).toBe('unauthorized');
+});

@@ -1,0 +1,99 @@
+import type { ProfileSupportRequestStatus, ProfileSupportRequestType } from '@/core/vocabulary/enums';
+
+import type { Db } from '../db';
+import { type Member, members } from '../profile/members';
+import { accounts } from '../session/accounts';
+import { createSupportRequests } from './createSupportRequests';
+
+/** What members, or staff for them, want done with a whole profile. */
+export interface StoredSupportRequest {
+  readonly id: number;
+  readonly profileId: number;
+  readonly requesterId: number;
+  readonly requestType: ProfileSupportRequestType;
+  readonly requestSource: string;
+  requestStatus: ProfileSupportRequestStatus;
+  reviewedBySupport: boolean;
+  readonly dateCreated: number;
+  dateUpdated: number | null;
+  updatedById: number | null;
+  dateDeleted: number | null;
+  readonly notes: { readonly id: number; readonly note: string; readonly authorId: number }[];
+}
+
+type NewRequest = Pick<
+  StoredSupportRequest,
+  'profileId' | 'requesterId' | 'requestType' | 'requestSource' | 'requestStatus'
+>;
+
+const PROCESSING_STARTS_AFTER = 30_000;
+const PROCESSING_ENDS_AFTER = 90_000;
+
+export class SupportRequests {
+  private readonly requests: StoredSupportRequest[];
+
+  constructor(private readonly db: Db) {
+    db.get(accounts); // who comes back has the password from before
+    this.requests = createSupportRequests(db);
+    for (const request of this.requests) this.closeOrOpen(request);
+  }
+
+  /** The newest first. */
+  get all(): readonly StoredSupportRequest[] {
+    for (const request of this.requests) process(request);
+    return this.requests.toSorted((a, b) => b.dateCreated - a.dateCreated);
+  }
+
+  byId(id: number): StoredSupportRequest | null {
+    return this.all.find((request) => request.id === id) ?? null;
+  }
+
+  /** The standing wish to delete this profile. */
+  getDeletion(profileId: number): StoredSupportRequest | null {
+    const isIt = (one: StoredSupportRequest) => one.profileId === profileId && isStandingDeletion(one);
+    return this.all.find(isIt) ?? null;
+  }
+
+  /** From the moment that it is to be deleted, nobody sees a profile or logs in to it. */
+  add(request: NewRequest): StoredSupportRequest {
+    const stored: StoredSupportRequest = {
+      ...request,
+      id: Math.max(700, ...this.requests.map(({ id }) => id)) + 1,
+      reviewedBySupport: false,
+      dateCreated: Date.now(),
+      dateUpdated: null,
+      updatedById: null,
+      dateDeleted: null,
+      notes: [],
+    };
+    this.requests.push(stored);
+    this.closeOrOpen(stored);
+    return stored;
+  }
+
+  /** Staff decide; a profile comes back with the request to delete it taken back. */
+  move(request: StoredSupportRequest, requestStatus: ProfileSupportRequestStatus, by: Member) {
+    Object.assign(request, { requestStatus, dateUpdated: Date.now(), updatedById: by.id });
+    this.closeOrOpen(request);
+  }
+
+  private closeOrOpen(request: StoredSupportRequest) {
+    const member = this.db.get(members).byId(request.profileId);
+    if (!member || request.requestType !== 'delete') return;
+    member.admin = { ...member.admin, deletedDate: isStandingDeletion(request) ? request.dateCreated : null };
+  }
+}
+
+export const supportRequests = (db: Db) => new SupportRequests(db);
+
+const isStandingDeletion = ({ requestType, requestStatus }: StoredSupportRequest) =>
+  requestType === 'delete' && requestStatus !== 'canceled' && requestStatus !== 'declined';
+
+/** What is queued gets done by itself. */
+function process(request: StoredSupportRequest) {
+  const { requestStatus, dateUpdated, dateCreated } = request;
+  if (requestStatus !== 'queued_for_processing' && requestStatus !== 'processing_started') return;
+  const age = Date.now() - (dateUpdated ?? dateCreated);
+  if (age > PROCESSING_ENDS_AFTER) request.requestStatus = 'processing_completed';
+  else if (age > PROCESSING_STARTS_AFTER) request.requestStatus = 'processing_started';
+}

@@ -1,0 +1,27 @@
+import { normalizeError } from '@/core/errors';
+
+import { type RequestState, useRequestReducer } from './useRequestReducer';
+
+/**
+ * What a `FormModal` shows while its values are sent, and what sends them. The answer is the form's own: null closes it,
+ * a failure keeps it open with all that was written.
+ */
+export function useSubmitRequest(): readonly [
+  RequestState<null>,
+  (request: () => Promise<unknown>) => Promise<Error | null>,
+] {
+  const [submitState, { start, success, fail }] = useRequestReducer<null>();
+  const submit = async (request: () => Promise<unknown>) => {
+    start();
+    try {
+      await request();
+      success();
+      return null;
+    } catch (error) {
+      const failure = normalizeError(error);
+      fail(failure);
+      return failure;
+    }
+  };
+  return [submitState, submit];
+}

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { trackEvent } from '@/core/tracking/tracking';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { readText } from '@/navigation/readParams';
+import type { RouteParams } from '@/navigation/routeNames';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+import { DeleteInfoLoader } from './DeleteInfoLoader';
+import {
+  canCloseInstead,
+  deleteSteps,
+  type DeleteWizardInfo,
+  getDeleteType,
+  getNextDeleteStep,
+} from './deleteRules';
+import { ClosePublisherStep } from './steps/ClosePublisherStep';
+import { ProfileDeleteFinalWarningStep } from './steps/ProfileDeleteFinalWarningStep';
+import { ReasonStep } from './steps/ReasonStep';
+import { RecentClaimedProfilesConfirmStep } from './steps/RecentClaimedProfilesConfirmStep';
+import { SelectProfileStep } from './steps/SelectProfileStep';
+import { SubmissionsConfirmStep } from './steps/SubmissionsConfirmStep';
+import { useDeleteActions } from './useDeleteActions';
+
+const leave = () => void navigateToPath('/my-profile');
+
+/** Draws the step that the route names, and moves between them. */
+export function DeleteRequestContent() {
+  const session = useLoggedInSession();
+  const router = useRouter();
+  const params = useRouteParams();
+  const { isBusy, submit, closePublication } = useDeleteActions();
+  const step = deleteSteps.find((name) => name === params.step) ?? null;
+  const reason = readText(params.reason);
+  const named = readText(params.slug);
+  const slug = getDeleteType(session, named) ? named : null;
+
+  const begin = useEffectEvent(() => {
+    if (slug || !router.isFocused()) return;
+    const isOnTeam = Boolean(session.detail.managedReps?.length);
+    router.replaceParams(
+      isOnTeam ? { slug: null, step: 'selectProfile' } : { slug: session.profile.slug, step: 'reason' },
+    );
+  });
+  // Also when a business goes while the member looks at it.
+  const hasSubject = slug !== null;
+  useEffect(() => begin(), [hasSubject]);
+  const track = useEffectEvent(() => {
+    if (step) void trackEvent(session, { type: 'viewedDeleteRequestFlowStep', data: { step } });
+  });
+  useEffect(() => track(), [step]);
+
+  const moveTo = (next: RouteParams) =>
+    router.navigate({ routeName: 'request-delete', params: { ...params, ...next } });
+
+  if (step === 'selectProfile') {
+    return (
+      <SelectProfileStep
+        onChoose={(profile, deleteType) => {
+          void trackEvent(session, { type: 'deleteRequestSelectedProfile', data: { deleteType } });
+          const isClosable = deleteType === 'orgDelete' && canCloseInstead(profile);
+          moveTo({ slug: profile.slug, step: isClosable ? 'close-publication' : 'reason' });
+        }}
+        session={session}
+      />
+    );
+  }
+  if (!slug || !step) return null;
+
+  const drawStep = (wizard: DeleteWizardInfo) => {
+    const next = getNextDeleteStep(step, wizard);
+    const stepProps = { wizard, onContinue: () => moveTo({ step: next }), onLeave: leave };
+    switch (step) {
+      case 'close-publication':
+        return <ClosePublisherStep {...stepProps} isBusy={isBusy} onClosePublication={closePublication} />;
+      case 'reason':
+        return <ReasonStep {...stepProps} onContinue={(chosen) => moveTo({ step: next, reason: chosen })} />;
+      case 'submissions-confirm':
+        return <SubmissionsConfirmStep {...stepProps} />;
+      case 'recent-claimed-profiles':
+        return <RecentClaimedProfilesConfirmStep {...stepProps} />;
+      case 'final-warning':
+        return (
+          <ProfileDeleteFinalWarningStep
+            isBusy={isBusy}
+            onConfirm={(extraInfo) => void submit(wizard, { reason, extraInfo })}
+            onLeave={leave}
+            wizard={wizard}
+          />
+        );
+    }
+  };
+  return (
+    <DeleteInfoLoader key={slug} session={session} slug={slug} step={step}>
+      {drawStep}
+    </DeleteInfoLoader>
+  );
+}

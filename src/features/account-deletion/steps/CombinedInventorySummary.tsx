@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { AlertBox } from '@/ui/theme/AlertBox';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { DeleteWizardInfo, ProfileLoss } from '../deleteRules';
+import { DeleteCount } from './DeleteCount';
+
+/** All that goes, profile by profile. */
+export function CombinedInventorySummary({ wizard }: { readonly wizard: DeleteWizardInfo }) {
+  const { colors } = useTheme();
+  const losses = [wizard, ...wizard.orgsInfo];
+  return (
+    <View style={styles.column}>
+      <AlertBox color={colors.destructiveFg} type="error">
+        {losses.map((loss, index) => (
+          <View
+            key={loss.info.profile.id}
+            style={index > 0 && [styles.next, { borderTopColor: colors.divider }]}
+          >
+            <InventorySummary {...loss} />
+          </View>
+        ))}
+      </AlertBox>
+      {losses.some(({ inventory }) => inventory.deletedSubmissionsCount > 0) ? (
+        <Text color={colors.semiMuted} lineHeight={1.4} size={12}>
+          {t('submissionsOrTransactionsDeleteMessage')}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+function InventorySummary({ info: { profile }, inventory }: ProfileLoss) {
+  const { colors } = useTheme();
+  const { loveCount = 0, followerCount = 0, connectionCount = 0 } = profile.summary ?? {};
+  const hasData = [...Object.values(inventory), loveCount, followerCount].some((count) => count > 0);
+  const counts = [
+    ['deleteSubmissionsLabel', inventory.deletedSubmissionsCount],
+    ['deleteCommentsLabel', inventory.deletedCommentsCount],
+    ['deleteImagesLabel', inventory.deletedWorksCount],
+    ['deleteCreditsLabel', inventory.deletedCreditsCount],
+    ['deleteConnectionsLabel', connectionCount],
+    ['deleteLovesLabel', loveCount],
+  ] as const;
+  return (
+    <View style={styles.summary}>
+      <Text color={colors.fg} lineHeight={1.3} size={16} weight={600}>
+        {profile.fullName}
+      </Text>
+      <Text color={colors.semiMuted} lineHeight={1.3} size={14}>
+        {t(hasData ? 'youWillLoseAccessToTheFollowingData' : 'loseAccessToProfile')}
+      </Text>
+      {hasData ? (
+        <View>
+          {counts.map(([label, count]) =>
+            count > 0 ? <DeleteCount count={count} key={label} label={t(label, { count })} /> : null,
+          )}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  next: { marginTop: 20, paddingTop: 20, borderTopWidth: 1 },
+  summary: { gap: 6 },
+});

@@ -1,0 +1,3 @@
+import { MissionScreen } from './MissionScreen';
+
+export const missionScreens = { MissionScreen: () => MissionScreen };

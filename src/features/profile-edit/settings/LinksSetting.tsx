@@ -1,0 +1,37 @@
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { getContactInfoCount, normalizeContactInfo } from '@/domain/links/contactLinks';
+import type { ProfileContact } from '@/features/profile/profile';
+import { updateContactInfo } from '@/features/profile/profileEditApi';
+import { EditableSetting } from '@/ui/controls/EditableSetting';
+
+import type { SettingsGroupProps } from './accountChanges';
+import { SettingsLinksInput } from './SettingsLinksInput';
+
+/** Where else a profile can be found. */
+export function LinksSetting({ session, onRefresh }: SettingsGroupProps) {
+  const apiClient = useApiClient();
+  const { slug } = session.profile;
+  const { contact } = session.detail;
+  const linkCount = contact ? getContactInfoCount(contact) : 0;
+  return (
+    <EditableSetting<ProfileContact | null>
+      displayValue={linkCount ? t('linkCount', { count: linkCount }) : t('addLinks')}
+      inputComponent={SettingsLinksInput}
+      label={t('links')}
+      onSave={async (edited) => {
+        const values = getSentContact(edited ?? {});
+        await updateContactInfo(apiClient, { slug, values });
+        onRefresh({ detail: { contact: { ...contact, ...values } } });
+      }}
+      value={contact ?? null}
+      valueIsEmpty={linkCount === 0}
+    />
+  );
+}
+
+function getSentContact(contact: ProfileContact): ProfileContact {
+  const { website, facebook, instagram, twitter, pinterest, tiktok, youtube, email, phone } = contact;
+  const sent = { website, facebook, instagram, twitter, pinterest, tiktok, youtube, email, phone };
+  return normalizeContactInfo(sent);
+}

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+
+import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
+import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
+import { setProfileBlocked } from '@/features/safety/block/blockApi';
+import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { useTheme } from '@/ui/theme/themes';
+
+import { type BlockedProfile, fetchBlockedProfiles } from './blockedApi';
+import { BlockedList } from './BlockedList';
+import { UnblockButton } from './UnblockButton';
+
+export function ManageBlockedProfiles({ session }: { readonly session: LoggedInSession }) {
+  return (
+    <BlockedList
+      fetchPage={fetchBlockedProfiles}
+      slug={session.profile.slug}
+      title={t('manageBlockedProfiles')}
+    >
+      {(block: BlockedProfile, onUnblocked) => (
+        <BlockedProfileResult
+          blockedProfile={block}
+          blockerProfile={session.profile}
+          onUnblocked={onUnblocked}
+        />
+      )}
+    </BlockedList>
+  );
+}
+
+interface BlockedProfileResultProps {
+  /** Whose settings these are. */
+  readonly blockerProfile: Profile;
+  readonly blockedProfile: BlockedProfile;
+  readonly onUnblocked: () => void;
+}
+
+export function BlockedProfileResult(props: BlockedProfileResultProps) {
+  const { blockerProfile, blockedProfile, onUnblocked } = props;
+  const { colors } = useTheme();
+  const { blockedProfile: profile } = blockedProfile;
+  return (
+    <>
+      <ProfileLink slug={profile.slug} style={styles.profile}>
+        <ProfileSearchResult colors={colors} profile={profile} />
+      </ProfileLink>
+      <UnblockButton
+        doneText={t('profileUnblocked')}
+        name={profile.fullName}
+        onUnblocked={onUnblocked}
+        subject={`Problem unblocking profile ${profile.slug}`}
+        unblock={(apiClient) =>
+          setProfileBlocked(apiClient, {
+            blockerSlug: blockerProfile.slug,
+            profileSlug: profile.slug,
+            isBlocked: false,
+          })
+        }
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ profile: { flex: 1, paddingVertical: 10 } });

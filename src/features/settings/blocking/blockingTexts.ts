@@ -1,0 +1,10 @@
+export const blockingTexts = {
+  loadMore: 'Load More',
+  manageBlockedPhotos: 'Manage Blocked Photos',
+  manageBlockedProfiles: 'Manage Blocked Profiles',
+  manageHiddenPhotos: 'Manage Hidden Photos',
+  removedPhotos: 'Hidden Portfolio Photos',
+  unblocked: 'Unblocked',
+  unblockName: 'Unblock {{name}}',
+  unRemoveFromOrgPortfolioConfirm: "This will make the photo visible in {{orgName}}'s portfolio.",
+} as const;

@@ -1,0 +1,55 @@
+import { useApiClient } from '@/core/AppContext';
+import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { getCreditForProfile } from '@/domain/profile/permissions';
+import type { Profile } from '@/features/profile/profile';
+import { updateCreditStoreState } from '@/features/work/creditStore';
+import type { Work } from '@/features/work/work';
+import { unRemoveFromPortfolio } from '@/features/work/workApi';
+import { useRouter } from '@/navigation/router';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { showSupportAlert } from '@/ui/help/showSupportAlert';
+import { useTheme } from '@/ui/theme/themes';
+
+/** Gives the action that asks, and then shows a hidden work in the profile's portfolio again. It tells whether it did. */
+export function useAddBackToPortfolio({ id, slug, fullName, profileType }: Profile) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const router = useRouter();
+  const { theme } = useTheme();
+
+  return async ({ slug: workSlug, credits }: Work): Promise<boolean> => {
+    const isSure = await showConfirmDialog({
+      title: t('unRemoveFromPortfolio'),
+      message:
+        profileType === 'organization'
+          ? t('unRemoveFromOrgPortfolioConfirm', { orgName: fullName })
+          : t('unRemoveFromPortfolioConfirm', { portfolioOwner: 'your' }),
+      confirmLabel: t('reAdd'),
+      theme,
+    });
+    if (!isSure) return false;
+
+    try {
+      const credit = getCreditForProfile(credits, id);
+      if (!credit) throw new Error('You are not credited on this work');
+      await unRemoveFromPortfolio(apiClient, { workSlug, profileSlug: slug });
+      store.setState((state) =>
+        updateCreditStoreState(state, workSlug, credit.id, { showInPortfolio: true }),
+      );
+      showActionFeedback({ type: 'info', message: t('unRemovedFromPortfolio') });
+      return true;
+    } catch (error) {
+      reportError(error);
+      void showSupportAlert({
+        router,
+        message: t('errorUnRemovingFromPortfolio'),
+        subject: `Problem adding work ${workSlug} back to portfolio`,
+        path: `/works/${workSlug}`,
+      });
+      return false;
+    }
+  };
+}

@@ -1,0 +1,3 @@
+export const canRequestReview = (): boolean => false;
+
+export async function requestReview(): Promise<void> {}

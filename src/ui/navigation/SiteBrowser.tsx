@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { openAddress } from '@/platform/links';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { useAppInsets } from '@/platform/safeArea';
+import { WebPage } from '@/platform/WebPage';
+import type { WebPageHandle } from '@/platform/WebPage.types';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { fetchFileNaming } from '@/ui/media/fetchFileNaming';
+import { useFileDownloader } from '@/ui/media/useFileDownloader';
+import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
+import { ScrollView } from '@/ui/theme/ScrollView';
+
+import { decideOnAddress, getSiteStartUrl, shouldShowHeader } from './siteAddresses';
+
+interface SiteBrowserProps {
+  /** Of the web app, without a slash at its end. */
+  readonly baseUrl: string;
+  /** Path and query of the page to open. */
+  readonly initialPath: string;
+  /** Of the band that covers the page's own header; a screen's header lies over it. */
+  readonly headerHeight?: number;
+}
+
+const DEFAULT_HEADER_HEIGHT = 50;
+
+/** One page of the web app inside the app, with the member's login. Its links lead to where the app has their place. */
+export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserProps) {
+  const pageRef = useRef<WebPageHandle>(null);
+  const insets = useAppInsets();
+  const download = useFileDownloader();
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [isAtTop, setIsAtTop] = useState(true);
+  const [hasOwnHeader, setHasOwnHeader] = useState(shouldShowHeader(initialPath));
+
+  function mayLoad(url: string): boolean {
+    const decision = decideOnAddress(url, { baseUrl, initialPath });
+    if (decision.type === 'openInApp') navigateToPath(decision.path);
+    if (decision.type === 'openOutside') {
+      openAddress(url).catch((error: Error) => console.log('Error opening', url, error.message));
+    }
+    if (decision.type === 'download') void fetchFileNaming(url).then((naming) => download(url, naming));
+    return decision.type === 'load';
+  }
+
+  return (
+    <View style={styles.area}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        id="site-browser-scrollview"
+        refreshControl={
+          <RefreshControl
+            colors={['transparent']}
+            enabled={isAtTop} // else the page could not be scrolled back
+            onRefresh={() => pageRef.current?.reload()}
+            progressBackgroundColor="transparent"
+            refreshing={false}
+            tintColor="transparent"
+          />
+        }
+        style={styles.area}
+      >
+        <View style={[styles.page, { top: hasOwnHeader ? insets.top : 0, opacity: isLoaded ? 1 : 0 }]}>
+          <WebPage
+            bg={darkColors.bg}
+            failureView={<NiceError colors={darkColors} title={t('somethingWentWrong')} />}
+            mayLoad={mayLoad}
+            onAddress={(address) => setHasOwnHeader(shouldShowHeader(address))}
+            onLoadEnd={() => setIsLoaded(true)}
+            onScroll={(top) => setIsAtTop(top <= 0)}
+            ref={pageRef}
+            url={getSiteStartUrl({ baseUrl, initialPath })}
+          />
+        </View>
+        {isLoaded ? null : (
+          <View style={styles.spinner}>
+            <Spinner2 />
+          </View>
+        )}
+      </ScrollView>
+      <View style={[styles.band, { height: headerHeight || DEFAULT_HEADER_HEIGHT }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: darkColors.bg },
+  content: { flex: 1 },
+  page: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  band: { position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: darkColors.bg },
+});
