@@ -1,4 +1,4 @@
-import { texts } from './texts';
+import { getAllTexts } from './texts';
 
 declare global {
   interface ImportMeta {
@@ -11,6 +11,7 @@ const files = import.meta.glob<Record<string, Record<string, unknown>>>('../../*
 });
 
 test('every key stands in one file, and every file in the table', () => {
+  const texts = getAllTexts();
   const fileByKey = new Map<string, string>();
   const faults: string[] = [];
   for (const [file, exports] of Object.entries(files)) {

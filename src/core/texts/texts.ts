@@ -3,7 +3,9 @@ import { debugTexts } from '@/admin/debug/debugTexts';
 import { jobReviewTexts } from '@/admin/jobs/jobReviewTexts';
 import { moderationTexts } from '@/admin/moderation/moderationTexts';
 import { profileAdminTexts } from '@/admin/profiles/profileAdminTexts';
+import { adminSettingsTexts } from '@/admin/settings/adminSettingsTexts';
 import { appTexts } from '@/app/appTexts';
+import { getOwn } from '@/core/store/keyedRecord';
 import { coreTexts } from '@/core/texts/coreTexts';
 import { domainTexts } from '@/domain/domainTexts';
 import { deletionTexts } from '@/features/account-deletion/deletionTexts';
@@ -69,11 +71,11 @@ import { dialogTexts } from '@/ui/dialogs/dialogTexts';
 import { mediaTexts } from '@/ui/media/mediaTexts';
 import { themeTexts } from '@/ui/theme/themeTexts';
 
-/**
- * Every English text of the app. A key stands in one of these files only. The one place where core knows the features:
- * tables of options take their texts while their modules load, before anybody could hand these over.
- */
-export const texts = {
+// Every English text of the app. A key stands in one of these files only. The one place where core knows the features:
+// tables of options take their texts while their modules load, before anybody could hand these over.
+
+/** What the first screens say. */
+const firstTexts = {
   ...coreTexts,
   ...themeTexts,
   ...dialogTexts,
@@ -81,6 +83,13 @@ export const texts = {
   ...mediaTexts,
   ...domainTexts,
   ...appTexts,
+  ...feedTexts,
+  ...profileTexts,
+  ...workTexts,
+};
+
+/** What all others say. Their files load with the first of these texts that a screen needs, not while the app starts. */
+const readOtherTexts = () => ({
   ...deletionTexts,
   ...addWorkTexts,
   ...creditTexts,
@@ -90,7 +99,6 @@ export const texts = {
   ...discoverTexts,
   ...discoverFilterTexts,
   ...photoSearchTexts,
-  ...feedTexts,
   ...jobsTexts,
   ...jobClientTexts,
   ...jobContractScreenTexts,
@@ -113,7 +121,6 @@ export const texts = {
   ...orgSettingsTexts,
   ...duplicateTexts,
   ...ownershipTexts,
-  ...profileTexts,
   ...profileEditTexts,
   ...publisherTexts,
   ...callFormTexts,
@@ -138,15 +145,26 @@ export const texts = {
   ...websiteShareTexts,
   ...websiteSettingsTexts,
   ...proSetupTexts,
-  ...workTexts,
   ...debugTexts,
   ...jobReviewTexts,
   ...moderationTexts,
   ...callAdminTexts,
   ...profileAdminTexts,
-};
+  ...adminSettingsTexts,
+});
 
-export type TextKey = keyof typeof texts;
+let allTexts: (typeof firstTexts & ReturnType<typeof readOtherTexts>) | undefined;
+
+export const getAllTexts = () => (allTexts ??= { ...firstTexts, ...readOtherTexts() });
+
+export function findText(key: string): TextEntry | undefined {
+  const texts: Readonly<Record<string, TextEntry>> = Object.hasOwn(firstTexts, key)
+    ? firstTexts
+    : getAllTexts();
+  return getOwn(texts, key);
+}
+
+export type TextKey = keyof ReturnType<typeof getAllTexts>;
 
 /** A text, or its forms by number. */
 export type TextEntry = string | { readonly one: string; readonly other: string };

@@ -9,13 +9,14 @@ vi.mock('@/platform/device', () => ({
 }));
 vi.mock('@/core/storage/storage', () => storage);
 vi.mock('@/core/start/restartApp', () => ({ restartApp }));
-vi.mock('./texts', () => ({
-  texts: {
+vi.mock('./texts', () => {
+  const texts: Record<string, unknown> = {
     comments: { one: '1 comment', other: '{{count}} comments' },
     welcomeBackName: 'Welcome back, {{name}}',
     logOut: 'Log Out',
-  },
-}));
+  };
+  return { getAllTexts: () => texts, findText: (key: string) => texts[key] };
+});
 
 async function start(languages: string[], chosen: unknown = null) {
   device.languages = languages;

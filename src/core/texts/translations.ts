@@ -3,7 +3,7 @@ import { getValue, setValue } from '@/core/storage/storage';
 import { getLocales } from '@/platform/device';
 
 import { ucFirst } from './strings';
-import { texts, type TextEntry, type TextKey } from './texts';
+import { findText, getAllTexts, type TextEntry, type TextKey } from './texts';
 
 export type { TextKey };
 export type TextValues = { readonly [name: string]: string | number | boolean | null | undefined };
@@ -15,12 +15,11 @@ export const availableLocales = { en: 'English', pg: 'Pig Latin' } as const;
 export let currentLocale: string = getValidLocale(getLocale());
 
 const LOCALE_STORAGE_KEY = 'selectedLocale';
-const english: Readonly<Record<string, TextEntry>> = texts;
 let pigLatin: Map<string, TextEntry> | undefined;
 
 /** The text of a key in the member's language, its {{placeholders}} filled from `values`. */
 export function t(key: TextKey, values?: TextValues): string {
-  const entry = currentLocale === 'pg' ? getPigLatinEntry(key) : english[key];
+  const entry = currentLocale === 'pg' ? getPigLatinEntry(key) : findText(key);
   if (entry === undefined) return key;
 
   const text = typeof entry === 'string' ? entry : values?.count === 1 ? entry.one : entry.other;
@@ -35,7 +34,7 @@ export function fillPlaceholders(text: string, values: TextValues): string {
 
 /** Tells whether a data value (a genre, a title …) has a text of its own. */
 export function isTextKey(value: unknown): value is TextKey {
-  return typeof value === 'string' && Object.hasOwn(texts, value);
+  return typeof value === 'string' && findText(value) !== undefined;
 }
 
 /** Settles the language: the one that the member chose, or the device's. */
@@ -72,7 +71,7 @@ export function translatePigLatin(word: string): string {
 
 function getPigLatinEntry(key: string): TextEntry | undefined {
   pigLatin ??= new Map(
-    Object.entries(english).map(([name, entry]) => [
+    Object.entries<TextEntry>(getAllTexts()).map(([name, entry]) => [
       name,
       typeof entry === 'string' ? entry.split(' ').map(translatePigLatin).join(' ') : entry,
     ]),
