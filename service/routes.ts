@@ -1,6 +1,8 @@
 import { inspectionRoutes } from './administration/inspectionRoutes';
+import { mergeRoutes } from './administration/mergeRoutes';
 import { newsletterPages } from './administration/newsletterPages';
 import { profileActionRoutes } from './administration/profileActionRoutes';
+import { profileSettingsRoutes } from './administration/profileSettingsRoutes';
 import { submissionFigureRoutes } from './administration/submissionFigureRoutes';
 import { callAdminRoutes } from './calls/callAdminRoutes';
 import { callCoverRoutes } from './calls/callCoverRoutes';
@@ -86,8 +88,10 @@ import { workRoutes } from './work/workRoutes';
 /** Every feature of the service; a new one adds its line. */
 export const routes: readonly Routes[] = [
   inspectionRoutes,
+  mergeRoutes,
   newsletterPages,
   profileActionRoutes,
+  profileSettingsRoutes,
   submissionFigureRoutes,
   callAdminRoutes,
   callCoverRoutes,

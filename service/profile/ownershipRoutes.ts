@@ -21,7 +21,7 @@ export const ownershipRoutes: Routes = {
     return records(
       'profileDupe',
       found.map(({ other, score, reasons, mustStay }) => ({
-        ...createDupeReport(member, other),
+        ...createDupeReport(call.db, member, other),
         profile: showProfile(call, other),
         confidenceScore: score,
         reasonsCantBeMerged: reasons,

@@ -8,6 +8,7 @@ import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { accounts } from '../session/accounts';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
+import { createAddress } from './createMembers';
 import { type Member, members } from './members';
 import { getOwnMember, isStaff } from './profileRights';
 import { showFullProfile } from './showProfile';
@@ -105,6 +106,9 @@ export const profileEditRoutes: Routes = {
     const email = call.bodyText('email')?.trim() ?? '';
     if (!/^\S+@\S+$/.test(email)) throw new Refusal('userError', 'Please enter a valid email address.');
     changeAccount(member, { email });
+    const emails = member.admin.emails.map((one) => ({ ...one, isDefault: one.email === email }));
+    const isKnown = emails.some(({ isDefault }) => isDefault);
+    member.admin = { ...member.admin, emails: isKnown ? emails : [...emails, createAddress(email)] };
   }),
   'POST /v2/profiles/:slug/email-settings': edit((member, call) => {
     const interval = call.sentChoice('interval', ['immediately', 'daily', 'weekly', 'never', 'always']);

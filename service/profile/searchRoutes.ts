@@ -1,10 +1,9 @@
-import { record, records } from '../server/answers';
+import { records } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
-import { createDupeReport } from './dupeReport';
 import { follows } from './follows';
 import { type Member, members } from './members';
-import { getMember, isListed, requireStaff } from './profileRights';
+import { isListed } from './profileRights';
 import { showPeople } from './profileRoutes';
 import { SPECIALTIES } from './specialties';
 
@@ -19,11 +18,6 @@ export const searchRoutes: Routes = {
       call,
       all.filter(({ profile }) => profile.organizationAccountType === 'agency'),
     );
-  },
-
-  'GET /v2/profiles/:slug/get-dupe-report/:other': (call) => {
-    requireStaff(call);
-    return record('profileDupeReport', createDupeReport(getMember(call), getMember(call, 'other')));
   },
 };
 

@@ -126,6 +126,18 @@ export class SecondProfiles {
       });
   }
 
+  /** What no proof clears up between the two, and whether the other one has to stay. */
+  judge(
+    member: Member,
+    other: Member,
+  ): { readonly obstacles: readonly string[]; readonly mustStay: boolean } {
+    const pair = this.known.find(
+      (one) => (one.owner === member && one.other === other) || (one.owner === other && one.other === member),
+    );
+    const obstacles = (pair?.seed.reasons ?? []).filter((reason) => !OPEN_TO_PROOF.includes(reason));
+    return { obstacles, mustStay: pair?.other === other && !!pair.seed.mustStay };
+  }
+
   prove(member: Member, other: Member) {
     this.proven.add(getKey(member, other));
   }
@@ -184,6 +196,9 @@ function createSecondProfile(db: Db, owner: Member, seed: SecondProfile): Member
     changeProfile(member, { securityLevel: 30, headshotUuid });
     changeAccount(member, { email, googleAuthorized: !!seed.hasGoogle });
     member.admin = { ...member.admin, emails: [createAddress(email)] };
+  }
+  if (seed.reasons?.includes('bothHavePaymentOnFile')) {
+    for (const one of [owner, member]) one.admin = { ...one.admin, stripeCustomerId: `cus_${one.id}` };
   }
   // Somebody credited the wrong one of the two, long ago.
   const known = db.get(works);

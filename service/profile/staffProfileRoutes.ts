@@ -1,6 +1,3 @@
-import { profileLevels, securityLevels } from '@/core/vocabulary/enums';
-
-import { logChanges } from '../administration/changeLog';
 import { forStaff } from '../administration/staffRoute';
 import type { Db } from '../db';
 import { record, records, Refusal } from '../server/answers';
@@ -8,7 +5,7 @@ import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
 import { members } from './members';
-import { getMember, requireStaff } from './profileRights';
+import { requireStaff } from './profileRights';
 import { secondProfiles } from './secondProfiles';
 import { showFullProfile, showProfile } from './showProfile';
 
@@ -22,28 +19,12 @@ interface AdminNote {
 }
 
 const adminNotes = (_db: Db): AdminNote[] => [];
-const balances = (_db: Db) => new Map<number, number | null>();
 
 /** What staff may do with profiles; everybody else is refused. */
 export const staffProfileRoutes: Routes = {
   'GET /v2/admin/profiles/:slug': forStaff((call, member) =>
     record('profile', showFullProfile(call, member)),
   ),
-  'POST /v2/admin/profiles/:slug/settings': forStaff((call, member) => {
-    const { slug, securityLevel, notable, adminTags, ...admin } = call.body;
-    const before = { ...member.profile, ...member.admin };
-    changeProfile(member, {
-      securityLevel: Object.hasOwn(securityLevels, String(securityLevel)) ? Number(securityLevel) : undefined,
-      profileLevel: call.sentChoice('profileLevel', profileLevels),
-      notable: typeof notable === 'boolean' ? notable : undefined,
-    });
-    const known = Object.entries(admin).filter(([name]) => Object.hasOwn(member.admin, name));
-    const tags = Array.isArray(adminTags) && { adminTags: call.bodyTexts('adminTags') };
-    member.admin = { ...member.admin, ...Object.fromEntries(known), ...tags };
-    changeDetail(member, { muted: member.admin.muted });
-    if (typeof slug === 'string' && slug) call.db.get(members).rename(member, slug);
-    logChanges(call, member, before, { ...member.profile, ...member.admin });
-  }),
   'POST /v2/admin/profiles/:slug/approve': forStaff((_, member) =>
     changeProfile(member, { securityLevel: 30 }),
   ),
@@ -62,19 +43,6 @@ export const staffProfileRoutes: Routes = {
       'profile',
       claimed.map((one) => ({ ...showProfile(call, one), admin: one.admin })),
     );
-  }),
-  'POST /v2/admin/profiles/:slug/merge/:other': forStaff((call, source) => {
-    const target = getMember(call, 'other');
-    call.db.get(secondProfiles).join(source, target);
-    return record('profile', showFullProfile(call, target));
-  }),
-
-  'GET /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) =>
-    record('adminOrgSettings', { accountBalance: call.db.get(balances).get(id) ?? null }),
-  ),
-  'POST /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) => {
-    const { accountBalance } = call.body;
-    call.db.get(balances).set(id, typeof accountBalance === 'number' ? accountBalance : null);
   }),
 
   'GET /v2/admin/profile-admin-notes/profile/:slug': forStaff((call, member) => showNotes(call, member.id)),

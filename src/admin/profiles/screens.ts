@@ -1,3 +1,3 @@
-export const adminProfileScreens = {
-  AdminMergeProfileScreen: { title: 'Merge profiles', promise: 'Make one profile out of two.' },
-};
+import { AdminMergeProfileScreen } from '../merge/AdminMergeProfileScreen';
+
+export const adminProfileScreens = { AdminMergeProfileScreen: () => AdminMergeProfileScreen };

@@ -1,7 +1,13 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord, extractRecords } from '@/core/api/apiRecords';
-import type { Profile, ProfileAdminInfo, ProfileSlug } from '@/features/profile/profile';
+import type {
+  Profile,
+  ProfileAccount,
+  ProfileAdminInfo,
+  ProfileDetail,
+  ProfileSlug,
+} from '@/features/profile/profile';
 import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 
 /** What staff write down about a profile for each other. */
@@ -29,8 +35,20 @@ export async function fetchProfileAdminInfo(
   return admin;
 }
 
-type AdminChanges = Partial<ProfileAdminInfo> &
-  Partial<Pick<Profile, 'slug' | 'securityLevel' | 'profileLevel' | 'notable'>>;
+interface AdminChanges
+  extends
+    Partial<Omit<ProfileAdminInfo, 'adminTags'>>,
+    Partial<Pick<ProfileDetail, 'managedByParentName'>>,
+    Partial<Pick<ProfileAccount, 'notableStatus'>>,
+    Partial<
+      Pick<
+        Profile,
+        'slug' | 'securityLevel' | 'profileLevel' | 'notable' | 'acceptsSubmissions' | 'pelgraExclusive'
+      >
+    > {
+  /** As a list, or with commas as staff typed them. */
+  readonly adminTags?: readonly string[] | string | null;
+}
 
 /** Only what changed is sent. */
 export async function updateProfileAdminInfo(

@@ -9,7 +9,8 @@ import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { formatProfileDupeReason, getMergeParams, getShownObstacles, toPercent } from './dupeRules';
+import { DupeFacts } from './DupeFacts';
+import { formatProfileDupeReason, getMergeParams, getShownObstacles } from './dupeRules';
 
 interface AdminProfileDupeListProps {
   /** Whose duplicates these may be. */
@@ -36,9 +37,6 @@ interface DupeProps {
 
 function Dupe({ profile, dupe }: DupeProps) {
   const { colors } = useTheme();
-  const { confidenceScore, searchResult } = dupe;
-  const factors: Readonly<Record<string, number>> = { ...dupe.confidenceScoreFactors };
-  const obstacles = getShownObstacles(dupe);
   return (
     <View style={[styles.dupe, { backgroundColor: colors.panel1 }]}>
       <ProfileCardWithWork
@@ -49,37 +47,11 @@ function Dupe({ profile, dupe }: DupeProps) {
         workDetailRouteName="profile-item-work-detail"
       />
       <View style={styles.facts}>
-        {obstacles.length > 0 ? (
-          <View>
-            <Text color={colors.destructiveFg} weight={600}>
-              {t('profilesCannotBeMerged')}
-            </Text>
-            {obstacles.map((reason) => (
-              <Text key={reason}>{reason}</Text>
-            ))}
-          </View>
-        ) : null}
-        <View>
-          <Text weight={600}>{toPercent(confidenceScore)} confidence</Text>
-          {Object.entries(factors).map(([name, value]) => (
-            <View key={name} style={styles.factor}>
-              <Text align="right" style={styles.value}>
-                {Math.round(value * 100)}
-              </Text>
-              <Text color={colors.semiMuted}>{name}</Text>
-            </View>
-          ))}
-        </View>
-        {searchResult ? (
-          <View>
-            <Text weight={600}>{toPercent(searchResult.matchScore)} search match</Text>
-            {searchResult.matchReasons.map((reason) => (
-              <Text color={colors.semiMuted} key={reason}>
-                {formatProfileDupeReason(dupe.profile, reason)}
-              </Text>
-            ))}
-          </View>
-        ) : null}
+        <DupeFacts
+          formatMatchReason={(reason) => formatProfileDupeReason(dupe.profile, reason)}
+          obstacles={getShownObstacles(dupe)}
+          report={dupe}
+        />
       </View>
     </View>
   );
@@ -110,6 +82,4 @@ const styles = StyleSheet.create({
   list: { gap: 12, padding: 12 },
   dupe: { paddingVertical: 12, borderRadius: 12, overflow: 'hidden' },
   facts: { gap: 12, paddingHorizontal: 15, paddingTop: 12 },
-  factor: { flexDirection: 'row', gap: 8 },
-  value: { width: 35 },
 });

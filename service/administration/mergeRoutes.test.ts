@@ -1,0 +1,58 @@
+import type { Profile } from '@/features/profile/profile';
+import type { ProfileDupeReport } from '@/features/profile/profileDupe';
+
+import { createService, type Service } from '../createService';
+import { members } from '../profile/members';
+import { secondProfiles } from '../profile/secondProfiles';
+import { openBrowser } from '../server/testBrowser';
+import { mails } from '../session/mails';
+
+let service: Service;
+beforeEach(async () => {
+  service = await createService();
+});
+afterEach(() => service.close());
+
+async function openAs(slug: string) {
+  const browser = openBrowser(service.url);
+  await browser.logIn(slug);
+  return browser;
+}
+
+const [KEPT, OLD] = ['mirelapetrosian', 'mirelapetrosyan'];
+
+test('only admins merge, only the right way round, and only once', async () => {
+  const [editor, admin] = [await openAs('joostmeridenhof'), await openAs('ilvatarrantine')];
+  service.db.get(secondProfiles); // they come up when somebody asks for them
+  const merge = `/v2/admin/profiles/${OLD}/merge/${KEPT}`;
+  expect((await editor.post(merge, {})).status).toBe('unauthorized');
+
+  const report = async (dest: string, source: string) =>
+    (await admin.read<ProfileDupeReport>(`/v2/profiles/${dest}/get-dupe-report/${source}`))[0];
+  expect(await report(OLD, KEPT)).toMatchObject({
+    reasonsCantBeMerged: ['claimedIntoUnclaimed'],
+    mustBeDestinationToMerge: true,
+  });
+  expect((await admin.post(`/v2/admin/profiles/${KEPT}/merge/${OLD}`, {})).status).toBe('userError');
+  expect(await report(KEPT, OLD)).toMatchObject({ reasonsCantBeMerged: [], mustBeDestinationToMerge: false });
+
+  await admin.post(merge, { emailText: 'Hi Mirela' });
+  expect(service.db.get(mails)[0]).toMatchObject({ body: 'Hi Mirela', to: `${KEPT}@example.com` });
+  expect((await admin.read<Profile>(`/v2/profiles/${OLD}`))[0]?.slug).toBe(KEPT);
+  expect((await admin.post(merge, {})).status).toBe('userError');
+});
+
+test('the settings take tags as they were typed, no taken address and no level above one’s own', async () => {
+  const editor = await openAs('joostmeridenhof');
+  const save = (values: object) => editor.post(`/v2/admin/profiles/${KEPT}/settings`, values);
+  const member = service.db.get(members).bySlug(KEPT)!;
+  await save({ adminTags: 'vip, ,press', notableStatus: 'readyForReview', managedByParentName: 'Ani' });
+  expect([member.admin.adminTags, member.account.notableStatus, member.detail.managedByParentName]).toEqual([
+    ['vip', 'press'],
+    'readyForReview',
+    'Ani',
+  ]);
+  expect((await save({ slug: 'maisoncorvelle', boost: 3 })).status).toBe('userError');
+  expect((await save({ securityLevel: 50, boost: 3 })).status).toBe('unauthorized');
+  expect(member.admin.boost).toBe(1);
+});

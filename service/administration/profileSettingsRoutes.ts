@@ -1,0 +1,86 @@
+import { notableStatuses } from '@/admin/settings/notableStatuses';
+import { profileLevels, securityLevels } from '@/core/vocabulary/enums';
+
+import type { Db } from '../db';
+import { changeAccount, changeDetail, changeProfile } from '../profile/changeMember';
+import { type Member, members } from '../profile/members';
+import { record, Refusal } from '../server/answers';
+import type { Call } from '../server/call';
+import type { Routes } from '../server/router';
+import { logChanges } from './changeLog';
+import { forStaff } from './staffRoute';
+
+const balances = (_db: Db) => new Map<number, number | null>();
+
+/** What staff set on a profile by a form. */
+export const profileSettingsRoutes: Routes = {
+  'POST /v2/admin/profiles/:slug/settings': forStaff((call, member) => {
+    const before = { ...member.profile, ...member.admin };
+    const slug = getNewSlug(call, member);
+    const securityLevel = getNewLevel(call);
+
+    changeProfile(member, {
+      securityLevel,
+      profileLevel: call.sentChoice('profileLevel', profileLevels),
+      notable: getFlag(call, 'notable'),
+      acceptsSubmissions: getFlag(call, 'acceptsSubmissions'),
+      pelgraExclusive: getFlag(call, 'pelgraExclusive'),
+    });
+    const { boost } = call.body;
+    member.admin = {
+      ...member.admin,
+      adminTags: getTags(call) ?? member.admin.adminTags,
+      muted: getFlag(call, 'muted') ?? member.admin.muted,
+      trustedCurator: getFlag(call, 'trustedCurator') ?? member.admin.trustedCurator,
+      boost: typeof boost === 'number' ? boost : member.admin.boost,
+    };
+    changeDetail(member, {
+      muted: member.admin.muted,
+      managedByParentName: call.sentText('managedByParentName'),
+    });
+    changeAccount(member, { notableStatus: call.sentChoice('notableStatus', notableStatuses) });
+    if (slug) call.db.get(members).rename(member, slug);
+    logChanges(call, member, before, { ...member.profile, ...member.admin });
+  }),
+
+  'GET /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) =>
+    record('adminOrgSettings', { accountBalance: call.db.get(balances).get(id) ?? null }),
+  ),
+  'POST /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) => {
+    const { accountBalance } = call.body;
+    call.db.get(balances).set(id, typeof accountBalance === 'number' ? accountBalance : null);
+  }),
+};
+
+function getFlag(call: Call, name: string): boolean | undefined {
+  const value = call.body[name];
+  return typeof value === 'boolean' ? value : undefined;
+}
+
+/** They come as a list, or as staff typed them. */
+function getTags(call: Call): readonly string[] | undefined {
+  const { adminTags } = call.body;
+  if (adminTags === undefined) return undefined;
+  const tags = Array.isArray(adminTags)
+    ? call.bodyTexts('adminTags')
+    : (call.bodyText('adminTags') ?? '').split(',');
+  return tags.map((tag) => tag.trim()).filter(Boolean);
+}
+
+function getNewSlug(call: Call, member: Member): string | null {
+  const slug = call.bodyText('slug');
+  if (!slug || slug === member.profile.slug) return null;
+  if (!/^[\w.-]+$/.test(slug)) throw new Refusal('userError', 'This address has signs that it can’t have.');
+  const holder = call.db.get(members).bySlug(slug);
+  if (holder && holder !== member) throw new Refusal('userError', 'This address is already taken.');
+  return slug;
+}
+
+/** Nobody lifts others above themselves. */
+function getNewLevel(call: Call): number | undefined {
+  const level = call.body.securityLevel;
+  if (typeof level !== 'number' || !Object.hasOwn(securityLevels, level)) return undefined;
+  if (level > call.member.profile.securityLevel)
+    throw new Refusal('unauthorized', 'You can’t give a level above your own.');
+  return level;
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import type { Profile } from '@/features/profile/profile';
+import { BottomNavSpacer } from '@/navigation/navDimensions';
+import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { NiceError } from '@/ui/theme/NiceError';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { useTheme } from '@/ui/theme/themes';
+
+import { AdminMergeProfileHeader } from './AdminMergeProfileHeader';
+import { AdminMergeProfileComparison } from './comparison/AdminMergeProfileComparison';
+import { MergeConfirmSheet } from './MergeConfirmSheet';
+import { useAdminMergeProfileState } from './useAdminMergeProfileState';
+
+/** Two columns are readable from here on; a narrower phone scrolls sideways. */
+const NARROWEST_COMPARISON = 360;
+
+interface AdminMergeProfileContentProps {
+  readonly source: Profile;
+  readonly destination: Profile;
+  readonly onSwap?: () => void;
+  /** The two are one now. */
+  readonly onMerge: () => void;
+}
+
+/** Two profiles side by side, and what makes one of them. */
+export function AdminMergeProfileContent(props: AdminMergeProfileContentProps) {
+  const merge = useAdminMergeProfileState(props);
+  const { colors } = useTheme();
+  const { width } = useWindowDimensions();
+  const [isConfirming, , confirm, closeConfirm] = useToggleState(false);
+  const [isEmailWanted, setIsEmailWanted] = useState(true);
+  // After a swap the rows stay while the service judges the other direction.
+  const [isCompared, setIsCompared] = useState(false);
+  if (merge.report && !isCompared) setIsCompared(true);
+
+  const { sourceAdminInfo, destAdminInfo, sourceCollabs, destCollabs, report, mergeReq } = merge;
+  const isComplete = sourceAdminInfo && destAdminInfo && sourceCollabs && destCollabs && isCompared;
+  if (!isComplete || (!report && merge.error)) {
+    return (
+      <View style={styles.waiting}>
+        {merge.error ? <NiceError colors={colors} error={merge.error} /> : <Spinner2 timeout={500} />}
+      </View>
+    );
+  }
+
+  const isDone = mergeReq.data === true;
+  const comparison = (
+    <AdminMergeProfileComparison
+      {...{ ...merge, sourceAdminInfo, destAdminInfo, sourceCollabs, destCollabs }}
+    />
+  );
+  return (
+    <View style={styles.content}>
+      <AdminMergeProfileHeader
+        onMerge={isDone ? undefined : confirm}
+        onSwap={merge.isMerged ? undefined : merge.onSwap}
+        report={report}
+      />
+      {isMobileWidth(width) ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.content}>
+          <ScrollViewWithContext style={{ width: Math.max(width, NARROWEST_COMPARISON) }}>
+            {comparison}
+            <BottomNavSpacer />
+          </ScrollViewWithContext>
+        </ScrollView>
+      ) : (
+        <ScrollViewWithContext style={styles.content}>
+          <View style={styles.wide}>{comparison}</View>
+        </ScrollViewWithContext>
+      )}
+      {isConfirming ? (
+        <MergeConfirmSheet
+          isEmailWanted={isEmailWanted}
+          merge={merge}
+          onChangeEmailWanted={setIsEmailWanted}
+          onClose={closeConfirm}
+          onMerge={async (emailText) => {
+            const isMerged = await merge.onMerge(emailText);
+            if (!isMerged) confirm(); // whoever dragged the sheet away learns of the failure
+          }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1 },
+  wide: { width: '100%', maxWidth: 1100, alignSelf: 'center', paddingBottom: 200 },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { ProfileSelector } from '@/features/profile/search/ProfileSelector';
+import { Field } from '@/ui/controls/Field';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+interface AdminMergeProfileSelectorProps {
+  readonly defaultSource?: string | null;
+  readonly defaultDest?: string | null;
+  readonly onSelect: (sourceSlug: string, destSlug: string) => void;
+}
+
+/** Chooses the profile that goes, and the one that it goes into. */
+export function AdminMergeProfileSelector(props: AdminMergeProfileSelectorProps) {
+  const { defaultSource = null, defaultDest = null, onSelect } = props;
+  const { theme } = useTheme();
+  const [sourceSlug, setSourceSlug] = useState(defaultSource);
+  const [destSlug, setDestSlug] = useState(defaultDest);
+
+  const preview = () => {
+    if (sourceSlug && destSlug) onSelect(sourceSlug, destSlug);
+    else void showAlertDialog({ theme, title: t('mergeError'), message: t('mergeSlugsMissing') });
+  };
+
+  return (
+    <View style={styles.form}>
+      <Text accessibilityRole="header" center size={24} weight={600}>
+        Merge Profiles
+      </Text>
+      <View style={styles.above}>
+        <Field label="Profile to Keep">
+          <ProfileSelector
+            defaultSlug={defaultDest}
+            excludeOrgAccounts={false}
+            onChange={(profile) => setDestSlug(profile?.slug ?? null)}
+            searchBySlug
+          />
+        </Field>
+      </View>
+      <Field label="Profile to Merge & Delete">
+        <ProfileSelector
+          defaultSlug={defaultSource}
+          excludeOrgAccounts={false}
+          onChange={(profile) => setSourceSlug(profile?.slug ?? null)}
+          searchBySlug
+        />
+      </Field>
+      <SimpleButton onPress={preview} style="primary">
+        Preview Merge
+      </SimpleButton>
+      <KeyboardSpacer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { width: '100%', maxWidth: 500, alignSelf: 'center', gap: 10, padding: 20 },
+  above: { zIndex: 1 }, // its suggestions cover the field below
+});

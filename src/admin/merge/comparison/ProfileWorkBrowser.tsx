@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
+import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { WorkFeed } from '@/features/feed/WorkFeed';
+import { MeasureView } from '@/ui/controls/MeasureView';
+import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
+
+interface ProfileWorkBrowserProps {
+  readonly profileSlug: string;
+  /** How many works the first page has. */
+  readonly workLimit: number;
+  readonly publicWorkCount: number;
+  readonly privateWorkCount: number;
+}
+
+/** A profile's works: those that everybody sees, or the others. */
+export function ProfileWorkBrowser(props: ProfileWorkBrowserProps) {
+  const { profileSlug, workLimit, publicWorkCount, privateWorkCount } = props;
+  const { width, height } = useWindowDimensions();
+  const isMobile = isMobileWidth(width);
+  const [type, setType] = useState<'latest' | 'private'>('latest');
+  const collectionId = getProfileWorksCollectionId(profileSlug, type);
+  const { works, ...fetcher } = useWorkCollectionFetcher({ collectionId, initialLimit: workLimit });
+
+  return (
+    <View style={styles.browser}>
+      <SegmentedSelect
+        height={36}
+        onChange={setType}
+        optionClassName={isMobile ? styles.narrow : null}
+        options={[
+          { value: 'latest', label: `${publicWorkCount} public` },
+          { value: 'private', label: `${privateWorkCount} private` },
+        ]}
+        textSize={isMobile ? 12 : 14}
+        value={type}
+      />
+      {works?.length ? (
+        <MeasureView style={styles.works}>
+          {(box) => (
+            <WorkFeed
+              collectionId={collectionId}
+              containerHeight={height}
+              containerWidth={box.width}
+              entriesBySlug={fetcher.entriesBySlug}
+              error={fetcher.error}
+              fetchMore={fetcher.fetchMore}
+              focusedSlug={fetcher.focusedSlug}
+              insetBottom={0}
+              insetTop={0}
+              isModerator
+              loading={fetcher.loading}
+              minCols={isMobile ? 2 : 3}
+              stale={fetcher.stale}
+              workDetailRouteName="standalone-work-detail"
+              works={works}
+            />
+          )}
+        </MeasureView>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  browser: { gap: 10 },
+  narrow: { paddingHorizontal: 8 },
+  works: { minHeight: 300 },
+});

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
+import { updateDefaultEmail } from '@/features/profile/accountApi';
+import type { Profile, ProfileEmail } from '@/features/profile/profile';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import { mergeProfile } from '../profiles/staffProfileApi';
+import { useMergeSide } from './useMergeSide';
+import { useProfileDupeReportFetcher } from './useProfileDupeReportFetcher';
+
+interface MergeOptions {
+  /** Goes into the other and is gone. */
+  readonly source: Profile;
+  readonly destination: Profile;
+  readonly onCancel?: () => void;
+  readonly onSwap?: () => void;
+  readonly onMerge: () => void;
+}
+
+/** All that the comparison of two profiles shows, and the merge itself. */
+export function useAdminMergeProfileState(options: MergeOptions) {
+  const { source, destination, onCancel, onSwap } = options;
+  const apiClient = useApiClient();
+  // Always in the same order: a swap turns the comparison round and loads nothing of it again.
+  const isSourceFirst = source.slug < destination.slug;
+  const first = useMergeSide(isSourceFirst ? source : destination);
+  const second = useMergeSide(isSourceFirst ? destination : source);
+  const [sourceSide, destSide] = isSourceFirst ? [first, second] : [second, first];
+  const dupe = useProfileDupeReportFetcher(destination.slug, source.slug);
+
+  const [chosen, setChosen] = useState<{ readonly destSlug: string; readonly email: ProfileEmail }>();
+  const suggested =
+    destSide.adminInfo?.emails.find(isDefault) ?? sourceSide.adminInfo?.emails.find(isDefault) ?? null;
+  const defaultEmail = chosen?.destSlug === destination.slug ? chosen.email : suggested;
+
+  const [mergeReq, merging] = useRequestReducer<true>();
+  /** What came out of a merge whose last step is still to be done: the merge itself can't be repeated. */
+  const [survivor, setSurvivor] = useState<Profile | null>(null);
+  const isRunning = useRef(false);
+
+  /** True once all of it is done. */
+  async function merge(emailText: unknown): Promise<boolean> {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    merging.start();
+    try {
+      const profile = survivor ?? (await mergeNow(typeof emailText === 'string' ? emailText : null));
+      const current = profile.admin?.emails.find(isDefault);
+      if (current && defaultEmail && current.id !== defaultEmail.id) {
+        await updateDefaultEmail(apiClient, { slug: profile.slug, email: defaultEmail.email });
+      }
+    } catch (error) {
+      merging.fail(normalizeError(error));
+      return false;
+    } finally {
+      isRunning.current = false;
+    }
+    merging.success(true);
+    showActionFeedback({ type: 'info', message: t('profilesMerged') });
+    options.onMerge();
+    return true;
+  }
+
+  async function mergeNow(emailText: string | null): Promise<Profile> {
+    try {
+      const slugs = { sourceSlug: source.slug, destSlug: destination.slug };
+      const profile = await mergeProfile(apiClient, { ...slugs, emailText });
+      setSurvivor(profile);
+      return profile;
+    } catch (error) {
+      void dupe.refresh(); // only the answer may have been lost: then there is nothing left to merge
+      throw error;
+    }
+  }
+
+  return {
+    source,
+    destination,
+    sourceAdminInfo: sourceSide.adminInfo,
+    destAdminInfo: destSide.adminInfo,
+    sourceCollabs: sourceSide.collabs,
+    destCollabs: destSide.collabs,
+    report: dupe.report,
+    defaultEmail,
+    setDefaultEmail: (email: ProfileEmail) => setChosen({ destSlug: destination.slug, email }),
+    error: sourceSide.error ?? destSide.error ?? dupe.error ?? mergeReq.error,
+    mergeReq,
+    isMerged: survivor !== null,
+    onSwap,
+    onMerge: merge,
+    onCancel,
+  };
+}
+
+export type MergeState = ReturnType<typeof useAdminMergeProfileState>;
+
+const isDefault = (email: ProfileEmail): boolean => email.isDefault;

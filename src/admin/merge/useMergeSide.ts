@@ -1,0 +1,19 @@
+import { useFetcher } from '@/core/requests/useFetcher';
+import { fetchProfileBestCollaborators } from '@/features/profile/collaborations/useProfileBestCollaborators';
+import type { Profile } from '@/features/profile/profile';
+
+import { useAdminModeProfileInfoDetailFetcher } from '../profiles/info/useAdminModeProfileInfoDetailFetcher';
+
+const COLLABORATOR_LIMIT = 100;
+
+/** What a comparison needs to know of one of its profiles. */
+export function useMergeSide(profile: Profile) {
+  const { slug } = profile;
+  const { adminInfo, error } = useAdminModeProfileInfoDetailFetcher(profile, { fetchDupes: false });
+  const { req } = useFetcher(fetchProfileBestCollaborators, {
+    slug,
+    limit: COLLABORATOR_LIMIT,
+    deboostSensitive: true,
+  });
+  return { adminInfo, collabs: req.data, error };
+}

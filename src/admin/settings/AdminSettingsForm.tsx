@@ -1,0 +1,71 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ApiClient } from '@/core/api/ApiClient';
+import { t } from '@/core/texts/translations';
+import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import { Form } from '@/ui/controls/Form';
+import { FormPanel } from '@/ui/controls/FormPanel';
+import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
+import { useSettingsActionSenderWithFeedback } from '@/ui/dialogs/useSettingsActionSenderWithFeedback';
+
+import { SettingsSection } from '../kit/SettingsSection';
+import { ProfileAdminNotes } from '../profiles/notes/ProfileAdminNotes';
+
+interface AdminSettingsFormProps<Values extends object> {
+  readonly profile: Profile;
+  readonly getDefaultValues: () => Values;
+  readonly update: (apiClient: ApiClient, params: ProfileSlug & { readonly values: Values }) => Promise<void>;
+  /** Also saves what nobody changed. */
+  readonly isAlwaysOn?: boolean;
+  readonly onSave?: () => unknown;
+  readonly onCancel: () => void;
+  readonly children: ReactNode;
+}
+
+/** The frame of the staff's settings, with what they noted down about the profile below. */
+export function AdminSettingsForm<Values extends object>(props: AdminSettingsFormProps<Values>) {
+  const { profile, getDefaultValues, update, isAlwaysOn = false, onSave, onCancel, children } = props;
+  const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
+  const changeCount = useRef(0);
+
+  const [saveState, save] = useSettingsActionSenderWithFeedback(async (apiClient, values: Values) => {
+    const sentCount = changeCount.current;
+    await update(apiClient, { slug: profile.slug, values });
+    // What was typed in the meantime is still to be saved, and so is everything after a failure.
+    if (changeCount.current === sentCount) setIsDirty(false);
+  });
+
+  return (
+    <Form<Values>
+      defaultValues={getDefaultValues}
+      onChange={() => {
+        changeCount.current += 1;
+        setIsDirty(true);
+      }}
+      onSubmit={async (values) => {
+        await save({ ...values }); // the form writes on in its own record
+        onSave?.();
+      }}
+      style={styles.form}
+    >
+      <SettingsSection
+        disabled={!isDirty && !isAlwaysOn}
+        onCancel={onCancel}
+        requestState={saveState}
+        sectionTitle={t('admin')}
+      >
+        <FormPanel style={styles.panel}>{children}</FormPanel>
+        <View style={styles.notes}>
+          <ProfileAdminNotes profile={profile} />
+        </View>
+      </SettingsSection>
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  panel: { flexGrow: 1 },
+  notes: { paddingHorizontal: 10, paddingBottom: 40 },
+});

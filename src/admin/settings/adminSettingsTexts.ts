@@ -1,0 +1,26 @@
+export const adminSettingsTexts = {
+  acceptsSubmissions: 'Accepts submissions',
+  accountBalance: 'Account balance',
+  managedByParentDesc: 'Name of the parent',
+  managedByParentName: 'Managed by parent',
+  muted: 'Muted',
+  notMuted: 'Not muted',
+  notTrusted: 'Not trusted',
+  notableStatus: 'Notable status',
+  orgSettings: 'Organization settings',
+  pelgraExclusive: 'Exclusive to Pelgra',
+  profileSettings: 'Profile settings',
+  selectProfileLevel: 'Choose a level',
+  selectSecurityLevel: 'Choose a status',
+  slug: 'Slug',
+  statusSecurityLevel: 'Status (security level)',
+  trusted: 'Trusted',
+  trustedCurator: 'Trusted curator',
+
+  // How far a member is on the way to being one of the notable
+  approved: 'Approved',
+  eligible: 'Eligible',
+  notEligible: 'Not eligible',
+  readyForReview: 'Ready for review',
+  rejected: 'Rejected',
+} as const;

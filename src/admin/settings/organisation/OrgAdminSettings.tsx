@@ -1,0 +1,55 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import type { LoggedInSession } from '@/core/session/session';
+import type { ProfileSlug } from '@/features/profile/profile';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
+
+import { fetchAdminOrgSettings, fetchProfileAdminInfo } from '../../profiles/staffProfileApi';
+import { AdminSettingsForm } from '../AdminSettingsForm';
+import { OrgAdminFields } from './OrgAdminFields';
+import { combinedUpdate, getDefaultValues } from './orgAdminUpdate';
+
+interface OrgAdminSettingsProps {
+  /** The organisation, as last loaded. */
+  readonly session: LoggedInSession;
+  /** Follows every save, whether it worked or not. */
+  readonly onSave?: () => unknown;
+  readonly onCancel: () => void;
+}
+
+/** What staff set on an organisation's profile, and its books. */
+export function OrgAdminSettings({ session, onSave, onCancel }: OrgAdminSettingsProps) {
+  const { profile } = session;
+  const { req, refresh } = useFetcher(fetchBoth, { slug: profile.slug });
+  return (
+    <LoadingContent
+      // An organisation with a new address is loaded again, and the form stays meanwhile.
+      req={{ data: req.data, error: req.data ? null : req.error, refresh }}
+      style={{ flex: 1 }}
+    >
+      {({ adminInfo, orgSettings }) =>
+        orgSettings && (
+          <AdminSettingsForm
+            getDefaultValues={() => getDefaultValues(session, adminInfo, orgSettings)}
+            isAlwaysOn
+            key={profile.id}
+            onCancel={onCancel}
+            onSave={onSave}
+            profile={profile}
+            update={combinedUpdate}
+          >
+            <OrgAdminFields />
+          </AdminSettingsForm>
+        )
+      }
+    </LoadingContent>
+  );
+}
+
+async function fetchBoth(apiClient: ApiClient, org: ProfileSlug) {
+  const [adminInfo, orgSettings] = await Promise.all([
+    fetchProfileAdminInfo(apiClient, org),
+    fetchAdminOrgSettings(apiClient, org),
+  ]);
+  return { adminInfo, orgSettings };
+}

@@ -1,0 +1,20 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import type { LoggedInSession } from '@/core/session/session';
+import type { ProfileAdminInfo, ProfileDetail, ProfileSlug } from '@/features/profile/profile';
+
+import { updateProfileAdminInfo } from '../../profiles/staffProfileApi';
+import { type AdminFormValues, getAdminFormValues, readAdminFormValues } from '../adminFormValues';
+
+export interface PersonAdminForm extends AdminFormValues, Pick<ProfileDetail, 'managedByParentName'> {}
+
+export function getDefaultValues(session: LoggedInSession, adminInfo: ProfileAdminInfo): PersonAdminForm {
+  const { managedByParentName } = session.detail;
+  return { ...getAdminFormValues(session, adminInfo), managedByParentName };
+}
+
+export async function combinedUpdate(
+  apiClient: ApiClient,
+  { slug, values }: ProfileSlug & { readonly values: PersonAdminForm },
+): Promise<void> {
+  await updateProfileAdminInfo(apiClient, { slug, values: readAdminFormValues(values, slug) });
+}
