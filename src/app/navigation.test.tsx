@@ -184,7 +184,7 @@ test.each<[routeName: RouteRecord['routeName'], params: object, others: object]>
   ['merge-profiles', { sourceSlug: 'ana', destSlug: 'ben' }, { sourceSlug: 'ana', destSlug: 'bo' }],
   ['conversation', { otherSlug: 'ben' }, { otherSlug: 'bo' }],
 ])('what the member wrote on %s for %o does not turn up for %o', async (routeName, params, others) => {
-  await openApp();
+  await openApp(createSession({ securityLevel: 50 }));
   await open(routeName, { ...params });
   await writeDraft();
   await open(routeName, { ...params, tab: 'dates' });
@@ -200,7 +200,7 @@ test.each<[routeName: RouteRecord['routeName'], params: object, others: object]>
 });
 
 test('a screen may say by itself whose it is, and turns to another subject as a new one', async () => {
-  await openApp();
+  await openApp(createSession({ securityLevel: 50 }));
   await open('merge-profiles');
   await writeDraft();
   for (const [params, draft] of [

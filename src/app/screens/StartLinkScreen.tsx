@@ -13,10 +13,6 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
-import type { ScreenLoader } from './screens';
-
-const loadStartScreen: ScreenLoader = authScreens.StartScreen;
-
 /** Where every link to a login or signup arrives; it leads on at once. */
 export function StartLinkScreen() {
   const params = useRouteParams();
@@ -25,7 +21,7 @@ export function StartLinkScreen() {
   const { invite, target } = params;
   const path = typeof target === 'string' ? normalizeLoginTargetPath(target) : '/';
   // The start screen knows what an invite means to a member.
-  const StartScreen = isMember && invite && typeof loadStartScreen === 'function' ? loadStartScreen() : null;
+  const StartScreen = isMember && invite ? authScreens.StartScreen() : null;
   const staysHere = Boolean(StartScreen);
 
   useEffect(() => {

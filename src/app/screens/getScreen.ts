@@ -1,9 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { PlaceholderScreen } from './PlaceholderScreen';
 import { type ScreenName, screenLoaders } from './screens';
 
-export function getScreen(name: ScreenName): ComponentType {
-  const load = screenLoaders[name];
-  return typeof load === 'function' ? load() : PlaceholderScreen;
-}
+export const getScreen = (name: ScreenName): ComponentType => screenLoaders[name]();

@@ -123,6 +123,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
     screen: 'AdminMergeProfileScreen',
     identity: ({ sourceSlug, destSlug }) => (sourceSlug && destSlug ? 'merge' : 'form'),
     subject: ['sourceSlug', 'destSlug'],
+    isStaffOnly: true,
   },
   web: { screen: 'WebContentScreen' },
   works: { screen: 'WorkSearchScreen' },

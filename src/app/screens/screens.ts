@@ -32,17 +32,11 @@ import { workScreens } from '@/features/work/screens';
 import { StartLinkScreen } from './StartLinkScreen';
 import { WebContentScreen } from './WebContentScreen';
 
-/** What will be on a screen that is still to come. */
-interface Promised {
-  readonly title: string;
-  readonly promise: string;
-}
-
 /**
  * Gives a screen when it is first opened. The bundler runs a module only when something in it is used: an import that
  * stands behind an arrow, as in `FeedScreen: () => FeedScreen`, costs nothing before.
  */
-export type ScreenLoader = (() => ComponentType) | Promised;
+export type ScreenLoader = () => ComponentType;
 
 const screens = {
   ...feedScreens,
