@@ -72,7 +72,6 @@ test('a new member comes for a magazine, and is welcomed with it', async () => {
   await app.press('Later');
   await app.see('Welcome to Pelgra!');
   await app.press('Continue');
-  await app.press('Never'); // hires anybody for herself
   await app.seeTitle('Inspiration');
 
   const { profile, people } = findOrganisation(service, 'nattlys');

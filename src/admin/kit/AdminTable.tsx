@@ -36,13 +36,11 @@ export function AdminTable<Row>({ records, fields: givenFields, children }: Admi
   const width = `${100 / fields.length}%` as const;
 
   return (
-    <ScrollView contentContainerStyle={styles.fill} horizontal>
-      <View
-        style={[
-          styles.table,
-          { minWidth: fields.length * SMALLEST_COLUMN, borderBottomColor: colors.divider },
-        ]}
-      >
+    <ScrollView
+      contentContainerStyle={[styles.fill, { minWidth: fields.length * SMALLEST_COLUMN }]}
+      horizontal
+    >
+      <View style={[styles.table, { borderBottomColor: colors.divider }]}>
         {records ? (
           <>
             <AdminTableTr>
@@ -125,7 +123,7 @@ function getRowKey(record: unknown, index: number): string {
 }
 
 const styles = StyleSheet.create({
-  fill: { flexGrow: 1 },
+  fill: { width: '100%' },
   table: { flexGrow: 1, borderBottomWidth: 1 },
   row: { flexDirection: 'row' },
   cell: { flexGrow: 1, flexShrink: 1, width: 0, minHeight: 40, padding: 10 },

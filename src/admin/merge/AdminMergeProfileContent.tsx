@@ -62,7 +62,12 @@ export function AdminMergeProfileContent(props: AdminMergeProfileContentProps) {
         report={report}
       />
       {isMobileWidth(width) ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.content}>
+        <ScrollView
+          horizontal
+          scrollEnabled={width < NARROWEST_COMPARISON} // or the strips inside would never move
+          showsHorizontalScrollIndicator={false}
+          style={styles.content}
+        >
           <ScrollViewWithContext style={{ width: Math.max(width, NARROWEST_COMPARISON) }}>
             {comparison}
             <BottomNavSpacer />

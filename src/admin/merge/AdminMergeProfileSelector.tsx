@@ -30,7 +30,7 @@ export function AdminMergeProfileSelector(props: AdminMergeProfileSelectorProps)
 
   return (
     <View style={styles.form}>
-      <Text accessibilityRole="header" center size={24} weight={600}>
+      <Text accessibilityRole="header" center size={24} style={styles.title} weight={600}>
         Merge Profiles
       </Text>
       <View style={styles.above}>
@@ -61,5 +61,6 @@ export function AdminMergeProfileSelector(props: AdminMergeProfileSelectorProps)
 
 const styles = StyleSheet.create({
   form: { width: '100%', maxWidth: 500, alignSelf: 'center', gap: 10, padding: 20 },
+  title: { paddingBottom: 10 },
   above: { zIndex: 1 }, // its suggestions cover the field below
 });

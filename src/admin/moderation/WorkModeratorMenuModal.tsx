@@ -1,4 +1,11 @@
-import { type ComponentType, type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
+import {
+  type ComponentType,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -71,12 +78,16 @@ export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
       title: t('somethingWentWrong'),
       message: `${problem}: ${normalizeError(error).message}`,
     });
+  const [isMarking, setIsMarking] = useState(false);
   const toggleAi = async () => {
+    if (isMarking) return; // what the work is marked as is about to change
+    setIsMarking(true);
     const request = aiRow
       ? removeGenreFromWork(apiClient, { slug, genreId: aiRow.contentCategory.id })
       : addGenreToWork(apiClient, { slug, genre: AI_GENRE });
     await request.catch(tellFailure('Unable to update AI genre'));
     await refresh();
+    setIsMarking(false);
   };
   const toggleGenreMuted = (genre: string) => {
     const change = { genre, muted: !isGenreMuted };

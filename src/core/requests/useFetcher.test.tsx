@@ -75,3 +75,12 @@ test('a failure keeps the data; a refresh tries again', async () => {
   act(() => result.current.actions.success(null));
   expect(result.current.req.data).toBeNull();
 });
+
+test('a call that fails before it asks the service is a failure like any other', async () => {
+  const fetchData = (): Promise<string> => {
+    throw new Error('Nothing is named ".."');
+  };
+  const { result } = renderHook(() => useFetcher(fetchData, null), { wrapper });
+  await act(async () => {});
+  expect(result.current.req).toMatchObject({ loading: false, error: { message: 'Nothing is named ".."' } });
+});

@@ -41,14 +41,12 @@ export function useFetcher<TParams, TData>(
     if (!load.enabled) return;
     lastLoadRef.current = load;
     actions.start();
-    await load.fetchData(apiClient, load.params).then(
-      (data) => {
-        if (lastLoadRef.current === load) actions.success(data);
-      },
-      (error: unknown) => {
-        if (lastLoadRef.current === load) actions.fail(normalizeError(error));
-      },
-    );
+    try {
+      const data = await load.fetchData(apiClient, load.params);
+      if (lastLoadRef.current === load) actions.success(data);
+    } catch (error) {
+      if (lastLoadRef.current === load) actions.fail(normalizeError(error));
+    }
   });
 
   useEffect(() => {

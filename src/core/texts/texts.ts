@@ -1,6 +1,7 @@
 import { callAdminTexts } from '@/admin/calls/callAdminTexts';
 import { debugTexts } from '@/admin/debug/debugTexts';
 import { jobReviewTexts } from '@/admin/jobs/jobReviewTexts';
+import { mergeTexts } from '@/admin/merge/mergeTexts';
 import { moderationTexts } from '@/admin/moderation/moderationTexts';
 import { profileAdminTexts } from '@/admin/profiles/profileAdminTexts';
 import { adminSettingsTexts } from '@/admin/settings/adminSettingsTexts';
@@ -151,6 +152,7 @@ const readOtherTexts = () => ({
   ...callAdminTexts,
   ...profileAdminTexts,
   ...adminSettingsTexts,
+  ...mergeTexts,
 });
 
 let allTexts: (typeof firstTexts & ReturnType<typeof readOtherTexts>) | undefined;

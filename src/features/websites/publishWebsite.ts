@@ -23,7 +23,8 @@ export async function publishWebsite(
     await updateWebsiteEnabled(apiClient, { slug, enabled: true });
     await updateBioLinksEnabled(apiClient, { slug, enabled: true });
     await updateWebsiteTemplateSettings(apiClient, { slug, templateSettings });
-    router.navigate(getSettingsRoute({ slug, section: 'website' }));
+    // Who has gone elsewhere meanwhile stays there.
+    if (router.isFocused()) router.navigate(getSettingsRoute({ slug, section: 'website' }));
   } catch (error) {
     reportError(error);
     void showAlertDialog({ title: t('somethingWentWrong'), message: t('somethingWentWrongMessage') });

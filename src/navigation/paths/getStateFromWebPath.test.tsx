@@ -144,6 +144,17 @@ test.each([
   );
 });
 
-test.each(['/a/b/c', '/%2e%2e', '/../..', '/checkout'.repeat(3)])('%s leads nowhere', (path) => {
+test('a link does not open the steps that put a member’s pages online', () => {
+  expect(getRoute('/pro-setup?step=website&slug=vela')).toEqual(['pro-setup', { slug: 'vela', step: null }]);
+});
+
+test.each([
+  '/a/b/c',
+  '/%2e%2e',
+  '/../..',
+  '/checkout'.repeat(3),
+  '/vela/admin/submissions/calls-for-work/spring',
+  '/ana/user/submissions/0/received',
+])('%s leads nowhere', (path) => {
   expect(getRoute(path)).toBeUndefined();
 });

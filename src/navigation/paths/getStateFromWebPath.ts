@@ -1,6 +1,7 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
 
 import { config as settings } from '@/core/settings/config';
+import { readNumber } from '@/navigation/readParams';
 
 import { getFeedWorkCollectionId } from './feedTypes';
 import type { LinkingConfig } from './linkingConfig';
@@ -24,13 +25,20 @@ const SUBJECTS: Readonly<Record<string, readonly string[]>> = {
   'edit-work': ['workSlug'],
   'job-post-detail': ['slug'],
   submission: ['submissionId'],
-  'submission-checkout': ['submissionId'],
   'broadcast-message': ['id'],
   'publication-detail': ['orgSlug', 'pubSlug'],
   'edit-publication': ['orgSlug', 'pubSlug'],
   'add-publication': ['orgSlug', 'catSlug'],
   'profile-verify-ownership': ['slug'],
   'profile-verify-ownership-logged-out': ['slug'],
+};
+
+/** These know what they are about by its number. */
+const NUMBERED_SUBJECTS: Readonly<Record<string, string>> = {
+  submit: 'submissionId',
+  'submission-received': 'submissionId',
+  'submission-checkout': 'submissionId',
+  'edit-category': 'categoryId',
 };
 
 /** Links in mails to somebody who was signing up; by now they may be a member. */
@@ -76,7 +84,11 @@ function isOpenToLinks(route: LinkedRoute): boolean {
   const { url, collection } = route.params ?? {};
   const subject = Object.hasOwn(SUBJECTS, route.name) ? SUBJECTS[route.name]! : [];
   if (subject.some((name) => !route.params?.[name])) return false;
+  const numbered = Object.hasOwn(NUMBERED_SUBJECTS, route.name) ? NUMBERED_SUBJECTS[route.name]! : null;
+  if (numbered && !readNumber(route.params?.[numbered])) return false;
   if (route.name === 'browser-modal') return isOwnPage(url);
+  // Its later steps put the member's pages online as they open: the first one asks.
+  if (route.name === 'pro-setup') route.params = { ...route.params, step: null };
   if (route.name === 'standalone-work-detail' && !COLLECTION_KINDS.test(String(collection as string))) {
     route.params = { ...route.params, collection: getFeedWorkCollectionId() };
   }

@@ -38,6 +38,7 @@ test.each<[routeName: string, params: object | undefined, path: string | undefin
     '/checkout/submission?submissionId=7&copyrightHolder=me',
   ],
   ['submission-admin', { slug: 'vela', subpath: '/stats', x: null }, '/vela/admin/submissions/stats?x'],
+  ['submission-admin', { slug: 'vela', subpath: 'stats' }, '/vela/admin/submissions'],
   ['merge-profiles', { sourceSlug: 'a&b' }, '/admin/profiles/merge?sourceSlug=a%26b&destSlug='],
   ['my-profile-screen', {}, '/my-profile?'],
   ['my-org', undefined, '/my-org'],

@@ -84,7 +84,7 @@ const PATHS: Readonly<Record<string, (params: Params) => string | null>> = {
       : null,
   'submission-admin': (p) =>
     p.slug
-      ? addQuery(path(p.slug, 'admin', 'submissions') + toText(p.subpath ?? ''), query(p, 'subpath', 'slug'))
+      ? addQuery(path(p.slug, 'admin', 'submissions') + getSubpath(p.subpath), query(p, 'subpath', 'slug'))
       : null,
   'add-category': (p) => (p.orgSlug ? path(p.orgSlug, 'admin', 'submissions', 'calls-for-work') : null),
   'edit-category': (p) =>
@@ -175,6 +175,12 @@ function getGetPublishedPath({ q, refreshKey: _refreshKey, ...params }: Params):
   const isOneWord = !q && others.length === 0 && (only === 'genre' || only === 'medium');
   if (isOneWord) return path('get-published', filters[only]);
   return path('get-published', ...(q ? [q] : [])) + query(filters);
+}
+
+/** A page below another one; what does not begin like one is none. */
+function getSubpath(subpath: unknown): string {
+  const text = toText(subpath ?? '');
+  return /^[/?]/.test(text) ? text : '';
 }
 
 /** The staff's pages of one record stand in a frame of the web app. */

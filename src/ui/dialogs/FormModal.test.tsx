@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
+import { Text } from 'react-native';
 
 import { Input } from '@/ui/controls/Input';
 
@@ -68,6 +69,36 @@ test.each([
     expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
   },
 );
+
+function FailingForm() {
+  const [error, setError] = useState<Error | null>(null);
+  const submit = () => {
+    const failure = new Error('offline');
+    setError(failure);
+    return failure;
+  };
+  return (
+    <FormModal
+      onClose={() => {}}
+      onSubmit={submit}
+      submitLabel="Save"
+      submitState={{ loading: false, error }}
+    >
+      <Text>The last field</Text>
+    </FormModal>
+  );
+}
+
+test('a failure comes into sight although the member has scrolled down', async () => {
+  renderInScreen(<FailingForm />);
+  await wait(300);
+  const views: HTMLElement[] = [];
+  for (let view = screen.getByText('The last field').parentElement; view; view = view.parentElement)
+    views.push(view);
+  views.forEach((view) => (view.scrollTop = 500));
+  await press('Save');
+  expect(views.filter((view) => view.scrollTop === 0)).toHaveLength(1);
+});
 
 test('a form whose values are taken closes although the member is being asked about leaving', async () => {
   let finish = (_result: null) => {};

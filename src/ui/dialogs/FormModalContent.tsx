@@ -8,8 +8,8 @@ import { Gradient } from '@/platform/Gradient';
 import { Form, type FormHandle, type FormProps, type FormValues } from '@/ui/controls/Form';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
+import { FormFailure } from '@/ui/theme/FormFailure';
 import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { NiceError } from '@/ui/theme/NiceError';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { useTheme } from '@/ui/theme/themes';
@@ -77,7 +77,7 @@ export function FormModalContent<Values extends object = FormValues>(props: Form
 
   const content = (
     <>
-      {submitState?.error ? <NiceError colors={colors} error={submitState.error} /> : null}
+      {submitState?.error ? <FormFailure error={submitState.error} /> : null}
       <Form
         defaultValues={props.defaultValues}
         disabled={isOff}

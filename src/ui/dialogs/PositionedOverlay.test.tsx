@@ -17,11 +17,11 @@ test.each([
   { options: { contentWidth: 500 }, place: { left: 0, top: 240 } },
   { options: { contentWidth: 120, isRight: true }, place: { left: 60, top: 240 } },
   { options: { contentWidth: 260, isRight: true }, place: { left: 0, top: 240 } },
-  { options: { isAbove: true }, place: { left: 100, bottom: 600 } },
+  // from the top down to the trigger, or further
+  { options: { isAbove: true, topInset: 30 }, place: { left: 100, top: 30, minHeight: 168 } },
 ])('an overlay with $options stands at $place', ({ options, place }) => {
-  expect(getOverlayPlace(trigger, phone, { isAbove: false, isRight: false, ...options })).toMatchObject(
-    place,
-  );
+  const sides = { isAbove: false, isRight: false, topInset: 0 };
+  expect(getOverlayPlace(trigger, phone, { ...sides, ...options })).toMatchObject(place);
 });
 
 function Menu({ onClose }: { readonly onClose: () => void }) {

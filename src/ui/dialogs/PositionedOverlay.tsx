@@ -5,6 +5,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { type Frame, inWindow } from '@/platform/measure';
 import { useReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
+import { useAppInsets } from '@/platform/safeArea';
 import { ScrollContext } from '@/ui/theme/ScrollContext';
 
 import { ModalPortal } from './ModalPortal';
@@ -32,6 +33,7 @@ interface PositionedOverlayProps {
 export function PositionedOverlay(props: PositionedOverlayProps) {
   const { triggerViewRef, contentWidth, positionX, positionY, onClose, children } = props;
   const window = useWindowDimensions();
+  const { top: topInset } = useAppInsets();
   const scrollContext = use(ScrollContext);
   const isStill = useReducedMotion();
   const [trigger, setTrigger] = useState<Frame | null>(null);
@@ -73,7 +75,12 @@ export function PositionedOverlay(props: PositionedOverlayProps) {
       <Animated.View
         style={[
           styles.overlay,
-          getOverlayPlace(trigger, window, { contentWidth, isAbove, isRight: positionX === 'right' }),
+          getOverlayPlace(trigger, window, {
+            contentWidth,
+            isAbove,
+            isRight: positionX === 'right',
+            topInset,
+          }),
           { opacity: fade, transform: [{ translateY }] },
         ]}
       >
@@ -87,20 +94,24 @@ interface OverlayPlaceOptions {
   readonly contentWidth?: number;
   readonly isAbove: boolean;
   readonly isRight: boolean;
+  readonly topInset: number;
 }
 
-/** Where the overlay stands: beside the trigger, and inside the window as far as its width allows. */
+/**
+ * Where the overlay stands: beside the trigger, and inside the window as far as its size allows. One that is too tall for
+ * the place above begins at the top, and covers the trigger.
+ */
 export function getOverlayPlace(
   trigger: Frame,
   window: { readonly width: number; readonly height: number },
-  { contentWidth, isAbove, isRight }: OverlayPlaceOptions,
+  { contentWidth, isAbove, isRight, topInset }: OverlayPlaceOptions,
 ): ViewStyle {
   const start = isRight && contentWidth ? trigger.x + trigger.width - contentWidth : trigger.x;
   const farthest = contentWidth ? window.width - contentWidth : Infinity;
   const left = Math.max(0, Math.min(start, farthest));
   return isAbove
-    ? { left, bottom: Math.max(0, window.height - trigger.y), marginBottom: GAP }
+    ? { left, top: topInset, minHeight: Math.max(0, trigger.y - GAP - topInset), justifyContent: 'flex-end' }
     : { left, top: Math.max(0, trigger.y + trigger.height), marginTop: GAP };
 }
 
-const styles = StyleSheet.create({ overlay: { position: 'absolute' } });
+const styles = StyleSheet.create({ overlay: { position: 'absolute', pointerEvents: 'box-none' } });

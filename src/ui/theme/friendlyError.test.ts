@@ -15,14 +15,9 @@ test.each([
     { title: 'Something went wrong', message: 'Too small' },
   ],
   [
-    'a missing record with its path',
+    'a missing record without its address',
     { name: 'ApiNotFoundError', message: '', info: { url } },
-    { title: 'Not found', message: expect.stringContaining('“/api/v2/works/vela”') },
-  ],
-  [
-    'a missing record without an address',
-    { name: 'ApiNotFoundError', message: '', info: { url: 'nowhere' } },
-    { title: 'Not found', message: expect.stringContaining('“[unknown path]”') },
+    { title: 'Not found', message: 'We could not find what you are looking for.' },
   ],
   [
     'any other 404 with its query',

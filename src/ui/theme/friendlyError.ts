@@ -18,10 +18,8 @@ export function getFriendlyErrorInfo(error: unknown): FriendlyErrorInfo {
   const serverText = name === 'ApiUserError' ? getServerText(error) : null;
   if (serverText) return { title, message: serverText };
 
-  if (name === 'ApiNotFoundError') {
-    const path = url?.pathname ?? '[unknown path]';
-    return { title: t('notFoundTitle'), message: t('notFoundMessage', { path }) };
-  }
+  // The address is that of the service's record, which says nothing to members.
+  if (name === 'ApiNotFoundError') return { title: t('notFoundTitle'), message: t('resourceNotFound') };
   if (status === 404) {
     return { title, message: joinLines(t('resourceNotFound'), url && url.pathname + url.search) };
   }

@@ -8,6 +8,8 @@ import { WorkFeed } from '@/features/feed/WorkFeed';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
 
+const TYPES = ['latest', 'private'] as const;
+
 interface ProfileWorkBrowserProps {
   readonly profileSlug: string;
   /** How many works the first page has. */
@@ -21,8 +23,9 @@ export function ProfileWorkBrowser(props: ProfileWorkBrowserProps) {
   const { profileSlug, workLimit, publicWorkCount, privateWorkCount } = props;
   const { width, height } = useWindowDimensions();
   const isMobile = isMobileWidth(width);
-  const [type, setType] = useState<'latest' | 'private'>('latest');
+  const [type, setType] = useState<(typeof TYPES)[number]>('latest');
   const collectionId = getProfileWorksCollectionId(profileSlug, type);
+  const labels = { latest: `${publicWorkCount} public`, private: `${privateWorkCount} private` };
   const { works, ...fetcher } = useWorkCollectionFetcher({ collectionId, initialLimit: workLimit });
 
   return (
@@ -31,10 +34,7 @@ export function ProfileWorkBrowser(props: ProfileWorkBrowserProps) {
         height={36}
         onChange={setType}
         optionClassName={isMobile ? styles.narrow : null}
-        options={[
-          { value: 'latest', label: `${publicWorkCount} public` },
-          { value: 'private', label: `${privateWorkCount} private` },
-        ]}
+        options={TYPES.map((value) => ({ value, label: labels[value] }))}
         textSize={isMobile ? 12 : 14}
         value={type}
       />

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -20,9 +21,9 @@ export function SharedCollaborators({ isKept, sourceCollabs, destCollabs }: Colu
   if (profiles.length === 0) return <Fact color={colors.muted}>None</Fact>;
   return (
     <View style={styles.people}>
-      <View style={styles.headshots}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <OverlappingHeadshots fadeAfterFirst={false} offset={30} profiles={profiles} size={50} />
-      </View>
+      </ScrollView>
       <Text color={colors.muted} size={15}>
         {profiles.map(({ id, slug, fullName }, index) => (
           <Fragment key={id}>
@@ -35,4 +36,4 @@ export function SharedCollaborators({ isKept, sourceCollabs, destCollabs }: Colu
   );
 }
 
-const styles = StyleSheet.create({ people: { gap: 8 }, headshots: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ people: { gap: 8 } });

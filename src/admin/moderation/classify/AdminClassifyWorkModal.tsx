@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   run: { marginTop: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 6 },
-  choice: { width: 140 },
+  choice: { width: 140, flexShrink: 1 }, // small phones have no room for both
   bar: { width: BAR_WIDTH, height: 30, justifyContent: 'center' },
   score: { position: 'absolute', top: 0, bottom: 0, left: 0, borderRadius: 4 },
   percent: { marginLeft: 8 },

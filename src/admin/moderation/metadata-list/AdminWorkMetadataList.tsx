@@ -10,7 +10,7 @@ export function AdminWorkMetadataList() {
   const { subpath: _subpath, ...params } = useRouteParams();
   return (
     <AdminScreenContent title="Work Metadata">
-      <WorkMetadataForm values={params} />
+      <WorkMetadataForm key={String(params.status)} values={params} />
       <AdminWorkMetadataListContent userParams={params as ApiQuery} />
     </AdminScreenContent>
   );

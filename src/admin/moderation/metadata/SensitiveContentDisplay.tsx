@@ -13,6 +13,7 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { lastMarkRef } from '../work/useToggleWorkSensitiveContent';
 import { getModerationLabels, readableWord } from './imageMetadata';
 import { LabelSection } from './LabelSection';
 import { MetadataChip } from './MetadataChip';
@@ -75,10 +76,11 @@ function HistoryEntry({ change }: { readonly change: WorkSensitiveContentHistory
   );
 }
 
-/** A new mark adds to the history. */
-function fetchHistory(
+/** A new mark adds to the history, as soon as the service has it. */
+async function fetchHistory(
   apiClient: ApiClient,
   { slug }: Pick<Work, 'slug' | 'hasSensitiveContent'>,
 ): Promise<WorkSensitiveContentHistory[]> {
+  await lastMarkRef.current;
   return getSensitiveContentHistory(apiClient, { slug });
 }

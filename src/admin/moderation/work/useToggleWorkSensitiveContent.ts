@@ -7,6 +7,9 @@ import { setSensitiveContent } from '@/features/work/workApi';
 import { updateWorkStoreState } from '@/features/work/workStore';
 import { impact } from '@/platform/haptics';
 
+/** Settles once the service has heard of the last mark. */
+export const lastMarkRef: { current: Promise<void> } = { current: Promise.resolve() };
+
 /** Gives the action that marks a work as sensitive, or takes the mark away. It never fails. */
 export function useToggleWorkSensitiveContent(): (work: Pick<Work, 'slug'>) => Promise<void> {
   const apiClient = useApiClient();
@@ -21,9 +24,10 @@ export function useToggleWorkSensitiveContent(): (work: Pick<Work, 'slug'>) => P
     }
     const hasSensitiveContent = !stored.hasSensitiveContent;
     store.setState((state) => updateWorkStoreState(state, slug, { hasSensitiveContent }));
-    await sendWish(`sensitive-work/${slug}`, {
+    lastMarkRef.current = sendWish(`sensitive-work/${slug}`, {
       send: () => setSensitiveContent(apiClient, { slug, hasSensitiveContent }),
       onRefused: (error) => console.log('Setting mature on work failed', error),
     });
+    await lastMarkRef.current;
   };
 }

@@ -38,7 +38,7 @@ export function ConnectContacts({ state, renderError, children }: ConnectContact
             buttonLabel={t('retry')}
             colors={colors}
             {...(error instanceof ContactsRefusedError ? getRefusalText() : { error })}
-            onButtonPress={() => (contactListsError ? state.refreshContactLists() : state.connectContacts())}
+            onButtonPress={() => (state.connectError ? state.connectContacts() : state.refreshContactLists())}
           />
         </View>
       )

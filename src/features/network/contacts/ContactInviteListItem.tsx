@@ -3,8 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
-import { InertView } from '@/platform/InertView';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -23,6 +21,8 @@ interface ContactInviteListItemProps {
   /** The token alone for one that went out a moment ago. */
   readonly pastInvite: Invite | string | null;
   readonly onInviteSent: (contact: Contact, token: string) => void;
+  /** Draws a line over the row. */
+  readonly isDivided: boolean;
 }
 
 /** One person of the contact book, and the way to invite them. */
@@ -43,7 +43,11 @@ export const ContactInviteListItem = memo(function ContactInviteListItem(props: 
       accessibilityRole="button"
       disabled={isMember}
       onPress={() => void invite()}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.row,
+        props.isDivided && [styles.divided, { borderColor: colors.divider }],
+        pressed && styles.pressed,
+      ]}
     >
       <View style={styles.person}>
         <Text numberOfLines={1} size={16} weight={500}>
@@ -61,11 +65,12 @@ export const ContactInviteListItem = memo(function ContactInviteListItem(props: 
           </Text>
         </View>
       ) : isMember ? null : (
-        <InertView inert style={styles.action}>
-          <SimpleButton height={36} style="outline" textSize={14} textWeight={600}>
+        // The whole row takes the press: a button here would only cost time, and there are thousands of rows.
+        <View style={[styles.action, styles.button, { borderColor: colors.outlineButtonBorder }]}>
+          <Text size={14} weight={600}>
             {action}
-          </SimpleButton>
-        </InertView>
+          </Text>
+        </View>
       )}
     </Pressable>
   );
@@ -73,8 +78,17 @@ export const ContactInviteListItem = memo(function ContactInviteListItem(props: 
 
 const styles = StyleSheet.create({
   row: { minHeight: CONTACT_ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 15 },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth },
   pressed: { opacity: 0.7 },
   person: { flex: 1, gap: 2 },
   action: { width: 120 },
+  button: {
+    minHeight: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 18,
+  },
   sent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
 });

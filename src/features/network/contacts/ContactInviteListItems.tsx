@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native';
-
 import type { Profile } from '@/features/profile/profile';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
-import { useTheme } from '@/ui/theme/themes';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import type { Contact } from '../contactList';
 import type { Invite } from '../invite';
 import { CONTACT_ROW_HEIGHT, ContactInviteListItem } from './ContactInviteListItem';
 
-const BLOCK_ROWS = 10;
+const BLOCK_ROWS = 6;
 
 /** What all rows have in common. */
 export interface ContactInviteContext {
@@ -27,27 +24,21 @@ interface ContactInviteListItemsProps extends ContactInviteContext {
 
 export function ContactInviteListItems(props: ContactInviteListItemsProps) {
   const { id, contacts, invitesByContactId, ...context } = props;
-  const { colors } = useTheme();
   return (
     <ScrollViewObserver>
       <VirtualListBlocks id={id} itemHeightApprox={CONTACT_ROW_HEIGHT} items={contacts} rows={BLOCK_ROWS}>
         {({ items, blockIndex }) =>
           items.map((contact, index) => (
-            <View
+            <ContactInviteListItem
+              {...context}
+              contact={contact}
+              isDivided={blockIndex + index > 0}
               key={contact.id}
-              style={blockIndex + index > 0 && [styles.divided, { borderColor: colors.divider }]}
-            >
-              <ContactInviteListItem
-                {...context}
-                contact={contact}
-                pastInvite={invitesByContactId.get(contact.id) ?? null}
-              />
-            </View>
+              pastInvite={invitesByContactId.get(contact.id) ?? null}
+            />
           ))
         }
       </VirtualListBlocks>
     </ScrollViewObserver>
   );
 }
-
-const styles = StyleSheet.create({ divided: { borderTopWidth: StyleSheet.hairlineWidth } });

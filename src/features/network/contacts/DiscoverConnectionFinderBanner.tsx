@@ -7,10 +7,12 @@ import { trackEvent } from '@/core/tracking/tracking';
 import { useRouter } from '@/navigation/router';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { usePersistentlyHideableContentState } from '@/ui/controls/usePersistentlyHideableContentState';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConnectContactsButtons } from './ConnectContactsButtons';
+import { ContactsRefusedError } from './deviceContacts';
 import { FinderHeading } from './FinderHeading';
 import { useConnectContacts } from './useConnectContacts';
 
@@ -36,6 +38,11 @@ export function DiscoverConnectionFinderBanner({ onLoaded }: DiscoverConnectionF
   const state = useConnectContacts({
     viewerSession: session,
     omitContacts: true,
+    onConnectError(error) {
+      // Who refused has heard already what the contacts are for.
+      if (!isShown || error instanceof ContactsRefusedError) return;
+      void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToConnectContacts') });
+    },
     onConnectComplete({ showPrompt }) {
       if (showPrompt && isShown !== null) router.navigate({ routeName: 'connection-finder' });
     },

@@ -3,6 +3,7 @@ export const contactTexts = {
   weNeedPermission: 'We Need Your Permission',
   missingContactsPermission:
     'To find people you know, allow Pelgra to read your contacts in the settings of your phone.',
+  unableToConnectContacts: 'We couldn’t connect your contacts. Please try again.',
   noContactsFound: 'No contacts found',
   findPeopleYouKnow: 'Find People You Know',
   connectAll: 'Connect All',

@@ -4,6 +4,7 @@ import * as phoneBook from '@/platform/contacts';
 
 import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
+import { createNetworkError } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import { ConnectContacts } from './ConnectContacts';
 import { useConnectContacts } from './useConnectContacts';
@@ -15,8 +16,8 @@ const HOUR = 3_600_000;
 const ben = { id: '1', name: 'Ben Ito', emails: ['ben@example.com'], phoneNumbers: [] };
 const list = { id: 3, contactListSource: 'android', contacts: [{ ...ben, id: 9 }] };
 
-function Finder() {
-  const state = useConnectContacts({ viewerSession: createSession() });
+function Finder({ onConnectComplete }: { readonly onConnectComplete?: () => void }) {
+  const state = useConnectContacts({ viewerSession: createSession(), onConnectComplete });
   return (
     <ConnectContacts state={state}>
       {({ contacts, connectButtons }) => contacts?.map(({ name }) => name).join() ?? connectButtons}
@@ -24,7 +25,13 @@ function Finder() {
   );
 }
 
-function setUp({ hours, permission }: { hours?: number; permission: 'granted' | 'denied' }) {
+interface PhoneBook {
+  readonly hours?: number;
+  readonly permission: 'granted' | 'denied';
+  readonly onConnectComplete?: () => void;
+}
+
+function setUp({ hours, permission, onConnectComplete }: PhoneBook) {
   vi.spyOn(phoneBook, 'askPermission').mockResolvedValue(permission);
   vi.spyOn(phoneBook, 'getPermission').mockResolvedValue(permission);
   vi.spyOn(phoneBook, 'readAll').mockResolvedValue([ben]);
@@ -34,7 +41,7 @@ function setUp({ hours, permission }: { hours?: number; permission: 'granted' | 
     .on(SYNC, { contactList: [synced] })
     .on(RESYNC, { contactList: [{ ...synced, dateLastSynced: Date.now() }] })
     .on('POST /v2/ana/phone-numbers/guess-from-contacts', { profilePhoneNumber: [] });
-  renderInApp(<Finder />, { apiClient });
+  renderInApp(<Finder onConnectComplete={onConnectComplete} />, { apiClient });
   return apiClient;
 }
 
@@ -54,6 +61,21 @@ test('a member who keeps their contacts to themselves hears what they are for, a
   fireEvent.click(await screen.findByText('OK'));
   await screen.findByText('Retry');
   expect(apiClient.received(SYNC)).toEqual([]);
+});
+
+test('contacts that did not get through can be handed over again', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const onConnectComplete = vi.fn();
+  const apiClient = setUp({ permission: 'granted', onConnectComplete });
+  const answer = { ...list, dateLastSynced: Date.now() };
+  apiClient.on(SYNC, createNetworkError());
+  fireEvent.click(await screen.findByText('Connect Contacts'));
+  const retry = await screen.findByText('Retry');
+  expect(onConnectComplete).not.toHaveBeenCalled();
+  apiClient.on(SYNC, { contactList: [answer] });
+  fireEvent.click(retry);
+  await screen.findByText('Ben Ito');
+  expect(onConnectComplete).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -64,8 +64,11 @@ export function useConnectContacts(options: ConnectContactsOptions) {
             },
           },
     );
-    if (syncedContactList) await lists.reSyncContactList(syncedContactList.id, contacts);
-    else await lists.syncContactList(contacts, SOURCE);
+    const failure = syncedContactList
+      ? await lists.reSyncContactList(syncedContactList.id, contacts)
+      : await lists.syncContactList(contacts, SOURCE);
+    if (failure && showPrompt) throw failure;
+    if (failure) return; // nobody asked for it, and the older list serves until the next time
     try {
       const phoneNumbers = await guessOwnerPhoneNumbersFromContacts(apiClient, { forProfileSlug });
       const data = { phoneNumbersCount: phoneNumbers.length };

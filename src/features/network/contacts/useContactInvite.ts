@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { generateRandomSlug } from '@/core/texts/strings';
@@ -32,15 +32,14 @@ interface ContactInviteInputs {
 export function useContactInvite(inputs: ContactInviteInputs): () => Promise<void> {
   const { contact, referringProfile, pastInvite, phoneNumber, onInviteSent } = inputs;
   const apiClient = useApiClient();
-  const [token] = useState(
-    () => (typeof pastInvite === 'string' ? pastInvite : pastInvite?.token) ?? generateRandomSlug(),
-  );
+  /** Made with the first invite: most contacts get none. */
+  const tokenRef = useRef(typeof pastInvite === 'string' ? pastInvite : (pastInvite?.token ?? null));
   const isCreatedRef = useRef(pastInvite !== null);
 
-  const createInvite = async (recipient: {
-    recipientEmail: string | null;
-    recipientPhone: string | null;
-  }) => {
+  const createInvite = async (
+    token: string,
+    recipient: { recipientEmail: string | null; recipientPhone: string | null },
+  ) => {
     if (isCreatedRef.current) return;
     const invite = { inviteToken: token, forProfileSlug: referringProfile.slug };
     const waiting = getUnclaimedCollaborator(contact)?.profile;
@@ -55,19 +54,21 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
     }
   };
 
-  const compose = () => {
+  const compose = (token: string) => {
     const contactName = getContactFamiliarName(contact.name);
     const inviteUrl = getInviteContentShareInfo(token).contentUrl;
     const body = getDefaultMessageBody({ contactName, referringProfile, inviteUrl });
     const recipientEmail = phoneNumber ? null : (contact.emails[0] ?? null);
-    void createInvite({ recipientEmail, recipientPhone: phoneNumber });
+    void createInvite(token, { recipientEmail, recipientPhone: phoneNumber });
     if (phoneNumber) return composeTextMessage(body, [phoneNumber]);
     const subject = getDefaultEmailSubject({ contactName, referringProfile });
     return composeMail({ recipients: recipientEmail ? [recipientEmail] : [], subject, body });
   };
 
   return async () => {
-    const answer = await compose().catch((error: unknown) => {
+    tokenRef.current ??= generateRandomSlug();
+    const token = tokenRef.current;
+    const answer = await compose(token).catch((error: unknown) => {
       reportError(error);
       void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSendingMessage') });
       return 'cancelled';

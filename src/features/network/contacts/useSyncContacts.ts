@@ -25,7 +25,7 @@ export function buildContactListsMap(lists: readonly ContactList[]): ContactList
   ]) as ContactListsMap;
 }
 
-/** The contact lists that the service holds of a member. A failed change leaves them as they are. */
+/** The contact lists that the service holds of a member. A failed change leaves them as they are, and gives its error. */
 export function useSyncContacts(
   forProfileSlug: string,
   { omitContacts = false }: { readonly omitContacts?: boolean } = {},
@@ -33,12 +33,17 @@ export function useSyncContacts(
   const apiClient = useApiClient();
   const { req, refresh, actions } = useFetcher(fetchContactListsMap, { forProfileSlug, omitContacts });
 
-  const change = async (send: () => Promise<(lists: ContactListsMap | null) => ContactListsMap>) => {
+  const change = async (
+    send: () => Promise<(lists: ContactListsMap | null) => ContactListsMap>,
+  ): Promise<Error | null> => {
     actions.start();
     try {
       actions.success(await send());
-    } catch (error) {
-      actions.fail(normalizeError(error));
+      return null;
+    } catch (thrown) {
+      const error = normalizeError(thrown);
+      actions.fail(error);
+      return error;
     }
   };
   const put = (list: ContactList, source: ContactListSource) => (lists: ContactListsMap | null) => ({

@@ -5,7 +5,7 @@ import { InvariantError } from '@/core/errors';
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { isLoggedIn } from '@/core/session/session';
-import { useSessionOrNull } from '@/core/session/SessionProvider';
+import { useSessionContext, useSessionOrNull } from '@/core/session/SessionProvider';
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import { useIsFocused } from '@/navigation/focus';
@@ -42,6 +42,8 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const profileId = session?.profile.id;
   const slug = session?.profile.slug;
   const isFirstScreenShown = useFirstScreenShown();
+  // While new members answer the first questions, the device would ask them the same ones.
+  const isCounting = useSessionContext().onboardingStatus === 'complete' && isFirstScreenShown;
   const [infoBySlug, setInfoBySlug] = useState<UnseenCountsBySlug>(() => copyKeyedRecord(null));
   const [inAppNotificationsSilenced, setInAppNotificationsSilenced] = useState(false);
   const [counts] = useState(() => createNotificationCountsKeeper({ apiClient, onChange: setInfoBySlug }));
@@ -49,12 +51,12 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => counts.setSession(session), [counts, infoBySlug, session]);
   useEffect(() => {
-    if (!slug || !isFirstScreenShown) return undefined;
+    if (!slug || !isCounting) return undefined;
     const refresh = () => void counts.refreshCounts(slug);
     refresh();
     const timer = setInterval(refresh, REFRESH_INTERVAL_MS);
     return () => clearInterval(timer);
-  }, [counts, isFirstScreenShown, slug]);
+  }, [counts, isCounting, slug]);
   useEffect(() => {
     if (!profileId || !slug || !isFirstScreenShown) return undefined;
     return subscribeToInAppNotifications(profileId, () => void counts.refreshCounts(slug));

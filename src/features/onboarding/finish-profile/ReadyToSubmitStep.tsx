@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { fetchDetailedCategory } from '@/features/calls/callApi';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
@@ -35,7 +36,7 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
   const { req } = useFetcher(fetchDetailedCategory, { orgSlug, catSlug });
   const [isStarting, setIsStarting] = useState(false);
   const hasStartedRef = useRef(false);
-  const { startSubmission, modalContent } = useStartSubmission({
+  const { startSubmission, startReq, modalContent } = useStartSubmission({
     orgSlug,
     catSlug,
     groupId,
@@ -64,15 +65,18 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
     setIsStarting(true);
     const tzOffset = getCurrentTimezoneOffsetMinutes();
     const start = { orgSlug, catSlug, buttonUsed, pricingOptionId: null, isProOption: false };
-    try {
-      const orgId = call?.owner.id ?? null;
-      hasStartedRef.current = await startSubmission({ ...start, orgId, tzOffset });
-      if (hasStartedRef.current) props.onSubmitLater();
-    } catch {
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
-    }
+    const orgId = call?.owner.id ?? null;
+    hasStartedRef.current = await startSubmission({ ...start, orgId, tzOffset });
+    if (hasStartedRef.current) props.onSubmitLater();
     setIsStarting(false);
   }
+
+  const { error } = startReq;
+  useEffect(() => {
+    if (!error) return;
+    reportError(error);
+    void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
+  }, [error]);
 
   if (!call) {
     return (

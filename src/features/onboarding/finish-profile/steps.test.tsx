@@ -5,6 +5,7 @@ import { ApiError } from '@/core/api/ApiError';
 import { createSession } from '../../../../test/members';
 import { createCall } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
+import { createNetworkError } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
 import { AgeCheckStep } from './AgeCheckStep';
@@ -120,7 +121,7 @@ test.each([
     expect(apiClient.received(MAIL)[0]).toMatchObject({ subject: 'Under 18 member signup - Ana Prado' });
 });
 
-test('who puts a submission off, and comes back, can do so again with the same one', async () => {
+test('who puts a submission off hears of a failure, and can do so twice with the same one', async () => {
   const START = 'POST /v2/submissions';
   const details = {
     ownerId: 70,
@@ -131,7 +132,7 @@ test('who puts a submission off, and comes back, can do so again with the same o
   const call = createCall(details);
   const apiClient = new PretendApi()
     .on('GET /v2/profiles/vela/submission-categories/call-1', { submissionCategory: [call] })
-    .on(START, { submission: [createSubmission()] });
+    .on(START, createNetworkError());
   const { onContinue, onSubmitLater, session } = getProps();
   const target = { orgSlug: 'vela', catSlug: 'call-1', source: null, groupId: null, buttonUsed: null };
   renderInApp(
@@ -143,9 +144,14 @@ test('who puts a submission off, and comes back, can do so again with the same o
     />,
     { apiClient, session },
   );
+  fireEvent.click(await screen.findByText('Remind Me Later'));
+  fireEvent.click(await screen.findByText('OK'));
+  expect(onSubmitLater).not.toHaveBeenCalled();
+
+  apiClient.on(START, { submission: [createSubmission()] });
   for (const times of [1, 2]) {
     fireEvent.click(await screen.findByText('Remind Me Later'));
     await waitFor(() => expect(onSubmitLater).toHaveBeenCalledTimes(times));
   }
-  expect(apiClient.received(START)).toHaveLength(1);
+  expect(apiClient.received(START)).toHaveLength(2);
 });

@@ -17,6 +17,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { GoalButton } from './GoalButton';
 import { useTopFollowedContentCategories } from './useFollowedGenres';
+import { useLoveCount } from './useLoveCount';
 import { useLoveWorksFeed } from './useLoveWorksFeed';
 
 /** How many loves make a good first feed. */
@@ -40,7 +41,7 @@ export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinu
     refreshKey,
     enabled: genres !== null,
   });
-  const loveCount = feed.works?.filter(({ loved }) => loved).length ?? 0;
+  const loveCount = useLoveCount(feed.works);
 
   function goOn() {
     void trackEvent(viewerSession, { type: 'finishedLoveWorks', data: { loveCount } });

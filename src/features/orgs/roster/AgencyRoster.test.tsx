@@ -1,10 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { LoggedInSession } from '@/core/session/session';
 
 import { ana, createSession } from '../../../../test/members';
 import { moss } from '../../../../test/orgs';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { AgencyRoster } from './AgencyRoster';
 import type { ReviewStatus } from './agencyRosterApi';
@@ -23,7 +23,7 @@ function show(session: LoggedInSession, status: ReviewStatus, params = {}) {
     .on('GET /v2/agency/moss/profiles', {
       agencyCreativeProfile: [createEntry(8, 'Ines', status), createEntry(9, 'Otto', status)],
     })
-    .on('GET /v2/agency/moss/review-status-counts', { statusCounts: [{ verified: 2, unverified: 1 }] })
+    .on('GET /v2/agency/moss/review-status-counts', { statusCounts: [{ verified: 2, unverified: 2 }] })
     .on('GET /v2/agency/moss/search-profiles', { agencyCreativeProfile: [] })
     .on('POST /v2/agency/moss/profiles/remove/ines', {});
   renderInApp(<AgencyRoster agency={moss} placeholderHeight={0} />, {
@@ -54,6 +54,19 @@ test('an agency takes somebody off its roster, once it is sure', async () => {
   fireEvent.click(await screen.findByRole('button', { name: 'Remove' }));
   await waitFor(() => expect(screen.queryByText('Ines')).toBeNull());
   expect(screen.getByText('Otto')).toBeTruthy();
+});
+
+test('an impatient answer to somebody counts once', async () => {
+  const api = show(owner, 'unverified', { reviewStatus: 'unverified' });
+  const answer = createDelayedAnswer();
+  api.on('POST /v2/agency/moss/profiles/verify/ines', answer.answer);
+  const accept = await screen.findByRole('button', { name: 'Accept: Ines' });
+  fireEvent.click(accept);
+  fireEvent.click(accept);
+  await act(async () => answer.resolve({}));
+  await waitFor(() => expect(screen.queryByText('Ines')).toBeNull());
+  expect(api.received('POST /v2/agency/moss/profiles/verify/ines')).toHaveLength(1);
+  expect(screen.getByText(/claim to be represented/)).toBeTruthy(); // Otto still waits
 });
 
 test('a link may lead to some of the talents only', async () => {

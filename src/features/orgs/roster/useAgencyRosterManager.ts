@@ -5,6 +5,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { getOwn } from '@/core/store/keyedRecord';
+import { useLatestRef } from '@/core/useLatestRef';
 import { countDiscoverFilters, type DiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 import type { ProfileWithEntry } from '@/features/profile/lists/profileCollections';
@@ -54,6 +55,7 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
   const [counts, changeCounts] = useShownCounts(canEdit ? agencySlug : null, `${refreshKey}/${reviewStatus}`);
   const [updates, setStatusUpdate] = useAgencyRosterStatusUpdates({ agencySlug, refreshKey });
   const [actionsReq, actions] = useRequestReducer<null>();
+  const [answeredSlugs] = useState(() => new Set<string>());
 
   /** Whether the service took it. Nothing changes on the screen before that. */
   const act = async <TAnswer>(request: Promise<TAnswer>, apply: (answer: TAnswer) => void) => {
@@ -75,11 +77,15 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
       send: (client: ApiClient, entry: { agencySlug: string; creativeSlug: string }) => Promise<void>,
       status: 'verified' | 'rejected' | 'removed',
     ) =>
-    (creativeSlug: string) =>
-      act(send(apiClient, { agencySlug, creativeSlug }), () => {
+    async (creativeSlug: string) => {
+      if (answeredSlugs.has(creativeSlug)) return; // a second tap, which would count twice
+      answeredSlugs.add(creativeSlug);
+      await act(send(apiClient, { agencySlug, creativeSlug }), () => {
         setStatusUpdate(creativeSlug, status);
         changeCounts({ from: reviewStatus, to: status === 'removed' ? null : status });
       });
+      answeredSlugs.delete(creativeSlug);
+    };
 
   return {
     fetcher: {
@@ -144,15 +150,18 @@ function useShownCounts(agencySlug: string | null, loadKey: string) {
     base: null,
     list: [],
   });
+  const latestCountsRef = useLatestRef(counts); // an action may take longer than they do
   const refreshCounts = useEffectEvent(() => void refresh());
   useEffect(() => refreshCounts(), [loadKey]);
 
   const since = changes.base === counts ? changes.list : [];
-  const add = (change: CountChange) =>
+  const add = (change: CountChange) => {
+    const base = latestCountsRef.current;
     setChanges((previous) => ({
-      base: counts,
-      list: previous.base === counts ? [...previous.list, change] : [change],
+      base,
+      list: previous.base === base ? [...previous.list, change] : [change],
     }));
+  };
   return [counts && applyChanges(counts, since), add] as const;
 }
 

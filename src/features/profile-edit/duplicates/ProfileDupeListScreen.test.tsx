@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { LoggedInSession } from '@/core/session/session';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
@@ -110,6 +110,16 @@ test('the mail to an account goes out once, and its link leads to the merge', as
   const target = new URL(sent!.target, 'https://www.pelgra.com');
   expect(target.pathname).toBe('/profile-dupe-list');
   expect(Object.fromEntries(target.searchParams)).toMatchObject({ step: 'merge', slugs: 'ana,old' });
+});
+
+test('who goes back and chooses the same again has the mail already', async () => {
+  const apiClient = new PretendApi().on(MAIL, { verificationEmail: [{ email: 'a•••@example.com' }] });
+  for (const slugs of ['ana,old', 'ana,old']) {
+    open({ apiClient, dupes: [toProve], params: { step: 'verifyEmail', slugs } });
+    await screen.findByText('a•••@example.com');
+    cleanup();
+  }
+  expect(apiClient.received(MAIL)).toHaveLength(1);
 });
 
 test('who read the mail on another device goes on when they come back', async () => {

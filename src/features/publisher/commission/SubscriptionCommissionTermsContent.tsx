@@ -10,6 +10,7 @@ import { shouldShowProfileSwitcher } from '@/features/profile/switcher/ProfileDe
 import { ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
 import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
 import { useRouter } from '@/navigation/router';
+import { Spinner2 } from '@/ui/controls/Spinner2';
 import { SUBSCRIPTION_COMMISSION_TERMS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocContent } from '@/ui/help/HelpDocContent';
 
@@ -45,7 +46,7 @@ function OrgTerms({ slug, ...answerProps }: CommissionTermsProps & { readonly sl
   const session = useSession();
   const { account, error } = useProfileAccountFetcher(session, slug, { revalidate: false });
   if (error && !account) throw new Error(error.message);
-  if (!account || !isLoggedIn(session)) return null;
+  if (!account || !isLoggedIn(session)) return <Spinner2 timeout={500} />;
 
   const { profile } = account;
   const isOwner = session.profile.id === profile.id || isRep(session, profile) || isStaffAdmin(session);

@@ -15,10 +15,11 @@ import { useTheme } from '@/ui/theme/themes';
 export function useOptionRemoval(category: SubmissionCategory, onRemoved: (option: PricingOption) => void) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [{ error }, { start, success, fail, reset }] = useRequestReducer<true>();
+  const [{ loading, error }, { start, success, fail, reset }] = useRequestReducer<true>();
   const [option, setOption] = useState<PricingOption | null>(null);
 
   const remove = async (removed: PricingOption) => {
+    if (loading) return; // whether another one may go depends on how this one ends
     setOption(removed);
     start();
     try {

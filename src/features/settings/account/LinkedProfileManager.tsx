@@ -56,9 +56,9 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
       if (isSupportAdmin(viewerSession)) {
         await apiClient.post(apiPath`/v2/admin/profiles/${slug}/unlink-account/${linked.slug}`);
       } else await unlinkAccount(apiClient, { slug: linked.slug });
-      void refresh();
       showActionFeedback({ type: 'info', message: t('accountUnlinked') });
       onUnlink?.();
+      await refresh(); // until then the list still offers to unlink it
     } catch (error) {
       setFailure(error);
     }

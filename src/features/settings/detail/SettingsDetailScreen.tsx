@@ -98,7 +98,8 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
         style={styles.content}
       >
         {(session) => {
-          const Section = getSettingsSection(session.profile, section);
+          const isForbidden = section === 'admin' && !isAdmin;
+          const Section = isForbidden ? null : getSettingsSection(session.profile, section);
           const { id, organizationAccountType } = session.profile;
           return (
             <>

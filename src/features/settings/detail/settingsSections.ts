@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { AdminSettings } from '@/admin/settings/AdminSettings';
 import type { LoggedInSession } from '@/core/session/session';
 import { NotificationSettings } from '@/features/notifications/settings/NotificationSettings';
 import { OrgPrimaryContactSettings } from '@/features/orgs/settings/contact/OrgPrimaryContactSettings';
@@ -36,6 +37,7 @@ const creativeSections: Sections = {
   account: () => AccountSettings,
   notifications: () => NotificationSettings,
   blocking: () => BlockingSettings,
+  admin: () => AdminSettings,
 };
 
 const organizationSections: Sections = {
@@ -48,6 +50,7 @@ const organizationSections: Sections = {
   payouts: () => OrgPayoutSettings,
   blocking: () => BlockingSettings,
   notifications: () => NotificationSettings,
+  admin: () => AdminSettings,
 };
 
 type Account = Pick<Profile, 'profileType'>;

@@ -51,7 +51,7 @@ export function ChartTouchArea({ allSeries, scales, selected, onSelect }: ChartT
   return (
     <View
       {...getStepProps({ back: t('previousDate'), on: t('nextDate') }, step)}
-      accessibilityLabel={allSeries.map(({ title }) => title).join(', ')}
+      accessibilityLabel={t('chartOf', { titles: allSeries.map(({ title }) => title).join(', ') })}
       accessibilityRole="image"
       onPointerLeave={({ nativeEvent }) => {
         if (nativeEvent.pointerType === 'mouse') onSelect(null);

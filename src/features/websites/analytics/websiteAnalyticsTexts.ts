@@ -1,6 +1,7 @@
 export const websiteAnalyticsTexts = {
   websiteAnalytics: 'Website Analytics',
   timePeriod: 'Time period',
+  chartOf: 'Chart: {{titles}}',
   uniqueVisitors: 'Unique visitors',
   pageviews: 'Pageviews',
   previousDate: 'Previous date',

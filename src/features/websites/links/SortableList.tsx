@@ -49,15 +49,15 @@ function SortableRows<Item extends SortableItem>(props: SortableRowsProps<Item>)
   const draggedRef = useRef<number | null>(null);
   const rowHeight = itemHeight + GAP;
 
-  /** The next places, above and below, stay in reach of the finger. */
+  /** At the edge of the screen the list moves on by a row: the next place comes to the finger. */
   const scrollAlong = (place: number) => {
-    const top = topRef.current + (place - 1) * rowHeight;
-    const bottom = topRef.current + (place + 2) * rowHeight;
+    const top = topRef.current + place * rowHeight;
     const offset = contentOffsetRef.current?.y ?? 0;
     const height = layoutMeasurementRef.current?.height;
     if (!height) return;
-    if (top < offset) scrollHandleRef.current?.scrollTo({ y: Math.max(0, top) });
-    else if (bottom > offset + height) scrollHandleRef.current?.scrollTo({ y: bottom - height });
+    if (top - rowHeight < offset) scrollHandleRef.current?.scrollTo({ y: Math.max(0, offset - rowHeight) });
+    else if (top + 2 * rowHeight > offset + height)
+      scrollHandleRef.current?.scrollTo({ y: offset + rowHeight });
   };
 
   return (

@@ -34,6 +34,6 @@ export function CheckboxOptionCard({ label, icon, selected }: CheckboxOptionCard
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', minHeight: 55, borderRadius: 28, paddingRight: 20 },
   icon: { width: 55, height: 55, alignItems: 'center', justifyContent: 'center' },
-  label: { flex: 1, paddingHorizontal: 5 },
+  label: { flex: 1, paddingVertical: 8, paddingLeft: 5, paddingRight: 12 },
   box: { width: 18, height: 18, borderWidth: 2, borderRadius: 5 },
 });

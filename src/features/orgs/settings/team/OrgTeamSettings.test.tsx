@@ -5,7 +5,7 @@ import type { ProfileRep } from '@/features/profile/profile';
 
 import { ana, createSession } from '../../../../../test/members';
 import { createRep, vela } from '../../../../../test/orgs';
-import { PretendApi } from '../../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { OrgTeamSettings } from './OrgTeamSettings';
 
@@ -56,10 +56,17 @@ test('somebody who is no member yet joins the team and is invited', async () => 
   expect(await screen.findByRole('dialog')).toBeTruthy();
 });
 
-test('a failed removal is told, and the team loaded again', async () => {
-  const { onRefresh } = render([createRep('Jonas')]);
+test('a failed removal is told, and the team loaded again; who writes meanwhile goes on', async () => {
+  const { apiClient, onRefresh } = render([createRep('Jonas', { id: 5 })]);
+  const answer = createDelayedAnswer();
+  apiClient.on('DELETE /v2/reps/5', answer.answer);
   fireEvent.click(screen.getByRole('button', { name: 'Remove Team Member: Jonas' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Remove Team Member' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Edit: Jonas' }));
+  await screen.findByText('Edit Team Member');
+
+  await act(async () => answer.reject(new Error('No line')));
   expect(await screen.findByText(/went wrong/i)).toBeTruthy();
   expect(onRefresh).toHaveBeenCalled();
+  expect(screen.getByText('Edit Team Member')).toBeTruthy();
 });

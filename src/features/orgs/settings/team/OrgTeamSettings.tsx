@@ -42,7 +42,8 @@ export function OrgTeamSettings({ session, onRefresh }: OrgTeamSettingsProps) {
     setOpenForm(null);
     void onRefresh();
   };
-  const { req, act } = useTeamActions({ onDone: closeDialog });
+  // A form that was opened meanwhile stays: somebody may be writing in it.
+  const { req, act } = useTeamActions({ onDone: () => void onRefresh() });
 
   const reps = sortReps(session.detail.reps ?? []);
   const hasOwner = reps.some(({ isOwner }) => isOwner);

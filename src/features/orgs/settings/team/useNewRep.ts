@@ -8,6 +8,7 @@ import { createUnclaimedProfile } from '@/features/profile/creditedProfileApi';
 import type { Profile } from '@/features/profile/profile';
 import type { ProfileChoice } from '@/features/profile/search/ProfileAutocomplete';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { useTheme } from '@/ui/theme/themes';
 
 import { addRep } from './teamApi';
 
@@ -21,6 +22,7 @@ interface NewRepOptions {
 /** Takes somebody into an organisation's team. */
 export function useNewRep({ session: { profile: org }, onRefresh, onInvite }: NewRepOptions) {
   const apiClient = useApiClient();
+  const { theme } = useTheme();
   const [newName, setNewName] = useState<string | null>(null);
 
   const createProfile = (fullName: string) =>
@@ -46,7 +48,11 @@ export function useNewRep({ session: { profile: org }, onRefresh, onInvite }: Ne
       if (!isMember) onInvite(profile);
     } catch (error) {
       reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('somethingWentWrongMessage') });
+      void showAlertDialog({
+        title: t('somethingWentWrong'),
+        message: t('somethingWentWrongMessage'),
+        theme,
+      });
     }
     setNewName(null);
   };

@@ -18,7 +18,7 @@ interface CallSaveParams {
   readonly call: SubmissionCategory;
   readonly org: Pick<Profile, 'id'>;
   readonly held: HeldCallValues;
-  /** While the values are on their way, leaving loses nothing. */
+  /** Stays set until the service has the values: who leaves before is asked. */
   readonly setIsChanged: (isChanged: boolean) => void;
   readonly onSave: (saved: SubmissionCategory) => void;
   /** The member has read that a cover is missing. */
@@ -47,16 +47,15 @@ export function useCallSave(params: CallSaveParams) {
       return found;
     }
 
-    setIsChanged(false);
     setSending(isPosting ? 'post' : 'save');
     request.start();
     try {
       const saved = await updateOrgCategory(apiClient, { category: update });
       request.success();
+      setIsChanged(false);
       onSave(saved);
     } catch (error) {
       request.fail(normalizeError(error));
-      setIsChanged(true);
     }
     isPostingRef.current = false; // a press that came too late
     setSending(null);

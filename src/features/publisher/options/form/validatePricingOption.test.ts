@@ -33,6 +33,11 @@ test.each<[string, Partial<PricingOption> & { discount?: string }, string[]]>([
   ['a priority service some time', { features: [feature(null)] }, ['features']],
   ['a priority service within a day', { features: [feature(24)] }, []],
   ['a small discount', { price: '20.00', discount: '5' }, ['proDiscount']],
+  [
+    'several things, of which the topmost comes last',
+    { title: '', price: '1', features: [feature(null)] },
+    ['features', 'price', 'title'],
+  ],
 ])('%s', (_name, { discount = null, ...changes }, refused) => {
   const option = { ...getDefaultValues(call, null), title: 'Standard', ...changes };
   expect(Object.keys(validatePricingOption({ category: call, option, discount }))).toEqual(refused);

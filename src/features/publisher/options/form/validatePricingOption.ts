@@ -3,6 +3,7 @@ import type { PricingOption, PricingOptionFeature } from '@/features/calls/prici
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import { isPriceFree } from './isPriceFree';
+import { getCallReviewHours } from './optionDraft';
 import { validateTitle } from './optionTitle';
 
 export const MIN_PAID_PRICE = 1.99;
@@ -24,28 +25,28 @@ export function validatePricingOption({ category, option, discount }: CheckedOpt
   const { title, price, pricingOptionTypeStr, decisionTimeframeHours, minImages, maxImages } = option;
   const errors: OptionErrors = {};
 
-  if (pricingOptionTypeStr === 'priority') {
+  // From the bottom up: the form comes to rest on the last of them, which is to be the topmost.
+  if (getFeaturesWithoutTimeframe(option.features).length > 0) {
+    errors.features = t('priorityFeaturesTimeframeWarning');
+  }
+  if (!validateMinAndMaxImages(minImages, maxImages)) errors.minImages = t('minimumImagesTooGreatWarning');
+  if (decisionTimeframeHours === 0) {
+    errors.decisionTimeframeHours = t('priorityReviewZeroTimeframeWarning');
+  } else if (pricingOptionTypeStr === 'priority') {
     if (decisionTimeframeHours === null) {
       errors.decisionTimeframeHours = t('priorityOptionDecisionTimeframeWarning');
-    } else if (decisionTimeframeHours >= category.autoRejectDays * 24) {
+    } else if (decisionTimeframeHours >= getCallReviewHours(category)) {
       errors.decisionTimeframeHours = t('decisionTimeframeTooLateWarning');
     }
+  }
+  if (discount !== null && parseInt(discount, 10) < MIN_DISCOUNT_PERCENT) {
+    errors.proDiscount = t('minProDiscountWarning');
   }
   // A lone point is no price either.
   if (!isPriceFree(String(price)) && !(Number(price) >= MIN_PAID_PRICE)) {
     errors.price = t('minimumPaidOptionWarning', { minPrice: String(MIN_PAID_PRICE) });
   }
   if (!validateTitle(title)) errors.title = true;
-  if (!validateMinAndMaxImages(minImages, maxImages)) errors.minImages = t('minimumImagesTooGreatWarning');
-  if (decisionTimeframeHours === 0) {
-    errors.decisionTimeframeHours = t('priorityReviewZeroTimeframeWarning');
-  }
-  if (getFeaturesWithoutTimeframe(option.features).length > 0) {
-    errors.features = t('priorityFeaturesTimeframeWarning');
-  }
-  if (discount !== null && parseInt(discount, 10) < MIN_DISCOUNT_PERCENT) {
-    errors.proDiscount = t('minProDiscountWarning');
-  }
   return errors;
 }
 
