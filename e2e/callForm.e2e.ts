@@ -58,3 +58,18 @@ test('what the service did not take stays in the form', LONG_WAY, async () => {
   await app.press('Back');
   await app.seeTitle('The Longest Evening');
 });
+
+test('an answer that comes late takes nobody back to the dashboard', LONG_WAY, async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const app = await openApp(service, '/verande/submissions/the-long-evening');
+  await app.press('Settings');
+  await app.write('Guidelines', 'Only at dusk.');
+  service.next('/v2/submission-categories/admin/301/update', { delay: 3000 });
+  await app.press('Save');
+  await app.press('Back');
+  await app.press('Leave');
+  await app.seeTitle('The Long Evening');
+  await expect.poll(() => service.db.get(calls).byId(301)?.guidelines).toBe('Only at dusk.');
+  await app.page.waitForTimeout(500);
+  await app.seeTitle('The Long Evening');
+});

@@ -124,7 +124,7 @@ function getRowKey(record: unknown, index: number): string {
 
 const styles = StyleSheet.create({
   fill: { width: '100%' },
-  table: { flexGrow: 1, borderBottomWidth: 1 },
+  table: { flex: 1, borderBottomWidth: 1 },
   row: { flexDirection: 'row' },
   cell: { flexGrow: 1, flexShrink: 1, width: 0, minHeight: 40, padding: 10 },
 });

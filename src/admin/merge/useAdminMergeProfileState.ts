@@ -3,7 +3,10 @@ import { useRef, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
+import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
 import { updateDefaultEmail } from '@/features/profile/accountApi';
 import type { Profile, ProfileEmail } from '@/features/profile/profile';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -25,6 +28,7 @@ interface MergeOptions {
 export function useAdminMergeProfileState(options: MergeOptions) {
   const { source, destination, onCancel, onSwap } = options;
   const apiClient = useApiClient();
+  const store = useStore();
   // Always in the same order: a swap turns the comparison round and loads nothing of it again.
   const isSourceFirst = source.slug < destination.slug;
   const first = useMergeSide(isSourceFirst ? source : destination);
@@ -70,6 +74,10 @@ export function useAdminMergeProfileState(options: MergeOptions) {
       const slugs = { sourceSlug: source.slug, destSlug: destination.slug };
       const profile = await mergeProfile(apiClient, { ...slugs, emailText });
       setSurvivor(profile);
+      store.setState((state) => ({
+        ...updateProfilesBySlugStoreState(state, [profile]),
+        ...invalidateProfileWorksStoreState(state, profile.slug), // it has those of both now
+      }));
       return profile;
     } catch (error) {
       void dupe.refresh(); // only the answer may have been lost: then there is nothing left to merge

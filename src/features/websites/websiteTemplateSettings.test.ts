@@ -16,6 +16,7 @@ test.each([
   { template: 'bold', color1: '#fffd52', gives: '#fffd52' },
   { template: 'bold', color1: '', gives: '#000' },
   { template: 'legacy', color1: '#000', gives: '#fff' },
+  { template: 'next year’s' as 'bold', color1: '#0f0', gives: '#0f0' },
 ] as const)('$template with "$color1" shows $gives', ({ template, color1, gives }) => {
   expect(getWebsiteTemplateSettings({ ...record, template, color1 })).toMatchObject({
     template,

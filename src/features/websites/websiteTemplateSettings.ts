@@ -71,11 +71,16 @@ export const TEMPLATE_COLORS: Readonly<Record<WebsiteTemplate, readonly Template
   legacy: [{ ...WHITE, default: true }],
 };
 
+/** None for a template that the service has and this app does not know yet. */
+export function getTemplateColors(template: WebsiteTemplate): readonly TemplateColorOption[] {
+  return Object.hasOwn(TEMPLATE_COLORS, template) ? TEMPLATE_COLORS[template] : [];
+}
+
 /** The template's default, unless it offers exactly this colour. */
 export function getValidWebsiteTemplateColor(template: WebsiteTemplate, color: string | null): string {
-  const options = TEMPLATE_COLORS[template];
+  const options = getTemplateColors(template);
   const chosen = options.find((option) => option.color === color) ?? options.find((option) => option.default);
-  return (chosen ?? WHITE).color;
+  return chosen?.color ?? (color || WHITE.color);
 }
 
 /** What the pages look like; before there are any, how they would begin. */

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -8,7 +8,11 @@ export const DOUBLE_TAP = 300;
 
 /** The space around a sheet: a press there closes it. */
 export function OutsideArea({ onPress }: { readonly onPress: () => void }) {
-  const [openedAt] = useState(() => Date.now());
+  const shownAtRef = useRef(Infinity);
+  // A slow phone takes its time to draw a sheet, and hears of the second tap only then.
+  useEffect(() => {
+    shownAtRef.current = Date.now();
+  }, []);
   return (
     <Pressable
       accessibilityLabel={t('closeSheet')}
@@ -16,7 +20,7 @@ export function OutsideArea({ onPress }: { readonly onPress: () => void }) {
       // The phone's screen reader is to begin with the sheet; it has the back button to close it.
       importantForAccessibility="no"
       onPress={() => {
-        if (Date.now() - openedAt > DOUBLE_TAP) onPress();
+        if (Date.now() - shownAtRef.current > DOUBLE_TAP) onPress();
       }}
       style={StyleSheet.absoluteFill}
     />

@@ -112,3 +112,19 @@ test('the focus goes into the sheet and back to where it was', async () => {
   await wait(300);
   expect(document.activeElement).toBe(opener);
 });
+
+test('the second of two taps does not close a sheet that was slow to draw', async () => {
+  const SlowText = () => {
+    vi.setSystemTime(Date.now() + 1_000);
+    return <Text>Item</Text>;
+  };
+  const onClose = vi.fn();
+  renderInScreen(
+    <ShortModal height="auto" onClose={onClose}>
+      <SlowText />
+    </ShortModal>,
+  );
+  fireEvent.click(screen.getByLabelText('Close sheet'));
+  await wait(600);
+  expect(onClose).not.toHaveBeenCalled();
+});

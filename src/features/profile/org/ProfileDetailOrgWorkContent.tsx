@@ -128,7 +128,7 @@ function useOrgWorkSection({ session, profile, isOwner, rosterCounts }: OrgWorkC
 
 function PostPhotos({ slug }: { readonly slug: string }) {
   const { navigate } = useRouter();
-  const width = 126 * useTextScale(); // leaves room for both labels on the narrowest phone
+  const width = 131 * useTextScale(); // leaves room for both labels on the narrowest phone
   return (
     <Pressable
       // A miss by a few pixels counts; a screen reader has the button itself.
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    gap: 4,
     marginBottom: 15,
   },
   tabs: { paddingBottom: 5 },

@@ -36,7 +36,9 @@ export function AddPubContent({ category }: { readonly category: SubmissionCateg
       addPublisherCredits: true,
       stockList: null,
     });
-    router.navigate({ routeName: 'publication-detail', params: { orgSlug: owner.slug, pubSlug: slug } });
+    if (!router.isFocused()) return; // the member left meanwhile
+    // Going back from the preview must not lead here: that would make another draft.
+    router.replace({ routeName: 'publication-detail', params: { orgSlug: owner.slug, pubSlug: slug } });
   };
 
   return (

@@ -7,7 +7,7 @@ import { WebsitePreviewContent } from './WebsitePreviewContent';
 
 const WEBSITE = '/v2/websites/by-slug/ana';
 
-function show() {
+function show(router = {}) {
   const api = new PretendApi()
     .on(`GET ${WEBSITE}`, { websiteSettings: [], websiteLink: [] })
     .on(`POST ${WEBSITE}/set-enabled`, {})
@@ -16,7 +16,7 @@ function show() {
   const navigate = vi.fn();
   renderInApp(
     <WebsitePreviewContent onClose={() => {}} profile={ana} publicWorkCount={3} refreshSession={() => {}} />,
-    { apiClient: api, router: { navigate } },
+    { apiClient: api, router: { navigate, ...router } },
   );
   return { api, navigate };
 }
@@ -51,4 +51,12 @@ test('what fails half-way is told, and can be tried again', async () => {
   api.on(`POST ${WEBSITE}/set-bio-links-enabled`, {});
   fireEvent.click(publish);
   await waitFor(() => expect(navigate).toHaveBeenCalled());
+});
+
+test('who has left before the website is online stays where they are', async () => {
+  const { api, navigate } = show({ isFocused: () => false });
+  fireEvent.click(await screen.findByRole('button', { name: 'Publish' }));
+  await waitFor(() => expect(api.received(`POST ${WEBSITE}/template-settings`)).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Publish' }).ariaDisabled).not.toBe('true'));
+  expect(navigate).not.toHaveBeenCalled();
 });

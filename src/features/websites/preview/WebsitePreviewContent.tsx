@@ -51,7 +51,11 @@ export function WebsitePreviewContent(props: WebsitePreviewContentProps) {
     <LoadingContent
       req={{ data: req.data, error: req.data ? null : req.error, refresh }}
       sendErrorReport
-      style={[styles.fill, !req.data && styles.center]}
+      style={[
+        styles.fill,
+        !req.data && styles.center,
+        !req.data && req.error && { backgroundColor: colors.bg },
+      ]}
     >
       {({ settings }) => (
         <SlideIn amount={20} direction="up" duration={300} style={styles.fill}>

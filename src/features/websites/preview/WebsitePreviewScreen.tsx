@@ -41,7 +41,7 @@ export function WebsitePreviewScreen() {
       <View style={[styles.screen, { paddingTop: top }]}>
         <LoadingContent
           req={{ data: account, error: account ? null : error, refresh }}
-          style={[styles.fill, !account && styles.center]}
+          style={[styles.fill, !account && styles.center, !account && error && styles.failed]}
         >
           {({ profile, detail }) => (
             <WebsitePreviewContent
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: darkColors.panel3 },
   fill: { flex: 1 },
   center: { alignItems: 'center', justifyContent: 'center' },
+  failed: { backgroundColor: darkColors.bg }, // muted words can't be read on the screen's own colour
 });

@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
+import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 /** On a narrower phone, the form's long choices only fit in smaller letters. */
 const NARROW = 350;
@@ -11,9 +13,10 @@ interface Choice {
   readonly label: string;
 }
 
-/** A choice between two things that take several words. */
+/** A choice between two things that take several words. In large letters, each gets a line of its own. */
 export function OptionSegments<Option extends Choice>(props: ComponentProps<typeof SegmentedSelect<Option>>) {
   const isNarrow = useWindowDimensions().width < NARROW;
+  if (useHasLargeText()) return <RadioSelect {...props} radioSize={20} textSize={15} wrapOption />;
   return (
     <SegmentedSelect
       {...props}

@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+
+import { NiceError } from './NiceError';
+import { useScrollContext } from './ScrollContext';
+import { useTheme } from './themes';
+
+/** Why a form was not saved. It stands above the fields, and comes into sight however far down the member is. */
+export function FormFailure({ error }: { readonly error: Error }) {
+  const { colors } = useTheme();
+  const { scrollHandleRef } = useScrollContext();
+
+  useEffect(() => scrollHandleRef.current?.scrollTo({ y: 0 }), [error, scrollHandleRef]);
+
+  return <NiceError colors={colors} error={error} />;
+}
