@@ -10,7 +10,7 @@ const PHONE = { width: 390, height: 844 };
 const PATIENCE = 10_000;
 const CONTROLS = ['button', 'link', 'tab', 'textbox', 'combobox', 'checkbox', 'radio', 'switch', 'menuitem'];
 
-let browser: Promise<Browser> | null = null;
+let browser: Browser | null = null;
 
 /** A service of the test's own, with the built app on the same address. */
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
@@ -37,10 +37,9 @@ export type AccountChoice = `${string}@${string}` | 'cancel' | 'fail';
 
 /** Opens the app on a phone of its own at a web path, as a link would. */
 export async function openApp(service: Service, path = '/', options: OpenOptions = {}): Promise<App> {
-  browser ??= launchBrowser();
-  const context = await (
-    await browser
-  ).newContext({
+  // The errands of a worker share it, and one that died must not take the next ones along.
+  if (!browser?.isConnected()) browser = await launchBrowser();
+  const context = await browser.newContext({
     viewport: options.viewport ?? PHONE,
     hasTouch: true,
     isMobile: true,

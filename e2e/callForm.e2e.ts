@@ -61,11 +61,12 @@ test('what the service did not take stays in the form', LONG_WAY, async () => {
 
 test('an answer that comes late takes nobody back to the dashboard', LONG_WAY, async () => {
   const service = await startService({ member: 'helenesanderviken' });
+  service.db.get(calls).change(301, { publishedDate: null });
   const app = await openApp(service, '/verande/submissions/the-long-evening');
   await app.press('Settings');
   await app.write('Guidelines', 'Only at dusk.');
   service.next('/v2/submission-categories/admin/301/update', { delay: 3000 });
-  await app.press('Save');
+  await app.press('Save Draft');
   await app.press('Back');
   await app.press('Leave');
   await app.seeTitle('The Long Evening');

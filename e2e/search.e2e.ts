@@ -7,6 +7,7 @@ test('a member finds somebody by a name with a slip in it, and comes back to the
   await app.see('Model Card');
 
   await app.back();
+  await app.see(/^All members matching/);
   await app.press('Clear');
   await app.see(/^Odette Verhaeghen/); // among the last searches
 });

@@ -24,9 +24,14 @@ export const dashboardPages: Routes = {
 };
 
 function showDashboard(call: Call) {
-  const magazine = getOwnMember(call);
-  const submissionId = call.number('submissionId', 0);
-  return submissionId ? showSubmission(call, magazine, submissionId) : showOverview(call, magazine);
+  try {
+    const magazine = getOwnMember(call);
+    const submissionId = call.number('submissionId', 0);
+    return submissionId ? showSubmission(call, magazine, submissionId) : showOverview(call, magazine);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return showSitePage('Dashboard', `<p>${escapeHtml(error.message)}</p>`); // a page has readers too
+  }
 }
 
 function showOverview(call: Call, { id, profile }: Member) {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { isSuperAdmin } from '@/domain/profile/permissions';
+import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { ChevronLeftIcon } from '@/ui/icons/ChevronLeftIcon';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
@@ -59,13 +60,13 @@ export function AdminContent({ children }: { readonly children: ReactNode }) {
 export function AdminContentContainer({ children }: { readonly children: ReactNode }) {
   const { isMobile } = useTheme();
   return (
-    <ScrollView
+    <ScrollViewWithContext
       contentContainerStyle={isMobile ? styles.narrowContent : styles.wideContent}
       keyboardShouldPersistTaps="handled"
       style={styles.area}
     >
       {children}
-    </ScrollView>
+    </ScrollViewWithContext>
   );
 }
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
 import { useRouter } from '@/navigation/router';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
 
 interface PaginatorLinkProps {
   /** Counted from 0. */
@@ -9,16 +10,17 @@ interface PaginatorLinkProps {
   readonly children: ReactNode;
 }
 
-/** Shows another page of the list on the same screen. */
+/** Shows another page of the list on the same screen, from its beginning. */
 export function PaginatorLink({ pageNum, children }: PaginatorLinkProps) {
   const router = useRouter();
+  const { scrollHandleRef } = useScrollContext();
+  const open = () => {
+    router.replaceParams({ page: String(pageNum + 1), section: null });
+    scrollHandleRef.current?.scrollTo({ y: 0 });
+  };
+
   return (
-    <Pressable
-      accessibilityLabel={`Page ${pageNum + 1}`}
-      accessibilityRole="link"
-      hitSlop={6}
-      onPress={() => router.replaceParams({ page: String(pageNum + 1), section: null })}
-    >
+    <Pressable accessibilityLabel={`Page ${pageNum + 1}`} accessibilityRole="link" hitSlop={6} onPress={open}>
       {children}
     </Pressable>
   );

@@ -3,6 +3,7 @@ import { getAdminPagePath } from './getAdminPagePath';
 test.each([
   [{}, '/admin/dashboard'],
   [{ subpath: '' }, '/admin'],
+  [{ subpath: 'x' }, '/admin/dashboard'],
   [{ subpath: '/profiles', q: null }, '/admin/profiles'],
   [
     { subpath: '/support-requests', requestType: 'delete', requestStatus: 'a b&c' },

@@ -4,7 +4,8 @@ import type { RouteParams } from '@/navigation/routeNames';
 
 /** The staff page that a route names, with its query. */
 export function getAdminPagePath({ subpath, ...params }: RouteParams): string {
-  const path = `/admin${typeof subpath === 'string' ? subpath : '/dashboard'}`;
+  const isPage = typeof subpath === 'string' && /^([/?]|$)/.test(subpath); // anyone can write it into a link
+  const path = `/admin${isPage ? subpath : '/dashboard'}`;
   const pairs = Object.keys(params)
     .sort()
     .flatMap((name) => {

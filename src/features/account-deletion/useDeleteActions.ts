@@ -10,6 +10,7 @@ import { trackEvent } from '@/core/tracking/tracking';
 import type { Profile } from '@/features/profile/profile';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
@@ -27,10 +28,16 @@ export function useDeleteActions() {
   const apiClient = useApiClient();
   const session = useLoggedInSession();
   const { refreshSession } = useSessionContext();
+  const router = useRouter();
   const [{ loading }, actions] = useRequestReducer<null>();
   const isBusyRef = useRef(false);
   /** Whose requests have arrived: they stand, whatever becomes of the others. */
   const sentRef = useRef(new Map<string, ProfileSupportRequest>());
+
+  /** Who left while they waited stays where they are. */
+  const leave = () => {
+    if (router.isFocused()) navigateToPath('/my-profile');
+  };
 
   async function run(errorText: 'deleteRequestError' | 'closePublicationError', act: () => Promise<void>) {
     if (isBusyRef.current) return; // the screen still shows what the first of two quick taps saw
@@ -85,7 +92,7 @@ export function useDeleteActions() {
           return;
         }
         showActionFeedback({ type: 'info', message: t('businessProfileDeleted') });
-        navigateToPath('/my-profile');
+        leave();
         void refreshSession();
       }),
 
@@ -93,7 +100,7 @@ export function useDeleteActions() {
       run('closePublicationError', async () => {
         await closePublisher(apiClient, { slug });
         showActionFeedback({ type: 'info', message: t('publicationClosed') });
-        navigateToPath('/my-profile');
+        leave();
         void refreshSession();
       }),
   };

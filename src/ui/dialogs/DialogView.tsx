@@ -1,9 +1,9 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useModalFocus } from '@/platform/modalFocus';
 
-import { DOUBLE_TAP } from './OutsideArea';
+import { useIsNew } from './useIsNew';
 
 interface DialogViewProps extends ViewProps {
   readonly ref?: Ref<View>;
@@ -16,12 +16,7 @@ export function DialogView({ ref, isOpen, style, ...props }: DialogViewProps) {
   const viewRef = useRef<View>(null);
   useImperativeHandle(ref, () => viewRef.current as View, []);
   useModalFocus(viewRef, isOpen);
-
-  const [isNew, setIsNew] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
+  const isNew = useIsNew();
 
   return (
     <View

@@ -51,6 +51,7 @@ export function useWorkCoverEdit(session: Session, work: Work): WorkCoverEdit {
   if (!orgSlug) return NO_COVER;
 
   const save = async (send: typeof addCover, nextIsCover: boolean) => {
+    if (change.loading) return false; // a second tap wants nothing new
     changeActions.reset();
     changeActions.start();
     try {

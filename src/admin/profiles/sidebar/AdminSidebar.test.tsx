@@ -9,9 +9,9 @@ import { AdminSidebar } from './AdminSidebar';
 
 beforeEach(() => setValue('pelgra-admin-mode', { adminMode: true }));
 
-const show = async (securityLevel: number) => {
+const show = async (securityLevel: number, content: string | null = 'What staff know') => {
   renderInApp(
-    <AdminSidebar renderSidebarContent={() => <Text>What staff know</Text>}>
+    <AdminSidebar renderSidebarContent={() => content && <Text>{content}</Text>}>
       <Text>The page</Text>
     </AdminSidebar>,
     { session: createSession({ securityLevel }) },
@@ -32,4 +32,9 @@ test('nobody else sees it, whatever their phone remembers', async () => {
   await show(30);
   expect(screen.getByText('The page')).toBeTruthy();
   expect(screen.queryByText('What staff know')).toBeNull();
+});
+
+test('without a profile, no empty panel covers what the page says', async () => {
+  await show(35, null);
+  expect(screen.queryByText('Admin Info')).toBeNull();
 });

@@ -15,12 +15,14 @@ interface SidebarProps {
   readonly renderSidebarContent: () => ReactNode;
 }
 
-/** Lies over the right side of the screen, below its title. */
-export function SidebarMobile(props: SidebarProps) {
+/** Lies over the right side of the screen, below its title. With nothing to say, it leaves what is there in sight. */
+export function SidebarMobile({ renderSidebarContent }: SidebarProps) {
   const { topNavHeight, subnavHeight, insets } = useNavDimensions();
+  const content = renderSidebarContent();
+  if (!content) return null;
   return (
     <View style={[styles.overlay, { top: topNavHeight + subnavHeight + insets.top }]}>
-      <SidebarPanel {...props} />
+      <SidebarPanel renderSidebarContent={() => content} />
     </View>
   );
 }

@@ -35,7 +35,7 @@ export function NotificationsPrompt({ onComplete }: { readonly onComplete: () =>
       <Text accessibilityRole="header" center size={30} weight={600}>
         {t('getNotified')}
       </Text>
-      <Text center color={colors.mutedText} lineHeight={1.4} size={16}>
+      <Text center color={colors.mutedText} lineHeight={1.4} size={16} style={styles.reason}>
         {t('notificationPrompt')}
       </Text>
       <View style={styles.buttons}>
@@ -57,5 +57,6 @@ export function NotificationsPrompt({ onComplete }: { readonly onComplete: () =>
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 20 },
+  reason: { maxWidth: 320 },
   buttons: { width: '100%', minWidth: 320, maxWidth: 360, gap: 20, marginTop: 10 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useRefocused } from '@/navigation/focus';
 import { BottomNavSpacer, TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
@@ -37,6 +38,8 @@ export function OmnisearchScreen() {
 export function OmnisearchContent() {
   const [isOpen, setIsOpen] = useState(true);
   const { subnavHeight } = useNavDimensions();
+  useRefocused(() => setIsOpen(true)); // who looked at one result may want the next
+
   return (
     <View style={[styles.bar, { height: subnavHeight }]}>
       <OmniSearchAutocomplete

@@ -89,6 +89,7 @@ export function ProfileTitleStep(props: ProfileTitleStepProps) {
     >
       {props.introContent}
       <StartStepHeading
+        maxWidth={340}
         size={30}
         subtitle={subtitle === null ? undefined : subtitle || getDefaultSubtitle(referrer.name)}
         title={title || t('profileTitle')}

@@ -28,10 +28,7 @@ export function CallFormPage({ orgSlug, children }: CallFormPageProps) {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
-        <Nav
-          backFallbackRoute={getPublisherDashboardRoute({ slug: orgSlug })}
-          bg={darkColors.bgSemiTransparent}
-        />
+        <Nav backFallbackRoute={getPublisherDashboardRoute({ slug: orgSlug })} bg={darkColors.bg} />
         <WindowScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
           <TopNavSpacer />
           <View style={styles.column}>

@@ -30,3 +30,15 @@ test.each([
   expect(apiClient.received(request)).toEqual(sent ? [sent] : []);
   expect(onRefresh).toHaveBeenCalledTimes(sent ? 1 : 0);
 });
+
+test.each([
+  { who: 'the member', viewer: {}, offers: 1 },
+  { who: 'staff', viewer: { id: 8, slug: 'noor', securityLevel: 35 }, offers: 0 },
+])('$who finds $offers ways to delete the account', async ({ viewer, offers }) => {
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/search-duplicates', {})
+    .on('GET /v2/profiles/ana/linked-accounts', { profile: [] });
+  const view = <AccountSettings onRefresh={() => {}} session={createSession()} />;
+  await act(async () => void renderInApp(view, { apiClient, session: createSession(viewer) }));
+  expect(screen.queryAllByText('Delete Your Account')).toHaveLength(offers);
+});

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { isGoneError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
@@ -93,8 +94,8 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
       />
       <TopNavSpacer />
       <LoadingContent
-        // What is loaded stays while it is loaded again.
-        req={{ data: account, error: account || loading ? null : error, refresh }}
+        // What is loaded stays while it is loaded again, unless the viewer has left the team meanwhile.
+        req={{ data: account, error: isGoneError(error) || !(account || loading) ? error : null, refresh }}
         style={styles.content}
       >
         {(session) => {

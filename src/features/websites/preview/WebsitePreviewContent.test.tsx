@@ -57,6 +57,8 @@ test('who has left before the website is online stays where they are', async () 
   const { api, navigate } = show({ isFocused: () => false });
   fireEvent.click(await screen.findByRole('button', { name: 'Publish' }));
   await waitFor(() => expect(api.received(`POST ${WEBSITE}/template-settings`)).toHaveLength(1));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Publish' }).ariaDisabled).not.toBe('true'));
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Publish' }).getAttribute('aria-disabled')).not.toBe('true'),
+  );
   expect(navigate).not.toHaveBeenCalled();
 });

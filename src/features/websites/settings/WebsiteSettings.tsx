@@ -37,4 +37,4 @@ export function WebsiteSettings({ session, onRefresh }: WebsiteSettingsProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { minHeight: 200, paddingTop: 10, paddingBottom: 60 } });
+const styles = StyleSheet.create({ content: { minHeight: 200, paddingBottom: 60 } });

@@ -140,7 +140,12 @@ const styles = StyleSheet.create({
   column: { gap: 40 },
   cards: { flexShrink: 1, flexGrow: 1, maxWidth: 600, gap: 40 },
   card: { gap: 14 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 10, // in line with the titles of the other sections
+  },
   side: { width: 320, gap: 30 },
   below: { gap: 30 },
 });
