@@ -2,6 +2,7 @@ import { t } from '@/core/texts/translations';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import type { Router } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import type { ThemeType } from '@/ui/theme/themes';
 
 interface SupportAlertOptions {
   readonly router: Pick<Router, 'navigate'>;
@@ -10,11 +11,14 @@ interface SupportAlertOptions {
   readonly subject: string;
   /** The page that it is about. */
   readonly path?: string;
+  readonly theme?: ThemeType;
 }
 
 /** Says that something went wrong, and offers to write to support. */
-export async function showSupportAlert({ router, message, ...request }: SupportAlertOptions): Promise<void> {
+export async function showSupportAlert(options: SupportAlertOptions): Promise<void> {
+  const { router, message, theme, ...request } = options;
   const pressed = await showAlertDialog({
+    theme,
     title: t('somethingWentWrong'),
     message,
     buttonLabel: t('contactSupport'),

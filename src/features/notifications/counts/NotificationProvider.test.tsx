@@ -1,6 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react';
 
 import { passesInAppNotificationFilters, type NotificationMessage } from '@/core/push/inAppNotifications';
+import { type OnboardingStatus, SessionContext, useSessionContext } from '@/core/session/SessionProvider';
 import { markFirstScreenShown, whenFirstScreenShown } from '@/core/start/firstScreen';
 import { trackEvent } from '@/core/tracking/tracking';
 import { setDismissedBroadcastStates } from '@/features/notifications/dismissedBroadcasts';
@@ -80,6 +81,29 @@ test('the member and the organisations they manage are counted together', async 
   const { drawings } = app;
   await act(async () => app.counts.refreshCounts?.());
   expect(app.drawings).toBe(drawings); // the same answer draws nothing
+});
+
+test('nothing is counted for new members until they have answered the first questions', async () => {
+  const apiClient = createApi(countsOf('ana', 3));
+  function Member({ status }: { readonly status: OnboardingStatus }) {
+    const context = { ...useSessionContext(), onboardingStatus: status };
+    return (
+      <SessionContext value={context}>
+        <NotificationProvider>{null}</NotificationProvider>
+      </SessionContext>
+    );
+  }
+  const { rerender } = render(<Member status="incomplete" />, {
+    wrapper: ({ children }) => (
+      <AppProviders apiClient={apiClient} session={session}>
+        {children}
+      </AppProviders>
+    ),
+  });
+  await act(async () => {});
+  expect(apiClient.received(GET_COUNTS)).toHaveLength(0);
+  rerender(<Member status="complete" />);
+  await waitFor(() => expect(apiClient.received(GET_COUNTS)).toHaveLength(1));
 });
 
 test("unseen broadcasts count for the member's own profile until they are dismissed", async () => {

@@ -43,7 +43,7 @@ export function UnblockButton({ name, unblock, doneText, subject, onUnblocked }:
     } catch (error) {
       setState('blocked');
       reportError(error);
-      void showSupportAlert({ router, subject, path: '' });
+      void showSupportAlert({ router, subject, path: '', theme });
     }
   }
 

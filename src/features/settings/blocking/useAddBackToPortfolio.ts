@@ -48,6 +48,7 @@ export function useAddBackToPortfolio({ id, slug, fullName, profileType }: Profi
         message: t('errorUnRemovingFromPortfolio'),
         subject: `Problem adding work ${workSlug} back to portfolio`,
         path: `/works/${workSlug}`,
+        theme,
       });
       return false;
     }
