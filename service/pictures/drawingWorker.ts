@@ -13,7 +13,7 @@ async function perform(task: DrawingTask): Promise<Buffer> {
     const picture = draw(task.order);
     return task.order.kind === 'logo'
       ? picture.toBuffer('image/png')
-      : picture.toBuffer('image/webp', QUALITY);
+      : picture.toBuffer('image/jpeg', QUALITY);
   }
   const image = await loadImage(Buffer.from(task.file));
   const { width, height } = fit(image, task.box);
