@@ -197,7 +197,7 @@ test('staff mute a work, make it a cover and read what the service knows of it',
   expect(await getSensitiveContentHistory(api, { slug })).toEqual(expect.any(Array));
 
   const page = { offset: 0, limit: 200 };
-  expect(await getAllMetadata(api, page)).toHaveLength(await getAllMetadataCount(api, {}));
+  expect(await getAllMetadata(api, page)).toHaveLength(Math.min(200, await getAllMetadataCount(api, {})));
   expect(await searchWorkComments(api, page)).toHaveLength(await workCommentSearchResultCount(api, {}));
   expect(await detectAllSpam(api, page)).toHaveLength(await commentSpamReportCount(api, {}));
 });

@@ -23,11 +23,19 @@ export function OrgLogo({ uuid, name, maxWidth, maxHeight, align, tintColor, sty
   const { colors } = useTheme();
   const [failedUuid, setFailedUuid] = useState<string | null>(null);
   const shownUuid = uuid === failedUuid ? null : uuid;
-  const isSizedByName = !maxWidth || !maxHeight;
+  const hasName = !shownUuid || !maxWidth || !maxHeight; // it gives the box its size, too
 
   return (
-    <View style={[styles.box, align && styles[align], { width: maxWidth, height: maxHeight }, style]}>
-      {shownUuid && !isSizedByName ? null : (
+    <View
+      style={[
+        styles.box,
+        hasName && styles.clip,
+        align && styles[align],
+        { width: maxWidth, height: maxHeight },
+        style,
+      ]}
+    >
+      {hasName ? (
         <Text
           aria-hidden={Boolean(shownUuid)}
           center
@@ -38,7 +46,7 @@ export function OrgLogo({ uuid, name, maxWidth, maxHeight, align, tintColor, sty
         >
           {name}
         </Text>
-      )}
+      ) : null}
       {shownUuid ? (
         <CachedImage
           accessibilityLabel={name}
@@ -55,7 +63,8 @@ export function OrgLogo({ uuid, name, maxWidth, maxHeight, align, tintColor, sty
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  box: { alignItems: 'center', justifyContent: 'center' },
+  clip: { overflow: 'hidden' },
   left: { alignItems: 'flex-start' },
   bottom: { justifyContent: 'flex-end' },
   covered: { opacity: 0 },
