@@ -1,3 +1,5 @@
+import { TAG_ALIASES } from '@/features/calls/tagAliases';
+
 /** The tags that calls are found by, with what each says about a call. */
 export const TAG_TYPES = {
   free: 'price',
@@ -28,20 +30,6 @@ export const TAG_TYPES = {
   wedding: 'genre',
   nature: 'genre',
   hair: 'genre',
-} as const;
-
-/** Other spellings, with the tag that each stands for. */
-export const TAG_ALIASES = {
-  web: 'web',
-  webitorial: 'web',
-  vododozovez: 'web',
-  webeditorial: 'web',
-  webeditorials: 'web',
-  open: 'open-theme',
-  art: 'fine-art',
-  fineart: 'fine-art',
-  glam: 'glamour',
-  glamor: 'glamour',
 } as const;
 
 export function getUnknownCategoryTags(tags: readonly string[]): string[] {

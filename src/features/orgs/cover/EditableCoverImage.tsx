@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -8,18 +8,14 @@ import type { Profile } from '@/features/profile/profile';
 import { getOrProcessWorkMetadata } from '@/features/work/workMetadataApi';
 import { ORG_COVER_IMAGE_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
-import { FastImage } from '@/ui/media/FastImage';
-import { getHeroUrl } from '@/ui/media/imageUrls';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CoverButtons } from './CoverButtons';
-import { CoverSensitivity } from './CoverSensitivity';
+import { CoverPreview } from './CoverPreview';
 import { type Hero, removeHero } from './heroApi';
 import { ProfileHeroCropper } from './ProfileHeroCropper';
-import { useHeroWorkFetcher } from './useHeroWorkFetcher';
-import { warmHero } from './warmHero';
 
 interface EditableCoverImageProps {
   readonly profile: Profile;
@@ -30,17 +26,15 @@ interface EditableCoverImageProps {
 /** Adds, changes or removes the wide picture at the top of an organisation's page. */
 export function EditableCoverImage({ profile: { id, heroUuid }, onSave }: EditableCoverImageProps) {
   const apiClient = useApiClient();
-  const { colors, isMobile } = useTheme();
+  const { colors } = useTheme();
   const { removal, remove } = useImageRemoval({
     imageType: t('coverImage'),
     confirmLabel: t('removeCoverImage'),
     send: () => removeHero(apiClient, { profileId: id }),
     onRemoved: onSave,
   });
-  const [work, refreshWork] = useHeroWorkFetcher(heroUuid);
   /** The cover's work that the analysis took for sensitive. */
   const [detectedSlug, setDetectedSlug] = useState<string | null>(null);
-  useEffect(() => warmHero(heroUuid), [heroUuid]);
 
   const takeNewCover = ({ work: { slug } }: Hero) => {
     onSave?.();
@@ -58,26 +52,12 @@ export function EditableCoverImage({ profile: { id, heroUuid }, onSave }: Editab
       {removal.error ? (
         <NiceError buttonLabel={t('retry')} colors={colors} error={removal.error} onButtonPress={remove} />
       ) : null}
-      {work ? (
-        <CoverSensitivity
-          isDetected={work.slug === detectedSlug}
-          onChanged={() => {
-            setDetectedSlug(null);
-            void refreshWork();
-          }}
-          work={work}
-        />
-      ) : null}
-      {heroUuid ? (
-        <View style={[styles.cover, { backgroundColor: colors.panel1 }]}>
-          <FastImage
-            height="100%"
-            resizeMode="contain"
-            sourceUrl={getHeroUrl(heroUuid, { size: isMobile ? 'small' : 'large' })}
-            width="100%"
-          />
-        </View>
-      ) : (
+      <CoverPreview
+        detectedSlug={detectedSlug}
+        heroUuid={heroUuid}
+        onSensitivityChanged={() => setDetectedSlug(null)}
+      />
+      {heroUuid ? null : (
         <Text center color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.hint}>
           {t('coverImageHint')}
         </Text>
@@ -107,6 +87,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   help: { position: 'absolute', top: 10, right: 10, zIndex: 1 },
-  cover: { width: '100%', aspectRatio: 100 / 43 },
   hint: { maxWidth: 260 },
 });

@@ -1,17 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { CoverSensitivity } from '@/features/orgs/cover/CoverSensitivity';
+import { CoverPreview } from '@/features/orgs/cover/CoverPreview';
 import type { Hero } from '@/features/orgs/cover/heroApi';
-import { useHeroWorkFetcher } from '@/features/orgs/cover/useHeroWorkFetcher';
-import { warmHero } from '@/features/orgs/cover/warmHero';
 import { getOrProcessWorkMetadata } from '@/features/work/workMetadataApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
-import { FastImage } from '@/ui/media/FastImage';
-import { getHeroUrl } from '@/ui/media/imageUrls';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -31,10 +27,8 @@ interface CallCoverSectionProps {
 export function CallCoverSection({ categoryId, heroUuid, onChange }: CallCoverSectionProps) {
   const apiClient = useApiClient();
   const { colors, isMobile } = useTheme();
-  const [work, refreshWork] = useHeroWorkFetcher(heroUuid);
   /** The cover's work that the analysis took for sensitive. */
   const [detectedSlug, setDetectedSlug] = useState<string | null>(null);
-  useEffect(() => warmHero(heroUuid), [heroUuid]);
 
   const handleCategoryHeroUploadComplete = async ({ work: { slug } }: Hero) => {
     const call = await fetchOrgCategory(apiClient, { categoryId });
@@ -46,26 +40,12 @@ export function CallCoverSection({ categoryId, heroUuid, onChange }: CallCoverSe
   return (
     <CallFormSection hideDivider subtitle={<CoverAdvice />} title={t('coverImage')}>
       <View style={styles.content}>
-        {work ? (
-          <CoverSensitivity
-            isDetected={work.slug === detectedSlug}
-            onChanged={() => {
-              setDetectedSlug(null);
-              void refreshWork();
-            }}
-            work={work}
-          />
-        ) : null}
-        {heroUuid ? (
-          <View style={[styles.cover, { backgroundColor: colors.panel1 }]}>
-            <FastImage
-              height="100%"
-              resizeMode="contain"
-              sourceUrl={getHeroUrl(heroUuid, { size: isMobile ? 'small' : 'large' })}
-              width="100%"
-            />
-          </View>
-        ) : null}
+        <CoverPreview
+          detectedSlug={detectedSlug}
+          heroUuid={heroUuid}
+          onSensitivityChanged={() => setDetectedSlug(null)}
+          style={styles.cover}
+        />
         <CallForWorkHeroCropper
           categoryId={categoryId}
           onComplete={(hero) => {
@@ -96,7 +76,7 @@ export function CallCoverSection({ categoryId, heroUuid, onChange }: CallCoverSe
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 20 },
-  cover: { width: '100%', aspectRatio: 100 / 43, borderRadius: 10, overflow: 'hidden' },
+  cover: { borderRadius: 10, overflow: 'hidden' },
   button: { minWidth: 250, gap: 10 },
   wideButton: { width: '100%', gap: 10 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 10 },
