@@ -54,15 +54,19 @@ async function goToEndAndBack() {
   }
 }
 
-/** A few pixels bring no other tiles. */
+/** Goes on by a few pixels, where these bring no other tiles. */
 async function creep() {
   const feed = document.getElementById('feed')!;
-  feed.scrollTop = 2000;
-  await new Promise((resolve) => setTimeout(resolve, 2000));
-  window.redrawn = {};
-  for (let step = 0; step < 5; step += 1) {
-    feed.scrollTop += 1;
-    await new Promise((resolve) => setTimeout(resolve, 100));
+  const getTiles = () => [...feed.querySelectorAll('[role=link] img')].map((img) => img.getAttribute('src'));
+  for (let top = 2000; ; top += 100) {
+    feed.scrollTop = top;
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    const tiles = String(getTiles());
+    window.redrawn = {};
+    for (let step = 0; step < 5; step += 1) {
+      feed.scrollTop += 1;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+    if (String(getTiles()) === tiles) return window.redrawn;
   }
-  return window.redrawn;
 }

@@ -67,12 +67,14 @@ const rootRouter = createRouter(() => navigationRef.current as Navigation | null
 /** The way to other screens. It stays the same object for the life of a screen. */
 export function useRouter(): Router {
   const navigation = use(NavigationContext);
-  const route = use(NavigationRouteContext);
   // A sheet knows its screen's route, but moves what is in front, as everything drawn above the screens.
   if (!navigation || navigation === (navigationRef.current as unknown)) return rootRouter;
 
-  let router = routers.get(navigation);
-  if (!router) routers.set(navigation, (router = createRouter(() => navigation, route?.key)));
+  const known = routers.get(navigation);
+  if (known) return known; // without a look at the route: its parameters change, and would draw every caller again
+
+  const router = createRouter(() => navigation, use(NavigationRouteContext)?.key);
+  routers.set(navigation, router);
   return router;
 }
 

@@ -14,6 +14,7 @@ import { getLastNavigationType, useRouter } from '@/navigation/router';
 import type { Point } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
+import { useScrollPace } from './grid/scrollPace';
 import { useContainerTop } from './grid/useContainerTop';
 import { useGridScroll } from './grid/useGridScroll';
 import { useInitialWork } from './grid/useInitialWork';
@@ -106,6 +107,7 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
   useEffect(() => prefetch(workDetailRouteName), [prefetch, workDetailRouteName]);
 
   const isInSight = useIsInSight(containerTop, containerHeight);
+  const pace = useScrollPace(containerHeight);
   const { actions, limitedMemberModal } = useItemActions(props);
   useImperativeHandle(ref, () => ({
     selectWorkAtPoint({ x, y }) {
@@ -122,6 +124,7 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
     collectionId,
     fadeIn,
     isInSight,
+    pace,
     isModerator: props.isModerator,
     showLove: props.showLove,
     showPublicationCredit: props.showPublicationCredit,

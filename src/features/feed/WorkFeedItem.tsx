@@ -23,6 +23,7 @@ import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
 import { BlockedWorkContent } from './BlockedWorkContent';
+import type { ScrollPace } from './grid/scrollPace';
 import { SharedElement } from './SharedElement';
 import { WorkFeedItemControls } from './WorkFeedItemControls';
 
@@ -39,6 +40,8 @@ export interface WorkFeedItemProps {
   readonly frame?: Pick<ViewStyle, 'width' | 'height' | 'marginLeft' | 'marginTop'>;
   /** `false` for a screen that the member came back to. */
   readonly fadeIn?: boolean;
+  /** What stands on the picture waits until the grid has slowed down. */
+  readonly pace?: ScrollPace;
   readonly showLove?: boolean;
   readonly showPublicationCredit?: boolean;
   readonly isModerator?: boolean;
@@ -150,6 +153,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
           isModerator={props.isModerator}
           onRefreshWork={props.onRefreshWork}
           onToggleLove={props.showLove === false ? undefined : props.onToggleLove}
+          pace={props.pace}
           sharedElPrefix={sharedElPrefix}
           showPublicationCredit={props.showPublicationCredit}
           work={work}

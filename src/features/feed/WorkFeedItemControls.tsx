@@ -8,6 +8,7 @@ import { getPublicationCredit } from '@/features/work/workCredits';
 import { FadeIn } from '@/platform/FadeIn';
 import { plainBox } from '@/platform/plainBox';
 
+import { type ScrollPace, useIsPassing } from './grid/scrollPace';
 import { LoveImage } from './LoveImage';
 import { SharedElement } from './SharedElement';
 
@@ -16,6 +17,7 @@ interface WorkFeedItemControlsProps {
   readonly collectionId: string | null;
   readonly sharedElPrefix: string;
   readonly fadeIn: boolean;
+  readonly pace: ScrollPace | undefined;
   /** The member has yet to uncover the picture. */
   readonly isCovered: boolean;
   readonly showPublicationCredit?: boolean;
@@ -27,12 +29,13 @@ interface WorkFeedItemControlsProps {
 /** What stands on a tile's picture, and appears with it: the publication's logo, the heart, and what staff need. */
 export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
   const { work, sharedElPrefix, fadeIn, isCovered, isModerator, onToggleLove } = props;
+  const isPassing = useIsPassing(props.pace);
   const publication =
     props.showPublicationCredit === false || isCovered
       ? undefined
       : getPublicationCredit(work.credits)?.creditedProfile;
   const canLove = onToggleLove && !work.isPrivate && !work.blockStatus && !isCovered;
-  if (!publication?.logoUuid && !canLove && !isModerator) return null;
+  if (isPassing || (!publication?.logoUuid && !canLove && !isModerator)) return null;
 
   const controls = (
     <>
