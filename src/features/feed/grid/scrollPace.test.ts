@@ -11,7 +11,7 @@ function createScroll() {
   let top = 0;
   return {
     pace,
-    scroll(...steps: number[]) {
+    scroll: (...steps: number[]) => {
       for (const step of steps) {
         vi.advanceTimersByTime(100);
         pace.follow((top += step), SCREEN);
