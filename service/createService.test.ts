@@ -1,7 +1,7 @@
 import type { Profile } from '@/features/profile/profile';
 
 import { createService, type Service } from './createService';
-import { openBrowser } from './server/testBrowser';
+import { openBrowser, openBrowserAs } from './server/testBrowser';
 
 let service: Service;
 
@@ -65,8 +65,7 @@ test('a member hears of news at once, and nobody else does', async () => {
   const channel = (id: number) => `${service.url}/realtime/private-profile-${id}`;
   const own = await fetch(channel(1001));
   const reader = own.body!.pipeThrough(new TextDecoderStream()).getReader();
-  const stranger = openBrowser(service.url);
-  await stranger.logIn('odetteverhaeghen');
+  const stranger = await openBrowserAs(service.url, 'odetteverhaeghen');
   await stranger.post('/v2/profiles/mirelapetrosian/message', { body: 'Tea?' });
 
   let heard = '';

@@ -2,7 +2,7 @@ import type { Profile } from '@/features/profile/profile';
 
 import { createService, type Service } from './createService';
 import { members } from './profile/members';
-import { openBrowser } from './server/testBrowser';
+import { openBrowserAs } from './server/testBrowser';
 import { works } from './work/works';
 
 let service: Service;
@@ -13,11 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-async function openAs(member: string) {
-  const browser = openBrowser(service.url);
-  await browser.logIn(member);
-  return browser;
-}
+const openAs = (member: string) => openBrowserAs(service.url, member);
 
 test.each([
   { path: '/v2/works/SLUG', gives: 'unauthorized' },

@@ -5,7 +5,7 @@ import type { Submission } from '@/features/submit/submission';
 
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowserAs } from '../server/testBrowser';
 
 let service: Service;
 beforeEach(async () => {
@@ -13,11 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => service.close());
 
-async function openAs(slug: string) {
-  const browser = openBrowser(service.url);
-  await browser.logIn(slug);
-  return browser;
-}
+const openAs = (slug: string) => openBrowserAs(service.url, slug);
 
 test('nobody but staff reads or does what staff do', async () => {
   const member = await openAs('mirelapetrosian');

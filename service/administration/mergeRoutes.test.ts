@@ -4,7 +4,7 @@ import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
 import { secondProfiles } from '../profile/secondProfiles';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowserAs } from '../server/testBrowser';
 import { mails } from '../session/mails';
 
 let service: Service;
@@ -13,11 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => service.close());
 
-async function openAs(slug: string) {
-  const browser = openBrowser(service.url);
-  await browser.logIn(slug);
-  return browser;
-}
+const openAs = (slug: string) => openBrowserAs(service.url, slug);
 
 const [KEPT, OLD] = ['mirelapetrosian', 'mirelapetrosyan'];
 

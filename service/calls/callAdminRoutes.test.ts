@@ -3,7 +3,7 @@ import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 
 import { createService, type Service } from '../createService';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowser, openBrowserAs } from '../server/testBrowser';
 
 const ADMIN = '/v2/submission-categories/admin';
 let service: Service;
@@ -57,8 +57,7 @@ test('an option that was removed keeps its terms for those who used it', async (
 
 test('nobody else writes a magazine’s calls', async () => {
   const [call] = (await getCalls()) as [SubmissionCategory];
-  const stranger = openBrowser(service.url);
-  await stranger.logIn('mirelapetrosian');
+  const stranger = await openBrowserAs(service.url, 'mirelapetrosian');
   for (const answer of [
     await stranger.get(`${ADMIN}/${call.id}`),
     await stranger.post(`${ADMIN}/add`, { ownerId: magazine.id, title: 'Mine' }),

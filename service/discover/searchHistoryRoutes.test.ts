@@ -1,7 +1,7 @@
 import type { SearchEntry } from '@/features/discover/omnisearch/searchHistory';
 
 import { createService, type Service } from '../createService';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowserAs } from '../server/testBrowser';
 
 let service: Service;
 const RECENT = '/v2/profiles/odetteverhaeghen/recent-searches';
@@ -12,8 +12,7 @@ beforeAll(async () => {
 afterAll(() => service.close());
 
 test('the last search comes first, for nobody else to see', async () => {
-  const browser = openBrowser(service.url);
-  await browser.logIn('odetteverhaeghen');
+  const browser = await openBrowserAs(service.url, 'odetteverhaeghen');
   await browser.post('/v2/record-search', { searchType: 'member', searchedProfileId: 1001 });
   await browser.post('/v2/record-search', { searchType: 'members', location: 'Paris, France' });
   const [last, before] = await browser.read<SearchEntry>(RECENT);

@@ -1,7 +1,7 @@
 import { calls } from '../calls/calls';
 import type { Db } from '../db';
 import type { Size } from '../pictures/size';
-import { createWorkSlug } from '../work/createWorks';
+import { createUploadedWork } from '../work/createUploadedWork';
 import { type StoredWork, works } from '../work/works';
 import { members } from './members';
 
@@ -14,32 +14,8 @@ const heroWorks = (_db: Db) => new Map<string, StoredWork>();
 export function addHeroWork(db: Db, uuid: string, ownerId: number, { width, height }: Size): StoredWork {
   const id = db.get(works).nextId;
   const work = db.get(works).add({
-    id,
-    slug: createWorkSlug(id),
-    uuid,
-    print: null,
-    type: 'image',
-    extension: 'jpg',
-    width,
-    height,
-    caption: null,
-    wardrobeCreditsText: null,
-    primaryCategory: null,
-    tags: [],
+    ...createUploadedWork(id, { uuid, extension: 'jpg', width, height }, ownerId),
     editRights: [{ id, profileId: ownerId, overrideCredits: false, contentType: null, contentTypeId: null }],
-    uploaderProfileId: ownerId,
-    isPrivate: true,
-    hasSensitiveContent: false,
-    muted: false,
-    lovedBy: new Set(),
-    coverOf: new Set(),
-    commentCount: 0,
-    shareCount: 0,
-    dateCreated: Date.now(),
-    dateMadePublic: null,
-    deletedDate: null,
-    adminTags: [],
-    credits: [],
   });
   showHeroAs(db, uuid, work);
   return work;

@@ -1,7 +1,7 @@
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 import { createService, type Service } from '../createService';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowser, openBrowserAs } from '../server/testBrowser';
 
 let service: Service;
 beforeEach(async () => {
@@ -10,8 +10,7 @@ beforeEach(async () => {
 afterEach(() => service.close());
 
 async function openAs(slug: string) {
-  const browser = openBrowser(service.url);
-  await browser.logIn(slug);
+  const browser = await openBrowserAs(service.url, slug);
   const find = (who = slug) => browser.read<ProfileDupe>(`/v2/profiles/${who}/search-duplicates`);
   return { ...browser, find };
 }

@@ -6,7 +6,7 @@ import type {
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
 import { reps } from '../profile/reps';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowserAs } from '../server/testBrowser';
 
 let service: Service;
 beforeEach(async () => {
@@ -14,11 +14,7 @@ beforeEach(async () => {
 });
 afterEach(() => service.close());
 
-async function openAs(slug: string) {
-  const browser = openBrowser(service.url);
-  await browser.logIn(slug);
-  return browser;
-}
+const openAs = (slug: string) => openBrowserAs(service.url, slug);
 const wizard = { requestSource: 'deleteWizard', sendDeleteEmail: true };
 const OWNER = 'helenesanderviken';
 

@@ -33,3 +33,10 @@ export function openBrowser(url: string) {
     },
   };
 }
+
+/** The browser of somebody who is logged in. */
+export async function openBrowserAs(url: string, slug: string) {
+  const browser = openBrowser(url);
+  await browser.logIn(slug);
+  return browser;
+}

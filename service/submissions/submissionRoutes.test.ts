@@ -2,7 +2,7 @@ import type { Submission, SubmissionActivity } from '@/features/submit/submissio
 
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowser, openBrowserAs } from '../server/testBrowser';
 import { type StoredWork, works } from '../work/works';
 
 let service: Service;
@@ -71,8 +71,7 @@ test('an exclusive call takes unseen photos only', async () => {
 });
 
 test('only who submitted it reads, changes and deletes a submission', async () => {
-  const other = openBrowser(service.url);
-  await other.logIn('tobiaswrenfeld');
+  const other = await openBrowserAs(service.url, 'tobiaswrenfeld');
   for (const path of ['101/detail', '101/activity', '102/team-invite']) {
     expect(await other.get(`/v2/submissions/${path}`)).toMatchObject({ status: 'unauthorized' });
   }

@@ -5,7 +5,7 @@ import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { Work } from '@/features/work/work';
 
 import { createService, type Service } from '../createService';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowser, openBrowserAs } from '../server/testBrowser';
 
 let service: Service;
 let browser: ReturnType<typeof openBrowser>;
@@ -57,8 +57,7 @@ test('it credits somebody new, gets genres by itself, and is shown to all when i
   await browser.post(`/v2/works/${work.slug}/credits`, { ...credit, status: 'approved' });
   await browser.get(`/v2/works/${work.slug}/metadata-assigned-categories`);
 
-  const guest = openBrowser(service.url);
-  await guest.logIn('none');
+  const guest = await openBrowserAs(service.url, 'none');
   expect(await guest.get(`/v2/works/${work.slug}`)).toMatchObject({ status: 'unauthorized' });
   await browser.post('/v2/works/set-privacy', { ids: [work.id], isPrivate: false });
   const shown = first<Work>(await guest.get(`/v2/works/${work.slug}`));

@@ -10,7 +10,7 @@ import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { type Upload, uploads } from '../uploads/uploads';
 import { createNewCredit } from './createNewCredit';
-import { createWorkSlug } from './createWorks';
+import { createUploadedWork } from './createUploadedWork';
 import { showWork } from './showWork';
 import { canEditWork, canSeeWork } from './workRights';
 import { type StoredWork, works } from './works';
@@ -71,34 +71,12 @@ async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
 
   const known = call.db.get(works);
   const id = known.nextId;
-  const now = Date.now();
+  const created = createUploadedWork(id, { uuid, extension, width, height }, owner.id);
   const isPrivate = call.body.isPrivate === true;
   const work = known.add({
-    id,
-    slug: createWorkSlug(id),
-    uuid,
-    print: null,
-    type: 'image',
-    extension,
-    width,
-    height,
-    caption: null,
-    wardrobeCreditsText: null,
-    primaryCategory: null,
-    tags: [],
-    editRights: [],
-    uploaderProfileId: owner.id,
+    ...created,
     isPrivate,
-    hasSensitiveContent: false,
-    muted: false,
-    lovedBy: new Set(),
-    coverOf: new Set(),
-    commentCount: 0,
-    shareCount: 0,
-    dateCreated: now,
-    dateMadePublic: isPrivate ? null : now,
-    deletedDate: null,
-    adminTags: [],
+    dateMadePublic: isPrivate ? null : created.dateCreated,
     credits: [
       createNewCredit({ id, credits: [] }, owner, {
         copyrightHolder: call.body.copyrightHolder === true,

@@ -20,6 +20,7 @@ import { InAppFeedback } from '@/features/settings/InAppFeedback';
 import { initRouterHistoryState } from '@/navigation/router';
 import { SafeAreaProviderCompat } from '@/platform/safeArea';
 import { AlertDialogs } from '@/ui/dialogs/alertDialogs';
+import { DoubleTapShield } from '@/ui/dialogs/DoubleTapShield';
 import { PortalProvider } from '@/ui/dialogs/Portal';
 import { ActionFeedbackItems } from '@/ui/dialogs/toasts';
 import { darkColors } from '@/ui/theme/palette';
@@ -64,15 +65,17 @@ export function AppContainer({
                   <NotificationProvider>
                     <SafeAreaProviderCompat>
                       <DarkTheme>
-                        <PortalProvider>
-                          <RootView style={styles.root}>{children}</RootView>
-                          {loading ? null : (
-                            <>
-                              <InAppNotificationsWithSessionCheck />
-                              <AlertDialogs />
-                            </>
-                          )}
-                        </PortalProvider>
+                        <DoubleTapShield>
+                          <PortalProvider>
+                            <RootView style={styles.root}>{children}</RootView>
+                            {loading ? null : (
+                              <>
+                                <InAppNotificationsWithSessionCheck />
+                                <AlertDialogs />
+                              </>
+                            )}
+                          </PortalProvider>
+                        </DoubleTapShield>
                         {loading ? null : <ActionFeedbackItems />}
                         <SessionLogoutRefWatcher />
                       </DarkTheme>

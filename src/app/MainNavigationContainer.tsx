@@ -20,8 +20,8 @@ import { onBackPress } from '@/platform/backButton';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-import { DoubleTapShield } from './DoubleTapShield';
 import { RootStack } from './RootStack';
+import { ScreenChangeShield } from './ScreenChangeShield';
 import { useIsMember } from './useIsMember';
 
 export { monitorPendingAutoUpdates } from '@/app/start/monitorPendingAutoUpdates';
@@ -91,7 +91,7 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
 
   if (!start) return <Spinner />;
   return (
-    <DoubleTapShield>
+    <>
       <NavigationContainer
         documentTitle={{ enabled: false }}
         initialState={start.state}
@@ -106,7 +106,8 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
       >
         <RootStack isMember={isMember} />
       </NavigationContainer>
-    </DoubleTapShield>
+      <ScreenChangeShield />
+    </>
   );
 }
 

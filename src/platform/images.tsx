@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { Ref } from 'react';
 
-import type { CachedImageProps, ImageSize } from './images.types';
+import type { CachedImageProps, ImageSize, ImageTone } from './images.types';
 
 /** A network picture, kept on the device once it was loaded. */
 export function CachedImage(props: CachedImageProps) {
@@ -47,6 +47,14 @@ export async function getImageSize(url: string): Promise<ImageSize> {
   };
   image.release();
   return size;
+}
+
+/** Of a picture on the device. The phone's own summary of a picture has both in its first bytes. */
+export async function getImageTone(url: string): Promise<ImageTone> {
+  const summary = atob(await Image.generateThumbhashAsync(url));
+  const getByte = (index: number) => summary.charCodeAt(index);
+  const isSeeThrough = getByte(2) >= 128;
+  return { opacity: isSeeThrough ? (getByte(5) % 16) / 15 : 1, brightness: (getByte(0) % 64) / 63 };
 }
 
 /** Forgets every picture that was kept. */

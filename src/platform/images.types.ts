@@ -25,3 +25,11 @@ export interface ImageSize {
   readonly width: number;
   readonly height: number;
 }
+
+/** What there is to see in a picture, each from 0 to 1. */
+export interface ImageTone {
+  /** How much of it covers what lies below. */
+  readonly opacity: number;
+  /** How bright that is. */
+  readonly brightness: number;
+}

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CachedImageProps, ImageSize } from './images.types';
+import type { CachedImageProps, ImageSize, ImageTone } from './images.types';
 
 /** The browser keeps pictures by itself. */
 export function CachedImage(props: CachedImageProps) {
@@ -93,6 +93,20 @@ export async function prefetchImage(url: string): Promise<void> {
 export async function getImageSize(url: string): Promise<ImageSize> {
   const { naturalWidth, naturalHeight } = await loadImage(url);
   return { width: naturalWidth, height: naturalHeight };
+}
+
+export async function getImageTone(url: string): Promise<ImageTone> {
+  const size = 100;
+  const context = new OffscreenCanvas(size, size).getContext('2d')!;
+  context.drawImage(await loadImage(url), 0, 0, size, size);
+  const { data } = context.getImageData(0, 0, size, size);
+  let [opacity, brightness] = [0, 0];
+  for (let index = 0; index < data.length; index += 4) {
+    const [red = 0, green = 0, blue = 0, alpha = 0] = data.subarray(index, index + 4);
+    opacity += alpha / 255;
+    brightness += ((red + green + blue) / 3 / 255) * (alpha / 255);
+  }
+  return { opacity: opacity / size ** 2, brightness: brightness / (opacity || 1) };
 }
 
 function loadImage(url: string): Promise<HTMLImageElement> {

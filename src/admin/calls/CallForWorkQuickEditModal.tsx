@@ -1,6 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
@@ -27,27 +26,20 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
   const { category, onSaveCategory, onClose } = props;
   const apiClient = useApiClient();
   const store = useStore();
-  const [submitState, actions] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
 
-  const save = async (form: QuickEditForm) => {
+  const save = (form: QuickEditForm) => {
     const values = readQuickEditForm(form);
     const errors = getQuickEditErrors(values);
     if (errors) return errors;
 
-    actions.start();
-    try {
+    return send(async () => {
       const saved = await quickEditCategory(apiClient, { categoryId: category.id, values });
       store.setState(({ submissionCategoriesBySlugs }) =>
         addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, [saved]),
       );
-      actions.success(null);
       onSaveCategory();
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      actions.fail(failure);
-      return failure;
-    }
+    });
   };
 
   return (

@@ -1,6 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { Field } from '@/ui/controls/Field';
@@ -23,11 +22,10 @@ interface WebsiteBrandingModalProps {
 /** Whose name a website carries, and what its button says. */
 export function WebsiteBrandingModal({ session, settings, refresh, onClose }: WebsiteBrandingModalProps) {
   const apiClient = useApiClient();
-  const [submitState, submitActions] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
 
-  const save = async ({ showPelgraBranding, bookingLabel }: FormValues) => {
-    submitActions.start();
-    try {
+  const save = ({ showPelgraBranding, bookingLabel }: FormValues) =>
+    send(async () => {
       const templateSettings = {
         ...getWebsiteTemplateSettings(settings),
         showPelgraBranding: String(showPelgraBranding) !== 'false',
@@ -35,14 +33,7 @@ export function WebsiteBrandingModal({ session, settings, refresh, onClose }: We
       };
       await updateWebsiteTemplateSettings(apiClient, { slug: session.profile.slug, templateSettings });
       await refresh();
-      submitActions.success();
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      submitActions.fail(failure);
-      return failure;
-    }
-  };
+    });
 
   return (
     <FormModal

@@ -97,7 +97,8 @@ test('a refused field is marked, announced and scrolled to; the next try clears 
   vi.useFakeTimers();
   const scrollToNode = vi.fn();
   const scroll = { scrollHandleRef: { current: { scrollToNode } } } as unknown as ScrollContextValue;
-  const onSubmit = vi.fn().mockReturnValueOnce({ title: true, gone: true }).mockReturnValue({});
+  const refusal = { title: true, gone: true };
+  const onSubmit = vi.fn().mockReturnValueOnce(refusal).mockReturnValueOnce(refusal).mockReturnValue({});
   renderInScreen(
     <ScrollContext value={scroll}>
       <Form onSubmit={onSubmit}>
@@ -118,6 +119,11 @@ test('a refused field is marked, announced and scrolled to; the next try clears 
     input,
     expect.objectContaining({ verticalOnly: true }),
   );
+
+  await send();
+  fireEvent.change(input, { target: { value: 'A title' } }); // before the way there begins
+  vi.advanceTimersByTime(400);
+  expect(scrollToNode).toHaveBeenCalledTimes(1);
 
   await send();
   expect(input.getAttribute('aria-invalid')).toBeNull();

@@ -79,10 +79,11 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
 
   const submit = async () => {
     const marks = getErrors(await onSubmit(store.values as Values));
-    scrollToMarkedInputs(Object.keys(marks), store.inputRefs, {
+    const scrolls = scrollToMarkedInputs(Object.keys(marks), store.inputRefs, {
       scrollHandle: (scrollRef ?? scrollContext?.scrollHandleRef)?.current,
       top: insets.top + topNavHeight + subnavHeight,
     });
+    store.setScrolls(scrolls);
     setErrors(marks);
   };
   const send = () => {

@@ -31,7 +31,7 @@ interface SegmentedSelectProps<Option extends SegmentOption> {
   readonly textSize?: number;
 }
 
-/** A row of joined segments, one for each option. */
+/** A row of joined segments, one for each option. In large letters they part, and take as many lines as they need. */
 export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSelectProps<Option>) {
   const { options, className, optionClassName, height, textSize = 14 } = props;
   const margin = Math.max(0, (44 - (height ?? inputClassStyles.height)) / 2);
@@ -48,7 +48,13 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
       {...accessibility}
       accessibilityRole="radiogroup"
       ref={inputRef}
-      style={[styles.box, className, ownStyles.bar, height !== undefined && { height }]}
+      style={[
+        styles.box,
+        className,
+        ownStyles.bar,
+        height !== undefined && { height },
+        hasLargeText && ownStyles.lines,
+      ]}
     >
       {options.map((option, index) => {
         const selected = option.value === value;
@@ -69,7 +75,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
               ownStyles.segment,
               hasLargeText && ownStyles.closeSegment,
               height !== undefined && { height },
-              getSegmentShape(index, options.length),
+              !hasLargeText && getSegmentShape(index, options.length),
               { backgroundColor: colors.bg, borderColor: colors.border },
               pressed && ownStyles.pressed,
             ]}
@@ -120,6 +126,7 @@ const ownStyles = StyleSheet.create({
     paddingHorizontal: 0,
     backgroundColor: 'transparent',
   },
+  lines: { height: 'auto', flexWrap: 'wrap', gap: 5 },
   segment: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   closeSegment: { paddingHorizontal: 10 },
   pressed: { opacity: 0.7 },

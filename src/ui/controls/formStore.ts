@@ -12,13 +12,25 @@ export class FormStore {
   readonly inputRefs: Record<string, RefObject<FormElement | null>> = Object.create(null);
   #isSending = false;
   #buttonsOff = 0;
+  #scrollTimers: readonly ReturnType<typeof setTimeout>[] = [];
 
   constructor(defaultValues?: object | (() => object)) {
     this.values = { ...(typeof defaultValues === 'function' ? defaultValues() : defaultValues) };
   }
 
   setValue(name: string, value: unknown) {
+    this.endScrolls();
     this.values[name] = value;
+  }
+
+  /** The scrolls to refused inputs that are still to come. */
+  setScrolls(timers: readonly ReturnType<typeof setTimeout>[]) {
+    this.#scrollTimers = timers;
+  }
+
+  /** Who writes or sends again has gone on: content that moves under a finger takes the press away from its button. */
+  private endScrolls() {
+    this.#scrollTimers.forEach(clearTimeout);
   }
 
   /** For a submit button, while it is off; gives the way back. */
@@ -34,6 +46,7 @@ export class FormStore {
   /** Whoever presses again while the values are on their way sends nothing. */
   async sendOnce(send: () => Promise<void>) {
     if (this.#isSending) return;
+    this.endScrolls();
     this.#isSending = true;
     try {
       await send();

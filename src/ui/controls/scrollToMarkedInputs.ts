@@ -12,16 +12,17 @@ interface ScrollTarget {
   readonly top: number;
 }
 
+/** Gives the timers of the scrolls. */
 export function scrollToMarkedInputs(
   names: readonly string[],
   inputRefs: FormStore['inputRefs'],
   { scrollHandle, top }: ScrollTarget,
 ) {
-  for (const name of names) {
+  return names.flatMap((name) => {
     const inputRef = inputRefs[name];
-    if (!inputRef?.current || !scrollHandle) continue;
+    if (!inputRef?.current || !scrollHandle) return [];
 
-    setTimeout(() => {
+    return setTimeout(() => {
       const element = inputRef.current;
       if (!element) return; // the form is gone
       try {
@@ -34,5 +35,5 @@ export function scrollToMarkedInputs(
         console.error('Error scrolling to input', error, element);
       }
     }, SCROLL_DELAY);
-  }
+  });
 }

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { InvariantError } from '@/core/errors';
 import { InertView } from '@/platform/InertView';
 
+import { useDoubleTapShield } from './DoubleTapShield';
+
 interface Layer {
   readonly id: string;
   readonly content: ReactNode;
@@ -95,6 +97,10 @@ export function Portal({ isModal = false, isInert = false, children, ...props }:
     host.put({ id, content: children, zIndex, isModal, isInert });
   }, [host, id, children, zIndex, isModal, isInert]);
   useLayoutEffect(() => () => host.remove(id), [host, id]);
+
+  // A quick answer closes a form between the two taps on its button.
+  const coverTap = useDoubleTapShield();
+  useLayoutEffect(() => (isModal ? coverTap : undefined), [isModal, coverTap]);
 
   return null;
 }

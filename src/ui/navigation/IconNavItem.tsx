@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { CountBadge } from '@/ui/controls/CountBadge';
 import { Text } from '@/ui/theme/Text';
@@ -34,10 +35,10 @@ interface IconNavItemProps {
 
 /** One place among several that the member can go to. */
 export function IconNavItem(props: IconNavItemProps) {
-  const { active, route, extraContent, onPress } = props;
+  const { active, label, badgeCount, route, extraContent, onPress } = props;
   const access = {
     accessibilityRole: 'tab',
-    accessibilityLabel: props.label,
+    accessibilityLabel: badgeCount && !active ? t('unseenCount', { label, count: badgeCount }) : label,
     'aria-selected': Boolean(active),
   } as const;
 
@@ -88,7 +89,14 @@ function ItemBody({
       </View>
       <View style={horizontal ? styles.sideGap : styles.gap} />
       <View>
-        <Text center color={color} numberOfLines={1} size={textSize} weight={500}>
+        <Text
+          center
+          color={color}
+          maxFontSizeMultiplier={1.2} // each has its share of the row
+          numberOfLines={1}
+          size={textSize}
+          weight={500}
+        >
           {label}
         </Text>
         {horizontal ? badge : null}

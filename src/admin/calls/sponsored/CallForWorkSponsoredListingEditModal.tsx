@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { DateSelectInput } from '@/ui/controls/DateSelect';
 import { type DateText, normalizeDate } from '@/ui/controls/dateText';
@@ -36,12 +35,12 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
   const { listing, callForWorkId, onSave, onClose } = props;
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [submitState, actions] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
   const [errors, setErrors] = useState({ start: false, end: false });
   const dates = useListingDates(listing);
   const { startsAt, startDay, endDay } = dates;
 
-  const save = async ({ note }: { readonly note?: string | null }) => {
+  const save = ({ note }: { readonly note?: string | null }) => {
     const missing = { start: startsAt === null && !startDay, end: !endDay };
     setErrors(missing);
     if (missing.start || missing.end || !endDay) return missing;
@@ -53,20 +52,13 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
       useDefaultEndTime: true,
       ...(note && { note }),
     };
-    actions.start();
-    try {
+    return send(async () =>
       onSave(
         await (listing
           ? editSponsoredListing(apiClient, { listingId: listing.id, ...changes })
           : addSponsoredListing(apiClient, { callForWorkId, ...changes })),
-      );
-      actions.success(null);
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      actions.fail(failure);
-      return failure;
-    }
+      ),
+    );
   };
 
   return (

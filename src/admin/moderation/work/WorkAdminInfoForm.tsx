@@ -1,6 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { useWorkOwnerInfoFetcher } from '@/features/work/useWorkOwnerInfoFetcher';
@@ -35,26 +34,18 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
   const store = useStore();
   const { colors } = useTheme();
   const { ownerInfo, loading, error, refresh } = useWorkOwnerInfoFetcher(work);
-  const [submitState, actions] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
 
   const [featuredTag, adminTags] = getFeaturedTagAndCleanedTags(ownerInfo?.adminTags ?? []);
-  const submit = async (values: AdminInfoValues) => {
-    actions.start();
-    try {
+  const submit = (values: AdminInfoValues) =>
+    send(async () => {
       const tags = joinAdminTags(values.adminTags, values.featuredTag);
       const changed = await updateWork(apiClient, { slug, adminTags: tags });
       store.setState((state) => updateWorkStoreState(state, slug, changed));
-      actions.success(null);
       setIsDirty(false);
       onSubmit?.();
-      return null;
-    } catch (failure) {
-      const saveError = normalizeError(failure);
-      actions.fail(saveError);
-      return saveError;
-    }
-  };
+    });
 
   return (
     <FormModal<AdminInfoValues>

@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/themes';
 export function WorkItemErrorMessage({ children }: { readonly children: string }) {
   const { colors } = useTheme();
   return (
-    <View accessibilityRole="alert" style={styles.row}>
+    <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.row}>
       <ErrorFilledIcon color={colors.inputError} size={20} />
       <Text color={colors.inputError} lineHeight={1.3} size={16} style={styles.text} weight={500}>
         {children}

@@ -1,16 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getManagedOrgBySlug } from '@/core/session/managedProfiles';
-import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
-import { useSession, useSessionContext } from '@/core/session/SessionProvider';
+import type { LoggedInSession } from '@/core/session/session';
+import { useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
 import { normalizeLoginTargetPath } from '@/features/auth/loginTarget';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
 import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
+import { useMemberSession } from '@/features/auth/useMemberSession';
 import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { fetchProfileAccount } from '@/features/profile/profileApi';
@@ -18,7 +19,6 @@ import { submitProfileForReview } from '@/features/profile/profileEditApi';
 import { useRefocused } from '@/navigation/focus';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
-import { getStartRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
@@ -34,16 +34,10 @@ import { WaitingStep } from './WaitingStep';
 /** Asks a new member, or a new business, for the first photos. */
 export function StartAddWorkScreen() {
   const { source, target } = parseOnboardingParams(useRouteParams());
-  const session = useSession();
-  const router = useRouter();
-  const isMember = isLoggedIn(session);
   useTrackPageView({ title: 'Add photos', contentGroup: 'account', eventType: 'viewedStartAddWork' });
+  const session = useMemberSession({ source, target });
 
-  useEffect(() => {
-    if (!isMember) router.replace(getStartRoute({ source, target }));
-  }, [isMember, router, source, target]);
-
-  if (!isMember) return null;
+  if (!session) return null;
   return (
     <ScreenTheme navType="onboarding" type="dark">
       <AddWorkStepForMember session={session} />

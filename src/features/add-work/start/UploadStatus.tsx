@@ -30,7 +30,7 @@ export function UploadStatus() {
     );
   }
   return failedItemCount === 0 ? null : (
-    <View accessibilityRole="alert" style={styles.line}>
+    <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.line}>
       <ErrorFilledIcon color={colors.inputError} size={16} />
       <Text color={colors.semiMuted} size={14} style={styles.text}>
         {t('problemWithPhotos', { count: failedItemCount })}

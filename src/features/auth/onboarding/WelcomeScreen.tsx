@@ -1,21 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
-import { useSession } from '@/core/session/SessionProvider';
+import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
-import { getStartRoute } from '@/navigation/routeHelpers';
-import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Confetti } from '@/ui/media/Confetti';
 import { imageAssets } from '@/ui/media/imageAssets';
 import { ScreenTheme } from '@/ui/theme/themes';
 
+import { useMemberSession } from '../useMemberSession';
 import { BusinessWelcomeContent } from './BusinessWelcomeContent';
 import { DefaultWelcomeContent } from './DefaultWelcomeContent';
 import { getActingOrg } from './getNextOnboardingRoute';
@@ -27,16 +25,10 @@ export function WelcomeScreen() {
   const params = useRouteParams();
   const target = readText(params.target);
   const source = readText(params.source) ?? 'unknown';
-  const session = useSession();
-  const router = useRouter();
-  const isMember = isLoggedIn(session);
   useTrackPageView({ title: t('welcome'), contentGroup: 'account', eventType: 'viewedWelcome' });
+  const session = useMemberSession({ source, target });
 
-  useEffect(() => {
-    if (!isMember) router.replace(getStartRoute({ source, target }));
-  }, [isMember, router, source, target]);
-
-  if (!isMember) return null;
+  if (!session) return null;
   return (
     <ScreenTheme navType="onboarding" type="dark">
       <MemberWelcome session={session} />

@@ -47,26 +47,28 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
   return (
     <View style={{ gap: 15 }}>
       <GetPublishedSectionTitle paddingLeft={paddingLeft} title={t('following')} />
-      <View collapsable={false} ref={viewRef}>
-        <LoadingContent onRetry={refresh} req={req} style={styles.box}>
-          {(orgs) =>
-            !isVisible ? null : orgs.length > 0 ? (
-              <HorizontalScroller
-                getItemKey={({ id }) => String(id)}
-                height={SIZE}
-                id="followed-orgs"
-                itemWidth={SIZE + GAP}
-                items={orgs}
-                paddingLeft={paddingLeft}
-                renderItem={({ item }) => <OrgTile org={item} />}
-              />
-            ) : (
-              <View style={{ paddingLeft }}>
-                <SuggestionsTile onPress={() => setSuggesting('now')} />
-              </View>
-            )
-          }
-        </LoadingContent>
+      <View collapsable={false} ref={viewRef} style={styles.box}>
+        {isVisible ? (
+          <LoadingContent onRetry={refresh} req={req} style={styles.box}>
+            {(orgs) =>
+              orgs.length > 0 ? (
+                <HorizontalScroller
+                  getItemKey={({ id }) => String(id)}
+                  height={SIZE}
+                  id="followed-orgs"
+                  itemWidth={SIZE + GAP}
+                  items={orgs}
+                  paddingLeft={paddingLeft}
+                  renderItem={({ item }) => <OrgTile org={item} />}
+                />
+              ) : (
+                <View style={{ paddingLeft }}>
+                  <SuggestionsTile onPress={() => setSuggesting('now')} />
+                </View>
+              )
+            }
+          </LoadingContent>
+        ) : null}
       </View>
       {viewer && suggesting === 'now' ? (
         <SuggestedOrgFollowsModal

@@ -33,10 +33,10 @@ export function PublisherStrip(props: PublisherStripProps) {
   const height = props.height + (renderInfo ? INFO_HEIGHT * (textScale - 1) : 0);
 
   return (
-    <View collapsable={false} ref={viewRef}>
-      <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
-        {(publishers) =>
-          isVisible ? (
+    <View collapsable={false} ref={viewRef} style={{ minHeight: height }}>
+      {isVisible ? (
+        <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
+          {(publishers) => (
             <HorizontalScroller
               getItemKey={({ profile }) => String(profile.id)}
               height={height}
@@ -57,9 +57,9 @@ export function PublisherStrip(props: PublisherStripProps) {
                 </View>
               )}
             />
-          ) : null
-        }
-      </LoadingContent>
+          )}
+        </LoadingContent>
+      ) : null}
     </View>
   );
 }

@@ -78,10 +78,10 @@ function CallStrip(
   const height = plainHeight + rows * CARD_TEXT_HEIGHT * (useTextScale() - 1);
 
   return (
-    <View collapsable={false} ref={viewRef}>
-      <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
-        {(data) =>
-          isVisible ? (
+    <View collapsable={false} ref={viewRef} style={{ minHeight: height }}>
+      {isVisible ? (
+        <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
+          {(data) => (
             <HorizontalScroller
               getItemKey={(column, index) => getCardKey(column[0], index)}
               height={height}
@@ -103,9 +103,9 @@ function CallStrip(
                 </View>
               )}
             />
-          ) : null
-        }
-      </LoadingContent>
+          )}
+        </LoadingContent>
+      ) : null}
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
   const categorySlug = categorySlugs[0] ?? null;
   /** The genre has to be legible: nothing else says which one the feed shows. */
   const showGenre = (contentWidth: number) => {
-    const end = contentWidth - WIDTH_AFTER_GENRE - PADDING / 2;
+    const end = contentWidth - WIDTH_AFTER_GENRE;
     const x = getChosenGenre(categorySlug) ? Math.max(0, end - width) : 0;
     pillsRef.current?.scrollTo({ x, animated: !isReducedMotion() });
   };
@@ -109,23 +109,20 @@ function CustomizePill() {
   );
 }
 
-const PADDING = 20;
-
 const styles = StyleSheet.create({
   header: { gap: 20, pointerEvents: 'box-none' },
   titleRow: {
-    height: 42, // in line with the back button
+    height: 50, // as on the other tabs
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingLeft: PADDING,
-    paddingRight: 10,
+    paddingLeft: 15,
     pointerEvents: 'box-none',
   },
-  besideBackButton: { paddingLeft: 50 },
+  besideBackButton: { height: 42, paddingLeft: 45 },
   postButton: { width: 170 },
   // Touches just above and below the pills count too, as long as they are within the row.
   pillRow: { flexGrow: 0, marginVertical: -5 },
-  pills: { paddingVertical: 5, paddingHorizontal: PADDING },
+  pills: { paddingVertical: 5, paddingHorizontal: 10 },
   customize: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

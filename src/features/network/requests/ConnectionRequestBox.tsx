@@ -86,7 +86,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
           )}
         </View>
         {remaining > 0 ? (
-          <View style={{ width: isNarrow ? 105 : 145 }}>
+          <View style={{ minWidth: isNarrow ? 105 : 145 }}>
             <SimpleButton
               disabled={acceptAll.isRunning}
               height={32}

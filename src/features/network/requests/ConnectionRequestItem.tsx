@@ -8,6 +8,7 @@ import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { type FollowedSet, getFollowedState } from '../followedState';
 import { showDisconnectConfirmDialog } from '../showDisconnectConfirmDialog';
@@ -28,17 +29,18 @@ export function ConnectionRequestItem(props: ConnectionRequestItemProps) {
   const { colors } = useTheme();
   const router = useRouter();
   const isNarrow = isMobileWidth(useWindowDimensions().width);
+  const hasLargeText = useHasLargeText();
   const state = getFollowedState({ followedSet, profile });
   const disconnect = async () => {
     if (await showDisconnectConfirmDialog({ ...state, colors })) onUnfollow();
   };
 
   return (
-    <View style={styles.row}>
-      <ProfileLink slug={profile.slug} style={styles.person}>
+    <View style={[styles.row, hasLargeText && styles.lines]}>
+      <ProfileLink slug={profile.slug} style={hasLargeText ? null : styles.person}>
         <ProfileCardInfo hideRing infoSize={13} nameSize={15} profile={profile} />
       </ProfileLink>
-      <View style={{ width: isNarrow ? 110 : 150 }}>
+      <View style={hasLargeText ? null : { width: isNarrow ? 110 : 150 }}>
         <ConnectionRequestButtons
           {...state}
           declined={getOwn(declinedSet, profile.slug) ?? false}
@@ -56,5 +58,6 @@ export function ConnectionRequestItem(props: ConnectionRequestItemProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 57, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 5 },
+  lines: { flexDirection: 'column', alignItems: 'stretch' },
   person: { flex: 1 },
 });

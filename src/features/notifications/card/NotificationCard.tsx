@@ -10,6 +10,7 @@ import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { type CardSubject, getCardSubject, type NotificationCardData } from './cardSubject';
 import { type CardAction, getCardAction } from './getCardAction';
@@ -52,6 +53,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
   });
   const action = showAction === false ? null : getCardAction(subject);
   const press = useCardPresses(subject, props);
+  const hasLargeText = useHasLargeText();
   useImperativeHandle(ref, () => ({ onPressCard: press.card }));
 
   return (
@@ -62,7 +64,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <NotificationPicture notification={subject.notification} />
-        <View style={[styles.text, action && styles.besideAction]}>
+        <View style={[styles.text, action && !hasLargeText && styles.besideAction]}>
           <NotificationText subject={subject} />
         </View>
       </Pressable>
@@ -73,9 +75,10 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
 
 function ActionButton({ action, onPress }: { readonly action: CardAction; readonly onPress: () => void }) {
   const { colors } = useTheme();
+  const hasLargeText = useHasLargeText();
   const { label, style } = action;
   return (
-    <View style={styles.action}>
+    <View style={hasLargeText ? styles.actionBelow : styles.action}>
       <SimpleButton
         bg={style === 'outline' ? colors.bg : undefined}
         height={30}
@@ -133,4 +136,5 @@ const styles = StyleSheet.create({
   text: { flex: 1, minHeight: 50, paddingLeft: 15, justifyContent: 'center' },
   besideAction: { paddingRight: 110 },
   action: { position: 'absolute', top: 10, right: 15, width: 100 },
+  actionBelow: { alignSelf: 'flex-start', minWidth: 130, marginLeft: 80, marginBottom: 10 },
 });

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 
-import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
-import { useSession } from '@/core/session/SessionProvider';
+import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useLatestRef } from '@/core/useLatestRef';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
 import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
+import { useMemberSession } from '@/features/auth/useMemberSession';
 import { ProfileTitleStep } from '@/features/onboarding/finish-profile/ProfileTitleStep';
 import { useRefocused } from '@/navigation/focus';
-import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
@@ -25,19 +24,14 @@ import { LoveWorksStep } from './LoveWorksStep';
 /** Lets a new member choose what their feed will be made of. Each step is a screen of its own. */
 export function FollowLoveScreen() {
   const { source, target } = parseOnboardingParams(useRouteParams());
-  const session = useSession();
-  const router = useRouter();
-  const isMember = isLoggedIn(session);
   useTrackPageView({
     title: t('chooseGenresToFollow'),
     contentGroup: 'account',
     eventType: 'viewedFollowLove',
   });
-  useEffect(() => {
-    if (!isMember) router.replace(getStartRoute({ source, target }));
-  }, [isMember, router, source, target]);
+  const session = useMemberSession({ source, target });
 
-  if (!isMember) return null;
+  if (!session) return null;
   return (
     <ScreenTheme navType="onboarding" type="dark">
       <CurrentStep session={session} />

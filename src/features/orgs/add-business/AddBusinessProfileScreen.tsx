@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
-import { useSession } from '@/core/session/SessionProvider';
+import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
-import { getStartRoute } from '@/navigation/routeHelpers';
+import { useMemberSession } from '@/features/auth/useMemberSession';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
@@ -19,7 +17,6 @@ import { AddBusinessStepView } from './AddBusinessStepView';
 
 /** Leads a member from the first question to a page for their agency, brand or magazine. */
 export function AddBusinessProfileScreen() {
-  const session = useSession();
   const { step } = useRouteParams();
   useTrackPageView({
     title: t('addBusinessProfile'),
@@ -27,13 +24,11 @@ export function AddBusinessProfileScreen() {
     eventType: 'viewedAddBusinessProfilePage',
     data: {},
   });
-  useVisitorsSignIn();
+  const session = useMemberSession({ target: '/add-business-profile' });
 
   return (
     <ScreenTheme navType="onboarding" type="dark">
-      <View style={styles.screen}>
-        {isLoggedIn(session) ? <MemberContent session={session} step={step} /> : null}
-      </View>
+      <View style={styles.screen}>{session ? <MemberContent session={session} step={step} /> : null}</View>
     </ScreenTheme>
   );
 }
@@ -55,16 +50,6 @@ function ApprovedMembersOnly() {
       </SimpleButton>
     </View>
   );
-}
-
-/** A business belongs to a member. */
-function useVisitorsSignIn() {
-  const session = useSession();
-  const router = useRouter();
-  const signInFirst = useEffectEvent(() => {
-    if (!isLoggedIn(session)) router.replace(getStartRoute({ target: '/add-business-profile' }));
-  });
-  useEffect(() => signInFirst(), []);
 }
 
 const styles = StyleSheet.create({

@@ -15,7 +15,11 @@ import { useTheme } from '@/ui/theme/themes';
 import { uploadLogo } from './orgLogoApi';
 import { validateLogoImage } from './validateLogoImage';
 
-const faultTexts = { backgroundNotTransparent: 'logoNotTransparent', notPng: 'logoNotPng' } as const;
+const faultTexts = {
+  notPng: 'logoNotPng',
+  backgroundNotTransparent: 'logoNotTransparent',
+  foregroundTooDark: 'logoTooDark',
+} as const;
 
 interface OrgLogoUploaderProps {
   readonly orgProfileId: number;

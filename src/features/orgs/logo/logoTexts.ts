@@ -3,6 +3,7 @@ export const logoTexts = {
   logoFormatHint: 'Expected format: PNG with white foreground and transparent background',
   logoNotPng: 'Image must be a PNG file',
   logoNotTransparent: 'Image background must be transparent',
+  logoTooDark: 'Image foreground is too dark',
   noFileSelected: 'No file selected',
   pleaseTryAgain: 'Please try again',
   removeLogo: 'Remove Logo',

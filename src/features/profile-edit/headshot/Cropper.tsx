@@ -18,7 +18,7 @@ import { useCropMotion } from './useCropMotion';
 /** The picture is loaded larger than it shows at first, so that it stays sharp while it is enlarged. */
 const DETAIL = 2;
 
-interface CropperProps {
+export interface CropperProps {
   readonly imageSrc: string;
   readonly originalWidth: number;
   readonly originalHeight: number;

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { DEFAULT_WORK_FILE_INPUT_ACCEPT } from '@/features/work/workRules';
-import { SimpleModal } from '@/ui/dialogs/SimpleModal';
-import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
-import { DarkTheme, useTheme } from '@/ui/theme/themes';
+import { useTheme } from '@/ui/theme/themes';
 
-import { Cropper } from './Cropper';
+import { CropPicker } from './CropPicker';
 import { useHeadshotPick } from './useHeadshotPick';
 
 const SMALLEST_SIZE = 160;
@@ -21,52 +18,22 @@ interface ProfileHeadshotCropperProps {
 }
 
 /** Asks for a picture and for the part of it that becomes the headshot. */
-export function ProfileHeadshotCropper({ profileId, onComplete, children }: ProfileHeadshotCropperProps) {
+export function ProfileHeadshotCropper({ children, ...options }: ProfileHeadshotCropperProps) {
   const { isMobile } = useTheme();
-  const { modalRef, image, isCropping, error, choose, crop, cancel, forgetImage } = useHeadshotPick({
-    profileId,
-    onComplete,
-  });
 
   return (
-    <>
-      <FileSelectTrigger
-        accept={DEFAULT_WORK_FILE_INPUT_ACCEPT}
-        allowFilePicker
-        onSelect={([file]) => file && void choose(file)}
-      >
-        {(open) => children(open, error)}
-      </FileSelectTrigger>
-      {image ? (
-        <DarkTheme>
-          <SimpleModal accessibilityLabel={t('cropHeadshot')} onClose={forgetImage} ref={modalRef}>
-            <View style={isMobile ? styles.screen : styles.box}>
-              <Cropper
-                imageSrc={image.src}
-                loading={isCropping}
-                minHeight={SMALLEST_SIZE}
-                minWidth={SMALLEST_SIZE}
-                onCancel={cancel}
-                onCrop={(box) => void crop(box)}
-                originalHeight={image.height}
-                originalWidth={image.width}
-              />
-            </View>
-          </SimpleModal>
-        </DarkTheme>
-      ) : null}
-    </>
+    <CropPicker
+      label={t('cropHeadshot')}
+      minHeight={SMALLEST_SIZE}
+      minWidth={SMALLEST_SIZE}
+      pick={useHeadshotPick(options)}
+      style={!isMobile && styles.box}
+    >
+      {children}
+    </CropPicker>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  box: {
-    flex: 1,
-    alignSelf: 'center',
-    width: 500,
-    maxHeight: 500,
-    marginVertical: 'auto',
-    overflow: 'hidden',
-  },
+  box: { alignSelf: 'center', width: 500, maxHeight: 500, marginVertical: 'auto', overflow: 'hidden' },
 });

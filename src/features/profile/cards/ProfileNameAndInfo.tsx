@@ -14,6 +14,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Profile } from '../profile';
+import { NotableName } from './NotableName';
 
 const LONGEST_NAME = 80;
 
@@ -38,6 +39,9 @@ export interface ProfileNameAndInfoProps {
 export function ProfileNameAndInfo(props: ProfileNameAndInfoProps) {
   const { profile, nameSize = 14, nameSuffix, nameLineLimit, showSlug } = props;
   const { colors } = useTheme();
+  const name = profile.fullName.slice(0, LONGEST_NAME).trim();
+  // A name that is cut at its end would take the mark along.
+  const isCut = nameLineLimit === 1;
 
   return (
     <View style={styles.lines}>
@@ -51,10 +55,10 @@ export function ProfileNameAndInfo(props: ProfileNameAndInfoProps) {
             style={styles.name}
             weight={600}
           >
-            {profile.fullName.slice(0, LONGEST_NAME).trim()}
+            {isCut ? name : <NotableName name={name} notable={profile.notable} size={nameSize} />}
           </Text>
           {profile.locked || profile.deletedDate ? <LockIcon color={colors.muted} size={nameSize} /> : null}
-          {profile.notable ? <NotableIcon color={colors.fg} size={nameSize} /> : null}
+          {isCut && profile.notable ? <NotableIcon color={colors.fg} size={nameSize} /> : null}
         </View>
         {nameSuffix}
         {showSlug && profile.slug ? (

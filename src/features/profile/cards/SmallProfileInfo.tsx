@@ -10,6 +10,8 @@ import { NotableIcon } from '@/ui/icons/NotableIcon';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
+import { NotableName } from './NotableName';
+
 interface SmallProfileNameAndSpecialtyProps {
   readonly profile: Profile;
   readonly nameLines?: number;
@@ -45,16 +47,19 @@ export function SmallProfileInfo({
 
 export function SmallProfileNameAndSpecialty(props: SmallProfileNameAndSpecialtyProps) {
   const { profile, nameLines, showSpecialty = true, showCity, showId, colors } = props;
+  const name = getCleanName(profile.fullName, profile.defaultSpecialtyName);
+  // A name that is cut at its end would take the mark along.
+  const isCut = nameLines === 1;
   const place = showCity && profile.cityName ? getShortCityName(profile.cityName) : null;
 
   return (
     <View>
       <View style={styles.name}>
         <Text color={colors.fg} numberOfLines={nameLines} size={12} style={styles.nameText} weight={600}>
-          {getCleanName(profile.fullName, profile.defaultSpecialtyName)}
+          {isCut ? name : <NotableName color={colors.fg} name={name} notable={profile.notable} size={12} />}
           {showId ? ` (ID ${profile.id})` : null}
         </Text>
-        {profile.notable ? (
+        {isCut && profile.notable ? (
           <View style={styles.notable}>
             <NotableIcon color={colors.fg} size={12} />
           </View>

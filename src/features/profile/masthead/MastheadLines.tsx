@@ -4,14 +4,12 @@ import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { getShortSpecialty } from '@/domain/specialties/specialties';
 import { AttentionIcon } from '@/ui/icons/AttentionIcon';
-import { NotableIcon } from '@/ui/icons/NotableIcon';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { NotableName } from '../cards/NotableName';
 import type { Profile, ProfileDetail } from '../profile';
-
-const NOTABLE_SIZE = 16;
 
 interface MastheadLinesProps {
   readonly profile: Profile;
@@ -28,15 +26,7 @@ export function MastheadLines({ profile, profileDetail, center }: MastheadLinesP
   return (
     <View style={[styles.lines, center && styles.centered]}>
       <Text accessibilityRole="header" center={center} lineHeight={22} size={20} weight={600}>
-        {fullName.trim()}
-        {notable ? (
-          <>
-            {'\u00a0'}
-            <View style={styles.notable}>
-              <NotableIcon color={colors.fg} size={NOTABLE_SIZE} />
-            </View>
-          </>
-        ) : null}
+        <NotableName name={fullName.trim()} notable={notable} size={16} />
       </Text>
       <Text center={center} color={center ? colors.semiMuted : colors.fg} lineHeight={18} size={13}>
         {[getShortSpecialty(defaultSpecialtyName), cityName].filter(Boolean).join('\u00a0 ·\u00a0 ')}
@@ -69,7 +59,6 @@ export function MastheadLines({ profile, profileDetail, center }: MastheadLinesP
 const styles = StyleSheet.create({
   lines: { paddingTop: 10, gap: 3 },
   centered: { alignItems: 'center' },
-  notable: { width: NOTABLE_SIZE, height: NOTABLE_SIZE, transform: [{ translateY: 2 }] },
   note: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingTop: 5 },
   noteText: { flexShrink: 1 },
 });

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getCleanName } from '@/domain/profile/profileNames';
-import { NotableIcon } from '@/ui/icons/NotableIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { NotableName } from '../cards/NotableName';
 import { Headshot } from '../headshot/Headshot';
-import type { Profile, ProfileRep } from '../profile';
-
-const NOTABLE_SIZE = 14;
+import type { ProfileRep } from '../profile';
 
 /** The people of an organisation, in the order given. */
 export function ProfileTeam({ publicReps }: { readonly publicReps: readonly ProfileRep[] }) {
@@ -23,7 +21,7 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
           </View>
           <View style={styles.words}>
             <Text center color={colors.offFg} lineHeight={1.4} size={14} weight={600}>
-              <MemberName profile={repProfile} />
+              <NotableName name={getCleanName(repProfile.fullName)} notable={repProfile.notable} size={14} />
             </Text>
             {title ? (
               <Text center color={colors.mutedText} lineHeight={1.4} size={13}>
@@ -37,26 +35,6 @@ export function ProfileTeam({ publicReps }: { readonly publicReps: readonly Prof
   );
 }
 
-function MemberName({ profile: { fullName, notable } }: { readonly profile: Profile }) {
-  const { colors } = useTheme();
-  const name = getCleanName(fullName);
-  if (!notable) return name;
-
-  const lastWordAt = name.lastIndexOf(' ') + 1;
-  return (
-    <>
-      {name.slice(0, lastWordAt)}
-      {/* The mark never stands in a line of its own. */}
-      <Text numberOfLines={1}>
-        {`${name.slice(lastWordAt)}\u00a0`}
-        <View style={styles.notable}>
-          <NotableIcon color={colors.fg} size={NOTABLE_SIZE} />
-        </View>
-      </Text>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   team: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 25 },
   member: { width: 150, alignItems: 'center', gap: 8, paddingHorizontal: 5 },
@@ -64,5 +42,4 @@ const styles = StyleSheet.create({
   // Only a name longer than any real one is cut.
   words: { maxWidth: '100%', overflow: 'hidden' },
   picture: { borderRadius: 40, overflow: 'hidden' },
-  notable: { width: NOTABLE_SIZE, height: NOTABLE_SIZE, transform: [{ translateY: 2 }] },
 });

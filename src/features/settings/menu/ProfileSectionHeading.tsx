@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { NotableName } from '@/features/profile/cards/NotableName';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
-import { NotableIcon } from '@/ui/icons/NotableIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -18,12 +18,9 @@ export function ProfileSectionHeading({ profile, showHeadshot = true }: ProfileS
     <View style={styles.row}>
       {showHeadshot ? <CircleHeadshot profile={profile} size={48} /> : null}
       <View style={styles.texts}>
-        <View style={styles.nameLine}>
-          <Text color={colors.fg} numberOfLines={2} size={16} style={styles.name} weight={600}>
-            {profile.fullName.trim()}
-          </Text>
-          {profile.notable ? <NotableIcon color={colors.fg} size={16} /> : null}
-        </View>
+        <Text color={colors.fg} numberOfLines={2} size={16} weight={600}>
+          <NotableName name={profile.fullName.trim()} notable={profile.notable} size={16} />
+        </Text>
         <Text color={colors.mutedText} numberOfLines={2} size={14} weight={500}>
           {profile.defaultSpecialtyName}
         </Text>
@@ -35,6 +32,4 @@ export function ProfileSectionHeading({ profile, showHeadshot = true }: ProfileS
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 2 },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1 },
 });

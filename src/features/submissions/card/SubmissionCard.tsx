@@ -96,5 +96,11 @@ export function SubmissionCard({ submission, showVerified, onView, onEdit }: Sub
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 15 },
   info: { gap: 10 },
-  team: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  team: {
+    flexDirection: 'row',
+    flexWrap: 'wrap', // the badge may be long in large letters
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 5,
+  },
 });

@@ -86,7 +86,7 @@ function DomainResults({ data, error, loading, profile, onSelect }: DomainResult
   const { colors } = useTheme();
   if (error) {
     return (
-      <View accessibilityRole="alert" style={styles.notice}>
+      <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.notice}>
         <ErrorFilledIcon color={colors.fg} size={18} />
         <Text color={colors.fg} size={15} style={styles.name}>
           {t('oopsError')}

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { readCopiedText } from '@/platform/clipboard';
 import { Field } from '@/ui/controls/Field';
@@ -28,28 +27,22 @@ interface AddedLink {
 
 /** Takes an address; the title comes from its page. */
 export function LinkAddFormModal({ websiteId, minSortOrder, onSave, onClose }: LinkAddFormModalProps) {
-  const [submitState, submitActions] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
   /** Sent again after a failure, it stays one link. */
   const madeRef = useRef<WebsiteLink | null>(null);
 
-  const submit = async (values: AddedLink) => {
+  const submit = (values: AddedLink) => {
     const address = parseLinkAddress(values.url ?? '');
     if (!address) return { url: true };
     const url = address.href;
-    submitActions.start();
-    try {
+    return send(async () => {
       if (madeRef.current?.url !== url) {
         const title = getKnownLinkTitle(address) ?? (await extractLinkTitle(url));
         madeRef.current = getFakeLink({ websiteId, title, url, sortOrder: minSortOrder - 1 });
       }
       await onSave(madeRef.current);
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      submitActions.fail(failure);
-      return failure;
-    }
+    });
   };
 
   return (

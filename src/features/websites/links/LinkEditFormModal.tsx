@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { normalizeWebsite } from '@/domain/links/websiteAddresses';
 import { Field } from '@/ui/controls/Field';
@@ -27,22 +26,9 @@ type LinkValues = Partial<Pick<WebsiteLink, 'title' | 'url' | 'description' | 'e
 
 export function LinkEditFormModal({ websiteId, link, onSave, onDelete, onClose }: LinkEditFormModalProps) {
   const { colors, theme } = useTheme();
-  const [submitState, submitActions] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
   const { title, url, description, emoji } = link;
-
-  /** Gives what went wrong, which the form shows. */
-  const send = async (action: () => Promise<void>) => {
-    submitActions.start();
-    try {
-      await action();
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      submitActions.fail(failure);
-      return failure;
-    }
-  };
 
   const submit = (values: LinkValues) => {
     const newTitle = trim(values.title);

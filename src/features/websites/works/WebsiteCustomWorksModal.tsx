@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
@@ -29,22 +28,10 @@ export function WebsiteCustomWorksModal({ forProfile, websiteId, onClose }: Webs
   const { colors } = useTheme();
   const { req } = useFetcher(fetchWorks, { slug });
   const [changed, setChanged] = useState<readonly Work[] | null>(null);
-  const [submitState, submitActions] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
   const works = changed ?? req.data;
 
-  const save = async () => {
-    if (!works) return null;
-    submitActions.start();
-    try {
-      await saveWebsiteWorks(apiClient, { slug, websiteId, works });
-      submitActions.success();
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      submitActions.fail(failure);
-      return failure;
-    }
-  };
+  const save = () => (works ? send(() => saveWebsiteWorks(apiClient, { slug, websiteId, works })) : null);
 
   return (
     <FormModal

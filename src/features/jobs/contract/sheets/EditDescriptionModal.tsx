@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { Field } from '@/ui/controls/Field';
@@ -30,7 +29,7 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
   const apiClient = useApiClient();
   const [contract] = useState(props.contract); // as it was when the member began
   const [save] = useState(() => createDescriptionSaver(apiClient, contract));
-  const [submitState, actions] = useRequestReducer<true>();
+  const [submitState, send] = useSubmitRequest();
   const [message, setMessage] = useState(contract.initialMessage);
   const [note, setNote] = useState('');
   const attachments = useEditableAttachmentsState({ initialAttachments: contract.attachments });
@@ -38,22 +37,16 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
 
   const submit = async () => {
     const keptIds = new Set(attachments.existingAttachments.map(({ id }) => id));
-    actions.start();
-    try {
-      await save({
+    const failure = await send(() =>
+      save({
         message,
         note,
         removedAttachmentIds: contract.attachments.flatMap(({ id }) => (keptIds.has(id) ? [] : [id])),
         finishUploads: attachments.finishAttachmentUploads,
-      });
-      actions.success(true);
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      reportError(failure);
-      actions.fail(failure);
-      return failure;
-    }
+      }),
+    );
+    if (failure) reportError(failure);
+    return failure;
   };
 
   return (

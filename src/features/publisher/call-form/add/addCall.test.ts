@@ -20,11 +20,16 @@ const previous = {
   pricingOptions: [{ id: 1 }, { id: 2 }],
 } as unknown as SubmissionCategory;
 
-const add = (apiClient: PretendApi, previousCategory: SubmissionCategory | null) =>
+const add = (
+  apiClient: PretendApi,
+  previousCategory: SubmissionCategory | null,
+  { title = ' Dawn ', draftRef = { current: null as SubmissionCategory | null } } = {},
+) =>
   addCall(apiClient, {
     values: getNewCall({ id: 9 }, previousCategory),
-    title: ' Dawn ',
+    title,
     previousCategory,
+    draftRef,
   });
 
 test('the first call gets a free option', async () => {
@@ -64,4 +69,23 @@ test('a listing takes no submissions, and needs no option', async () => {
   const api = new PretendApi().on(ADD, { submissionCategory: [{ ...created, listingOnly: true }] });
   await add(api, previous);
   expect(api.requests).toHaveLength(1);
+});
+
+test('a second try finishes the call that the first one began', async () => {
+  const draft = { ...created, title: 'Dawn' };
+  const api = new PretendApi()
+    .on(ADD, { submissionCategory: [draft] })
+    .on(ADD_OPTION, new Error('Offline'))
+    .on('POST /v2/submission-categories/admin/50/update', { submissionCategory: [draft] })
+    .on('GET /v2/submission-categories/admin/50', { submissionCategory: [draft] });
+  const draftRef = { current: null };
+  await expect(add(api, null, { draftRef })).rejects.toThrow('Offline');
+
+  api.on(ADD_OPTION, { categoryPricingOption: [link(7)] });
+  await add(api, null, { draftRef, title: 'Sunrise' });
+  expect(api.received(ADD)).toHaveLength(1);
+  expect(api.received('POST /v2/submission-categories/admin/50/update')).toMatchObject([
+    { id: 50, title: 'Sunrise' },
+  ]);
+  expect(api.received(ADD_OPTION)).toHaveLength(2);
 });

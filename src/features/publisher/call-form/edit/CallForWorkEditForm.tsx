@@ -52,7 +52,7 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
     setIsChanged(true);
   };
   const cover = useScrollToCover();
-  const { save, markAsPosting, sending, errors, error } = useCallSave({
+  const { save, markAsPosting, isDraft, sending, errors, error } = useCallSave({
     call: category,
     org,
     held,
@@ -60,7 +60,6 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
     onSave,
     onMissingCover: cover.scrollTo,
   });
-  const isDraft = !category.publishedDate;
   const section = { call: category, held, hold };
 
   const handleSavePricingOption = (saved: PricingOption, id: number) =>

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import isDeepEqual from 'fast-deep-equal';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
@@ -10,7 +11,7 @@ import type { Profile } from '@/features/profile/profile';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import { updateOrgCategory } from '../../publisherCallApi';
-import { buildCallUpdate } from './buildCallUpdate';
+import { buildCallUpdate, type CallUpdate } from './buildCallUpdate';
 import type { BoundCallValues, HeldCallValues } from './callFormValues';
 import { type CallErrors, validateCallUpdate } from './validateCallUpdate';
 
@@ -25,7 +26,10 @@ interface CallSaveParams {
   readonly onMissingCover: () => void;
 }
 
-/** Judges and sends the call. What is refused stays in the form. */
+/**
+ * Judges and sends the call, and sends it again when the member went on writing meanwhile. What is refused stays in
+ * the form.
+ */
 export function useCallSave(params: CallSaveParams) {
   const { call, org, held, setIsChanged, onSave, onMissingCover } = params;
   const apiClient = useApiClient();
@@ -33,33 +37,58 @@ export function useCallSave(params: CallSaveParams) {
   const isPostingRef = useRef(false);
   const [sending, setSending] = useState<'post' | 'save' | null>(null);
   const [errors, setErrors] = useState<CallErrors>({});
+  /** Also once it was posted, while the form still shows the rest of it. */
+  const [publishedDate, setPublishedDate] = useState(call.publishedDate);
+  const heldRef = useHeldWhileOpen(held);
+
+  const judge = (update: CallUpdate, { pricingOptions }: HeldCallValues): CallErrors | null => {
+    const [activeOptions] = getActiveAndRetiredPricingOptions(pricingOptions, call.id);
+    const found = validateCallUpdate(update, activeOptions.length);
+    setErrors(found);
+    if (Object.keys(found).length === 0) return null;
+    request.reset();
+    tellWhatIsMissing(found, onMissingCover);
+    return found;
+  };
+
+  const send = async (update: CallUpdate, bound: BoundCallValues): Promise<CallErrors | null> => {
+    const saved = await updateOrgCategory(apiClient, { category: update });
+    const stored = { ...call, publishedDate: update.publishedDate ?? null };
+    setPublishedDate(stored.publishedDate);
+    const latest = heldRef.current;
+    const next =
+      latest && buildCallUpdate({ call: stored, bound, held: latest, orgId: org.id, isPosting: false });
+    if (next && !isDeepEqual(next, update)) return judge(next, latest) ?? send(next, bound);
+
+    request.success();
+    setIsChanged(false);
+    onSave(saved);
+    return null;
+  };
 
   const save = async (bound: BoundCallValues): Promise<CallErrors | null> => {
     const isPosting = isPostingRef.current;
     isPostingRef.current = false;
-    const update = buildCallUpdate({ call, bound, held, orgId: org.id, isPosting });
-    const [activeOptions] = getActiveAndRetiredPricingOptions(held.pricingOptions, call.id);
-    const found = validateCallUpdate(update, activeOptions.length);
-    setErrors(found);
-    if (Object.keys(found).length > 0) {
-      request.reset();
-      tellWhatIsMissing(found, onMissingCover);
-      return found;
-    }
+    const update = buildCallUpdate({
+      call: { ...call, publishedDate },
+      bound,
+      held,
+      orgId: org.id,
+      isPosting,
+    });
+    let found = judge(update, held);
+    if (found) return found;
 
     setSending(isPosting ? 'post' : 'save');
     request.start();
     try {
-      const saved = await updateOrgCategory(apiClient, { category: update });
-      request.success();
-      setIsChanged(false);
-      onSave(saved);
+      found = await send(update, bound);
     } catch (error) {
       request.fail(normalizeError(error));
     }
     isPostingRef.current = false; // a press that came too late
     setSending(null);
-    return null;
+    return found;
   };
 
   return {
@@ -68,10 +97,21 @@ export function useCallSave(params: CallSaveParams) {
     markAsPosting: () => {
       isPostingRef.current = true;
     },
+    isDraft: !publishedDate,
     sending,
     errors,
     error: req.error,
   };
+}
+
+/** Null once the form is gone: who left it wants nothing more of it sent. */
+function useHeldWhileOpen(held: HeldCallValues) {
+  const heldRef = useRef<HeldCallValues | null>(held);
+  useLayoutEffect(() => {
+    heldRef.current = held;
+    return () => void (heldRef.current = null);
+  }, [held]);
+  return heldRef;
 }
 
 function tellWhatIsMissing({ pricingOptions, heroUuid }: CallErrors, onMissingCover: () => void) {

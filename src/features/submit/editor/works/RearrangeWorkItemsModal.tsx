@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { RearrangeWorkItems } from '@/features/add-work/rearrange/RearrangeWorkItems';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
@@ -17,26 +16,13 @@ export function RearrangeWorkItemsModal({ items, onSave, onCancel }: RearrangeWo
   // Uploads that end meanwhile change the items, but not which ones there are.
   const [shownItems] = useState(items);
   const [order, setOrder] = useState<readonly number[]>(() => items.map(({ id }) => id));
-  const [submitState, submitActions] = useRequestReducer();
-
-  const save = async () => {
-    submitActions.start();
-    try {
-      await onSave(order);
-      submitActions.success();
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      submitActions.fail(failure);
-      return failure;
-    }
-  };
+  const [submitState, send] = useSubmitRequest();
 
   return (
     <FormModal
       handleScroll={false}
       onClose={onCancel}
-      onSubmit={save}
+      onSubmit={() => send(() => onSave(order))}
       submitLabel={t('save')}
       submitState={submitState}
       title={t('tapAndDragToRearrange')}

@@ -1,0 +1,57 @@
+import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+
+/** The longest time, and twice the longest way, from one tap of a double tap to the next. */
+const SHIELD_MS = 300;
+const SHIELD_SIZE = 80;
+
+interface Touch {
+  readonly pageX: number;
+  readonly pageY: number;
+  readonly time: number;
+}
+
+const ShieldContext = createContext<() => void>(() => {});
+
+/**
+ * Gives what to call when something else comes to lie under the finger, such as another screen. The second tap of an
+ * impatient thumb would reach that: for a moment, the place of the last tap is covered.
+ */
+export function useDoubleTapShield(): () => void {
+  return use(ShieldContext);
+}
+
+/** Stands once, around all that can be pressed. */
+export function DoubleTapShield({ children }: { readonly children: ReactNode }) {
+  const touchRef = useRef<Touch>(null);
+  const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [place, setPlace] = useState<{ readonly left: number; readonly top: number } | null>(null);
+
+  const [cover] = useState(() => () => {
+    const touch = touchRef.current;
+    if (!touch || Date.now() - touch.time > 2 * SHIELD_MS) return;
+    setPlace({ left: touch.pageX - SHIELD_SIZE / 2, top: touch.pageY - SHIELD_SIZE / 2 });
+    clearTimeout(timerRef.current);
+    timerRef.current = setTimeout(() => setPlace(null), SHIELD_MS);
+  });
+  useEffect(() => () => clearTimeout(timerRef.current), []);
+
+  function noteTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    touchRef.current = { pageX, pageY, time: Date.now() };
+    return false; // only a look
+  }
+
+  return (
+    <ShieldContext value={cover}>
+      <View onStartShouldSetResponderCapture={noteTouch} style={styles.area}>
+        {children}
+        {place ? <View style={[styles.shield, place]} /> : null}
+      </View>
+    </ShieldContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  shield: { position: 'absolute', width: SHIELD_SIZE, height: SHIELD_SIZE },
+});
