@@ -65,6 +65,7 @@ const config: ExpoConfig = {
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-notifications', { icon: './assets/icons/notification-icon.png', color: '#0085ff' }],
     ['expo-splash-screen', { image: './assets/icons/splash.png', imageWidth: 120, backgroundColor: night }],
+    ['./scripts/withSystemLook.ts', { accent: '#0085ff' }],
     ['react-native-share', { android: ['com.instagram.android'] }],
     [
       'react-native-fbsdk-next',

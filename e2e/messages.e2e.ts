@@ -40,6 +40,19 @@ test('a member writes to another, through a lost connection, and reads the answe
   await app.see(/Thursday is fine/);
 });
 
+test('what was written while the app was left is there when the member comes back', async () => {
+  const service = await startService();
+  const known = service.db.get(members);
+  const talks = service.db.get(conversations);
+  const talk = talks.between(known.bySlug(MEMBER)!, known.bySlug(OTHER)!);
+  const app = await openApp(service, `/inbox/messages?conversationId=${talk.id}`);
+  await app.see('I’ll write it up this evening.');
+
+  talks.write(talk, known.bySlug(OTHER)!.id, 'Here it is.'); // nobody tells the app
+  await app.returnToApp();
+  await app.see('Here it is.');
+});
+
 test.each([`/v2/profiles/${OTHER}`, `/v2/profiles/${MEMBER}/contracts/${OTHER}`])(
   'a conversation recovers when %s had no answer',
   async (path) => {

@@ -95,7 +95,7 @@ function hasStatus(call: Call) {
 }
 
 /** What clients see of the applications for their posts. */
-export const isForClient = ({ dateFirstProposed, clientStatus, moderationStatus }: StoredJobContract) =>
+const isForClient = ({ dateFirstProposed, clientStatus, moderationStatus }: StoredJobContract) =>
   dateFirstProposed !== null && clientStatus !== 'filtered' && moderationStatus === 'approved';
 
 function countContracts(call: Call, posts: readonly StoredJobPost[]) {

@@ -118,7 +118,7 @@ export class Conversations {
   }
 }
 
-export const getLatestDate = ({ messages, dateStarted }: StoredConversation): number =>
+const getLatestDate = ({ messages, dateStarted }: StoredConversation): number =>
   messages.at(-1)?.dateCreated ?? dateStarted;
 
 function isUnseen({ messages, seen }: StoredConversation, memberId: number): boolean {

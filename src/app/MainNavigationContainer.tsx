@@ -11,7 +11,7 @@ import {
 } from '@/app/start/nativeLinking';
 import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
 import { useStartUp } from '@/app/start/useStartUp';
-import { useSessionContext } from '@/core/session/SessionProvider';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { markFirstScreenShown } from '@/core/start/firstScreen';
 import { t } from '@/core/texts/translations';
 import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
@@ -37,7 +37,7 @@ export function MainNavigationContainer({
   autoUpdateStatusRef,
   onLoadingComplete,
 }: MainNavigationContainerProps) {
-  const hasSession = useSessionContext().sessionRequest.data !== null;
+  const hasSession = useSessionOrNull() !== null;
   const isMember = useIsMember();
   const { isReady, isWaitingForUpdate, navState } = useStartUp(autoUpdateStatusRef);
   const linking = useMemo(() => getNativeLinking(isMember), [isMember]); // a new one subscribes anew

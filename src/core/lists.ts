@@ -1,3 +1,6 @@
+import isDeepEqual from 'fast-deep-equal';
+
+import { isRecord } from '@/core/errors';
 import { copyKeyedRecord } from '@/core/store/keyedRecord';
 
 /** The first item of each key, in the list's order. */
@@ -9,6 +12,16 @@ export function distinctBy<TItem>(
   return items.filter((item) => {
     const key = getKey(item);
     return !keys.has(key) && keys.add(key);
+  });
+}
+
+/** The list, with what says the same as before in its old identity, so that its row stays still. */
+export function keepUnchanged<TItem>(before: readonly TItem[], items: readonly TItem[]): readonly TItem[] {
+  const getId = (item: TItem) => (isRecord(item) ? item.id : item);
+  const known = new Map(before.map((item) => [getId(item), item]));
+  return items.map((item) => {
+    const old = known.get(getId(item));
+    return old !== undefined && isDeepEqual(old, item) ? old : item;
   });
 }
 

@@ -225,12 +225,6 @@ export const getProfileDupeListRoute = leadTo<{
 export const getInviteTeamRoute = leadTo<{ readonly slug: string }>('invite-team');
 export const getBroadcastRoute = leadTo<{ readonly id: Id }>('broadcast-message');
 export const getWebsiteAnalyticsRoute = leadTo<{ readonly slug: string }>('website-analytics');
-export const getProSetupRoute = leadTo<{ readonly step?: string | null }>('pro-setup');
-
-/** A page of the web app, above the screens. */
-export const getBrowserRoute = leadTo<{ readonly url: string; readonly title?: string | null }>(
-  'browser-modal',
-);
 
 /** A page of the staff's tools, "/dashboard" for one. */
 export const getAdminRoute = (subpath: string): RouteRecord => ({ routeName: 'admin', params: { subpath } });

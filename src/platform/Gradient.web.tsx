@@ -11,7 +11,7 @@ export function Gradient({ style, children, ...gradient }: GradientProps) {
  * A drawing as the background, not a gradient of the style sheet: only a drawing can place its ends by the view's
  * size, outside it too, as the phone does.
  */
-export function getGradientUrl(gradient: Omit<GradientProps, 'style' | 'children'>): string {
+function getGradientUrl(gradient: Omit<GradientProps, 'style' | 'children'>): string {
   const { colors, locations, start = { x: 0.5, y: 0 }, end = { x: 0.5, y: 1 } } = gradient;
   const line = `x1="${start.x * 100}%" y1="${start.y * 100}%" x2="${end.x * 100}%" y2="${end.y * 100}%"`;
   const stops = colors.map((color, index) => {

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 import { brand, manufacturer, modelId, modelName, osName, osVersion } from 'expo-device';
-import { getCalendars, getLocales as getDeviceLocales } from 'expo-localization';
+import { getLocales as getDeviceLocales } from 'expo-localization';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
 import type { DeviceInfo, DeviceLocale } from './device.types';
@@ -18,10 +18,6 @@ export function getLocales(): DeviceLocale[] {
     languageCode,
     regionCode,
   }));
-}
-
-export function getTimezone(): string {
-  return getCalendars()[0].timeZone ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
 
 /** Null: Android has no sharp line between phones and tablets. */

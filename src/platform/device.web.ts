@@ -28,10 +28,6 @@ function parseLocale(languageTag: string): Intl.Locale | null {
   }
 }
 
-export function getTimezone(): string {
-  return Intl.DateTimeFormat().resolvedOptions().timeZone;
-}
-
 export function isTablet(): boolean | null {
   return null;
 }

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import type { Ref } from 'react';
+import { Image as NativeImage } from 'react-native';
 
 import type { CachedImageProps, ImageSize, ImageTone } from './images.types';
 
@@ -40,6 +41,9 @@ export async function prefetchImage(url: string): Promise<void> {
 
 /** The size in pixels of a picture on the network or on the device. */
 export async function getImageSize(url: string): Promise<ImageSize> {
+  // Reads only the beginning of the file: a camera's photo takes 200 MB of memory as a whole.
+  if (!/^https?:/i.test(url)) return NativeImage.getSize(url);
+
   const image = await Image.loadAsync(url);
   const size = {
     width: Math.round(image.width * image.scale),

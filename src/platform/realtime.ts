@@ -15,5 +15,12 @@ export function connect(key: string, { cluster, authEndpoint }: RealtimeOptions)
     subscribe: (channel, event, listener) => void client.subscribe(channel).bind(event, listener),
     unsubscribe: (channel) => client.unsubscribe(channel),
     onError: (listener) => void client.connection.bind('error', listener),
+    onReconnect(listener) {
+      let wasConnected = false;
+      client.connection.bind('connected', () => {
+        if (wasConnected) listener();
+        wasConnected = true;
+      });
+    },
   };
 }

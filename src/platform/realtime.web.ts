@@ -6,17 +6,22 @@ const LONGEST_PAUSE = 30_000;
 /** The stand-in for the service speaks no web sockets: each channel is an event stream of its own. */
 export function connect(_key: string, { authEndpoint }: RealtimeOptions): RealtimeConnection {
   const channels = new Map<string, () => void>();
+  let tellReconnect = () => {};
 
   return {
     subscribe(channel, event, listener) {
       channels.get(channel)?.();
-      channels.set(channel, openChannel({ channel, event, listener, authEndpoint }));
+      const onReopen = () => tellReconnect();
+      channels.set(channel, openChannel({ channel, event, listener, authEndpoint, onReopen }));
     },
     unsubscribe(channel) {
       channels.get(channel)?.();
       channels.delete(channel);
     },
     onError() {}, // a lost stream is opened again; there is nothing to report
+    onReconnect(listener) {
+      tellReconnect = listener;
+    },
   };
 }
 
@@ -25,11 +30,13 @@ interface ChannelOptions {
   readonly event: string;
   readonly listener: (message: unknown) => void;
   readonly authEndpoint: string;
+  readonly onReopen: () => void;
 }
 
 /** Keeps a channel open until the returned function closes it. */
-function openChannel({ channel, event, listener, authEndpoint }: ChannelOptions): () => void {
+function openChannel({ channel, event, listener, authEndpoint, onReopen }: ChannelOptions): () => void {
   let closed = false;
+  let wasOpen = false;
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let stream: EventSource | undefined;
@@ -47,7 +54,11 @@ function openChannel({ channel, event, listener, authEndpoint }: ChannelOptions)
       stream = new EventSource(`${new URL(authEndpoint).origin}/realtime/${channel}`, {
         withCredentials: true,
       });
-      stream.addEventListener('open', () => (pause = FIRST_PAUSE));
+      stream.addEventListener('open', () => {
+        pause = FIRST_PAUSE;
+        if (wasOpen) onReopen();
+        wasOpen = true;
+      });
       stream.addEventListener('error', retry);
       stream.addEventListener(event, ({ data }) => listener(data));
     } catch {

@@ -1,16 +1,8 @@
 import type { ViewProps } from 'react-native';
 
-const STEPS: Readonly<Record<string, -1 | 1>> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
+import { getArrowKeyProps } from './arrowKeyProps.web';
 
-/** The arrow keys move what has the focus. */
+/** The arrow keys move the thing that has the focus: right and down on in its row, left and up back. */
 export function getStepProps(_labels: object, onStep: (by: -1 | 1) => void): ViewProps {
-  return {
-    tabIndex: 0,
-    onKeyDown: (event: KeyboardEvent) => {
-      const by = STEPS[event.key];
-      if (!by) return;
-      event.preventDefault(); // or the page would scroll
-      onStep(by);
-    },
-  } as ViewProps;
+  return getArrowKeyProps({ ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }, onStep);
 }

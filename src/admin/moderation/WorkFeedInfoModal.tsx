@@ -63,7 +63,7 @@ export function WorkFeedInfoModal({ work, onRefreshWork, onClose }: WorkFeedInfo
   );
 }
 
-export function getFeedFields(work: Pick<Work, 'dateCreated' | 'dateMadePublic'>, row: FeedRow) {
+function getFeedFields(work: Pick<Work, 'dateCreated' | 'dateMadePublic'>, row: FeedRow) {
   const { postCount, postSumScore } = row;
   return [
     { label: 'Score', value: row.score.toFixed(2) },

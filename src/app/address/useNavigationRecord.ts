@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { saveAppState } from '@/core/storage/savedAppState';
 import { recordNavigationState } from '@/navigation/navigationHistory';
 import { linkingRef } from '@/navigation/navigationRefs';
+import { onAppState } from '@/platform/appState';
 import { showPageAddress } from '@/platform/pageAddress';
 
 import { getPageAddress } from './pageAddress';
@@ -12,13 +13,29 @@ const SAVE_DELAY_MS = 2000;
 
 /** Keeps up with where the member is: for the way back, for the next start and for the browser's address bar. */
 export function useNavigationRecord() {
+  const unsavedRef = useRef<NavigationState>(undefined);
   const saveTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   const addressTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   const stopTimers = () => {
     clearTimeout(saveTimerRef.current);
     clearTimeout(addressTimerRef.current);
   };
-  useEffect(() => stopTimers, []);
+  const save = () => {
+    clearTimeout(saveTimerRef.current);
+    if (unsavedRef.current) void saveAppState({ navState: unsavedRef.current });
+    unsavedRef.current = undefined;
+  };
+
+  useEffect(() => {
+    // In the background timers stand still, and the phone may end the app.
+    const endAppState = onAppState((appState) => {
+      if (appState !== 'active') save();
+    });
+    return () => {
+      endAppState();
+      stopTimers();
+    };
+  }, []);
 
   function record(state: NavigationState | undefined) {
     if (!state) return;
@@ -31,7 +48,8 @@ export function useNavigationRecord() {
     if (!state) return;
     recordNavigationState(state);
     addressTimerRef.current = setTimeout(() => showAddress(state)); // the screen itself comes first
-    saveTimerRef.current = setTimeout(() => void saveAppState({ navState: state }), SAVE_DELAY_MS);
+    unsavedRef.current = state;
+    saveTimerRef.current = setTimeout(save, SAVE_DELAY_MS);
   }
 
   return { record, recordAndSave };

@@ -114,7 +114,7 @@ export function getAllowedUrl(address: string, isLoggedIn: boolean, source: Link
 }
 
 /** The path of one of the app's own addresses, or null for an address of somebody else. */
-export function getAppPath(address: string): string | null {
+function getAppPath(address: string): string | null {
   for (const prefix of prefixes) {
     if (!address.startsWith(prefix)) continue;
     const rest = address.slice(prefix.length);

@@ -5,6 +5,7 @@ import { connect } from '@/platform/realtime';
 import type { RealtimeConnection, RealtimeOptions } from '@/platform/realtime.types';
 
 import { type NotificationMessage, passesInAppNotificationFilters } from './inAppNotifications';
+import { reportReconnect } from './reconnect';
 
 type NotificationListener = (notification: NotificationMessage) => void;
 
@@ -71,6 +72,7 @@ function joinChannel(profileId: number) {
   if (!connection) {
     connection = connect(...getPusherInitArgs());
     connection.onError(reportError);
+    connection.onReconnect(reportReconnect);
   }
   leaveInAppNotifications();
   currentProfileId = profileId;

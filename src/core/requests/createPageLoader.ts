@@ -1,4 +1,5 @@
 import { normalizeError } from '@/core/errors';
+import { keepUnchanged } from '@/core/lists';
 
 import type { RequestActions } from './useRequestReducer';
 
@@ -137,7 +138,7 @@ export function createPageLoader<TItem, TMetadata>({
     completedKey = fetchKey;
 
     const pageSet = {
-      data: merge(listBefore?.data ?? null, page.data),
+      data: merge(listBefore?.data ?? null, keepUnchanged(shown?.data ?? [], page.data)),
       total: page.total ?? null,
       complete,
       metadata: page.metadata ?? null,

@@ -32,6 +32,11 @@ export const SessionContext = createContext<SessionContextValue | null>(null);
 /** The session alone, so that its many readers stay still while it is only being refreshed. */
 const CurrentSessionContext = createContext<Session | null | undefined>(undefined);
 
+type SessionActions = Pick<SessionContextValue, 'refreshSession' | 'clearSession'>;
+
+/** For views that only act: a refresh doesn't draw them again. */
+const SessionActionsContext = createContext<SessionActions | null>(null);
+
 interface SessionProviderProps {
   readonly initialSessionRequest?: SessionRequest;
   readonly children: ReactNode;
@@ -74,7 +79,9 @@ function SessionHolder({ initialSessionRequest = EMPTY_SESSION_REQUEST, children
     <SessionContext
       value={{ sessionRequest, refreshSession, clearSession, onboardingStatus, setOnboardingStatus }}
     >
-      <CurrentSessionContext value={sessionRequest.data}>{children}</CurrentSessionContext>
+      <SessionActionsContext value={keeper}>
+        <CurrentSessionContext value={sessionRequest.data}>{children}</CurrentSessionContext>
+      </SessionActionsContext>
     </SessionContext>
   );
 }
@@ -83,6 +90,12 @@ export function useSessionContext(): SessionContextValue {
   const value = useContext(SessionContext);
   if (!value) throw new InvariantError('Missing session context');
   return value;
+}
+
+export function useSessionActions(): SessionActions {
+  const actions = use(SessionActionsContext) ?? use(SessionContext);
+  if (!actions) throw new InvariantError('Missing session context');
+  return actions;
 }
 
 /** The session, or null while there is none. */

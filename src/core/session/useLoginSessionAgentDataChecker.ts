@@ -11,7 +11,7 @@ import { getAppState, onAppState } from '@/platform/appState';
 
 import type { FingerprintContextValue } from './FingerprintContext';
 import { isLoggedIn } from './session';
-import { useSessionContext } from './SessionProvider';
+import { useSessionOrNull } from './SessionProvider';
 
 type GetFingerprintData = FingerprintContextValue['getFingerprintData'];
 
@@ -22,9 +22,9 @@ const REPORT_DELAY_MS = 5000;
 /** Tells the service when the member's device or public address has changed; their list of logins shows it. */
 export function useLoginSessionAgentDataChecker(getFingerprintData: GetFingerprintData) {
   const apiClient = useApiClient();
-  const { sessionRequest } = useSessionContext();
+  const session = useSessionOrNull();
   const isFirstScreenShown = useFirstScreenShown();
-  const isChecking = isLoggedIn(sessionRequest.data) && isFirstScreenShown;
+  const isChecking = isLoggedIn(session) && isFirstScreenShown;
   const [watch] = useState(() =>
     createReturnWatch(() => void reportAgentData(apiClient, getFingerprintData)),
   );

@@ -130,7 +130,6 @@ export const WorkMetadataStatus = {
 export type WorkMetadataStatus = ValueOf<typeof WorkMetadataStatus>;
 
 export const ContentCategoryTypes = { Hashtag: 'hashtag', Genre: 'genre' } as const;
-export type ContentCategoryType = ValueOf<typeof ContentCategoryTypes>;
 
 /** The only reaction that a comment can have. */
 export const REACTION_LOVE = 'love';

@@ -32,6 +32,7 @@ export function SensitiveContentToggle(props: SensitiveContentToggleProps) {
         style={({ pressed }) => [
           styles.pill,
           { borderWidth, borderColor: colors.darkDivider },
+          borderWidth === 0 && styles.bare,
           pressed && styles.pressed,
         ]}
       >
@@ -56,6 +57,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 40,
   },
+  // In line with the other fields of a photo.
+  bare: { paddingLeft: 6, gap: 14 },
   pressed: { opacity: 0.6 },
   label: { flexShrink: 1 },
 });

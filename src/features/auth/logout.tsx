@@ -9,7 +9,7 @@ import { signOutGoogleUser } from '@/core/session/googleAuth';
 import { rememberLastLogin } from '@/core/session/rememberLastLogin';
 import { isLoggedIn } from '@/core/session/session';
 import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
-import { useSessionContext } from '@/core/session/SessionProvider';
+import { useSessionActions, useSessionOrNull } from '@/core/session/SessionProvider';
 import { clearSavedAppState } from '@/core/storage/savedAppState';
 import { dropAllUnsent } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
@@ -67,9 +67,9 @@ function useForgetMember(): () => Promise<void> {
 /** Gives the action that ends the member's login, here and at the service. With `confirm` it asks first. */
 export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promise<void> {
   const apiClient = useApiClient();
-  const { sessionRequest, clearSession } = useSessionContext();
+  const { clearSession } = useSessionActions();
   const forgetMember = useForgetMember();
-  const sessionRef = useLatestRef(sessionRequest.data);
+  const sessionRef = useLatestRef(useSessionOrNull());
 
   async function runSteps() {
     const removeDeviceToken = await getDeviceToken();
@@ -112,8 +112,8 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
 export function SessionLogoutRefWatcher() {
   const logOut = useSessionLogout({ confirm: false });
   const forgetMember = useEffectEvent(useForgetMember());
-  const { sessionRequest, refreshSession } = useSessionContext();
-  const session = sessionRequest.data;
+  const { refreshSession } = useSessionActions();
+  const session = useSessionOrNull();
   const hasMember = isLoggedIn(session);
 
   const lastSessionRef = useRef(session);

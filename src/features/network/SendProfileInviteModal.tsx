@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { generateRandomSlug, isValidEmail } from '@/core/texts/strings';
@@ -71,7 +72,7 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
     void createInvite();
   }, [referringProfile.slug, credit?.id, submission?.id]);
 
-  const sendEmail = async (email: string) => {
+  const sendEmail = (email: string) => {
     if (!isValidEmail(email)) return;
     const letter = {
       slug: profile.slug,
@@ -82,15 +83,16 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
     };
     showActionFeedback({ type: 'info', message: t('inviteSent') });
     onClose(token);
-    try {
-      await sendProfileInviteEmail(apiClient, letter);
-    } catch {
-      console.log('Error sending invite');
-      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
-      return;
-    }
     const share = { contentType: 'invite', slug: token, shareType: 'pelgraEmail' } as const;
-    trackContentShare(apiClient, share).catch(ignoreFailure);
+    // A second letter does less harm than none, after a lost answer.
+    void sendWish(`invite/${token}/${email}`, {
+      send: () => sendProfileInviteEmail(apiClient, letter),
+      onSent: () => void trackContentShare(apiClient, share).catch(ignoreFailure),
+      onRefused() {
+        console.log('Error sending invite');
+        showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
+      },
+    });
   };
 
   const title = t('invitePersonToPelgra', { name: getFirstName(profile.fullName) });
@@ -132,7 +134,7 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
           <Text center color={colors.semiMuted} lineHeight={1.4} size={16}>
             {t('pelgraEmailInviteText')}
           </Text>
-          <InviteEmailField onFocusChange={setIsWriting} onSend={(email) => void sendEmail(email)} />
+          <InviteEmailField onFocusChange={setIsWriting} onSend={sendEmail} />
         </View>
       </View>
     </ContentModal>

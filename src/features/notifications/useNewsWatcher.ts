@@ -4,6 +4,7 @@ import { registerInAppNotificationFilter } from '@/core/push/inAppNotifications'
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { useIsFocused } from '@/navigation/focus';
 import type { PushContent } from '@/platform/push.types';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 interface NewsWatcher {
   readonly isMeant: (content: PushContent) => boolean;
@@ -14,7 +15,7 @@ interface NewsWatcher {
 
 /**
  * Tells of news about what is on screen, once they have been dealt with. A screen under others hears nothing: it
- * refreshes when it comes back.
+ * refreshes when it comes back. What happened while nobody could tell the app counts as news too.
  */
 export function useNewsWatcher({ isMeant, hideNotification, onReceived }: NewsWatcher) {
   const isFocused = useIsFocused();
@@ -25,6 +26,9 @@ export function useNewsWatcher({ isMeant, hideNotification, onReceived }: NewsWa
     return !hideNotification;
   });
 
+  useCatchUp(() => {
+    if (isFocused) onReceived();
+  });
   useEffect(() => {
     if (!isFocused) return undefined;
     const ends = [

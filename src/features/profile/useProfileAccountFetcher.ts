@@ -4,7 +4,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { getViewerProfile, isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
-import { useSessionContext } from '@/core/session/SessionProvider';
+import { useSessionActions } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore } from '@/core/store/store';
@@ -32,7 +32,7 @@ export function useProfileAccountFetcher(
 ) {
   const apiClient = useApiClient();
   const store = useStore();
-  const { refreshSession } = useSessionContext();
+  const { refreshSession } = useSessionActions();
   const initialAccount = getInitialAccount(session, slug, options, store.getState());
   const [{ data, loading, error }, actions] = useRequestReducer(initialAccount);
   const latestRef = useLatestRef({ session, slug, options });

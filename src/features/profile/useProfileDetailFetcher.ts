@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
-import { useSessionContext } from '@/core/session/SessionProvider';
+import { useSessionActions } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 
@@ -23,7 +23,7 @@ export function useProfileDetailFetcher(
   initialProfile?: Profile | null,
   { revalidate, updateViewerSession, onSlugChange }: ProfileDetailFetcherOptions = {},
 ): StoredFetcherResult<Profile> {
-  const { refreshSession } = useSessionContext();
+  const { refreshSession } = useSessionActions();
   const [renamed, setRenamed] = useState<{ readonly from: string; readonly to: string } | null>(null);
 
   const { data, ...request } = useStoredFetcher({

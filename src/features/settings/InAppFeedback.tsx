@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent } from 'react';
 
 import { isLoggedIn } from '@/core/session/session';
-import { useSessionContext } from '@/core/session/SessionProvider';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getValue, setValue } from '@/core/storage/storage';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useLatestRef } from '@/core/useLatestRef';
@@ -18,7 +18,7 @@ const SHORTEST_ACQUAINTANCE_MS = 43_200_000;
 
 /** Asks an approved member, once on each device, to rate the app. It shows nothing itself. */
 export function InAppFeedback() {
-  const sessionRef = useLatestRef(useSessionContext().sessionRequest.data);
+  const sessionRef = useLatestRef(useSessionOrNull());
   const isSilenced = use(NotificationContext)?.inAppNotificationsSilenced ?? false;
 
   const check = useEffectEvent(async () => {

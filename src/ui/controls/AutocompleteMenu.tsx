@@ -5,7 +5,7 @@ import { getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { ScrollViewWithContext } from './ScrollViewWithContext';
+import { MenuScrollView } from './MenuScrollView';
 
 export interface AutocompleteRowState {
   /** The suggestion that the return key takes. */
@@ -42,11 +42,7 @@ export function AutocompleteMenu<Item>(props: AutocompleteMenuProps<Item>) {
         },
       ]}
     >
-      <ScrollViewWithContext
-        id="autocomplete-scrollview"
-        keyboardShouldPersistTaps="always"
-        showsVerticalScrollIndicator={false}
-      >
+      <MenuScrollView id="autocomplete-scrollview" showsVerticalScrollIndicator={false}>
         {items.map((item, index) => (
           <Pressable accessibilityRole="menuitem" key={itemToString(item)} onPress={() => onSelect(item)}>
             {renderItem ? (
@@ -57,7 +53,7 @@ export function AutocompleteMenu<Item>(props: AutocompleteMenuProps<Item>) {
           </Pressable>
         ))}
         {extraContent}
-      </ScrollViewWithContext>
+      </MenuScrollView>
     </View>
   );
 }

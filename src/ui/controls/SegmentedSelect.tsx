@@ -1,5 +1,12 @@
 import { type Ref, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -31,7 +38,10 @@ interface SegmentedSelectProps<Option extends SegmentOption> {
   readonly textSize?: number;
 }
 
-/** A row of joined segments, one for each option. In large letters they part, and take as many lines as they need. */
+/** On a narrower phone, four segments don't fit beside each other. */
+const NARROW = 350;
+
+/** A row of joined segments, one for each option. Where they don't fit they part, and take as many lines as they need. */
 export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSelectProps<Option>) {
   const { options, className, optionClassName, height, textSize = 14 } = props;
   const margin = Math.max(0, (44 - (height ?? inputClassStyles.height)) / 2);
@@ -41,7 +51,8 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
   const styles = useInputStyles();
   const accessibility = useInputAccessibility(error);
   const getSegmentColors = useSegmentColors();
-  const hasLargeText = useHasLargeText();
+  const isNarrow = useWindowDimensions().width < NARROW;
+  const isParted = useHasLargeText() || (isNarrow && options.length > 3);
 
   return (
     <View
@@ -53,7 +64,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
         className,
         ownStyles.bar,
         height !== undefined && { height },
-        hasLargeText && ownStyles.lines,
+        isParted && ownStyles.lines,
       ]}
     >
       {options.map((option, index) => {
@@ -73,9 +84,9 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
               styles.box,
               optionClassName,
               ownStyles.segment,
-              hasLargeText && ownStyles.closeSegment,
+              isParted && ownStyles.closeSegment,
               height !== undefined && { height },
-              !hasLargeText && getSegmentShape(index, options.length),
+              !isParted && getSegmentShape(index, options.length),
               { backgroundColor: colors.bg, borderColor: colors.border },
               pressed && ownStyles.pressed,
             ]}

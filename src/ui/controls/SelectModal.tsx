@@ -6,6 +6,7 @@ import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 export interface SelectOptionItem {
   readonly value: unknown;
@@ -16,7 +17,7 @@ export interface SelectOptionItem {
 interface SelectOptionListProps<Option extends SelectOptionItem> {
   readonly options: readonly Option[];
   readonly value: unknown;
-  /** 2 lays the options out in two columns. */
+  /** 2 lays the options out in two columns, unless the letters are large. */
   readonly columns?: number;
   readonly onSelect: (option: Option) => void;
 }
@@ -84,8 +85,9 @@ export function SelectOptionList<Option extends SelectOptionItem>({
   columns,
   onSelect,
 }: SelectOptionListProps<Option>) {
-  const half = columns === 2 ? Math.ceil(options.length / 2) : options.length;
-  const lists = columns === 2 ? [options.slice(0, half), options.slice(half)] : [options];
+  const isSplit = columns === 2 && !useHasLargeText();
+  const half = Math.ceil(options.length / 2);
+  const lists = isSplit ? [options.slice(0, half), options.slice(half)] : [options];
 
   return (
     <View accessibilityRole="radiogroup" style={styles.columns}>

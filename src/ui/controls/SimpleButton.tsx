@@ -12,6 +12,7 @@ import { AccentGradient } from '@/ui/theme/gradients';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { type FontWeight, Text } from '@/ui/theme/Text';
 import { ThemeContext, type ThemeType } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { Spinner2 } from './Spinner2';
 
@@ -55,6 +56,7 @@ interface SimpleButtonProps {
 export function SimpleButton(props: SimpleButtonProps) {
   const { style, disabled = false, loading = false, bg, color, customStyle, extraContent, children } = props;
   const theme = use(ThemeContext)?.theme ?? 'dark';
+  const hasLargeText = useHasLargeText();
   const colors = getThemeColors(theme);
   const isOutline = style === 'outline';
   const isGradient = (style === 'primary' || style === 'primaryDramatic') && !disabled;
@@ -107,6 +109,7 @@ export function SimpleButton(props: SimpleButtonProps) {
           center
           color={getTextColorStyle(theme, style, disabled, color).color}
           size={props.textSize ?? 16}
+          style={hasLargeText && extraContent ? styles.besideExtra : null}
           weight={props.textWeight ?? 500}
         >
           {children}
@@ -152,5 +155,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
   border: { borderWidth: 1 },
+  besideExtra: { marginHorizontal: 32 },
   spinner: { position: 'absolute', top: 0, bottom: 0, right: 10, width: 24, justifyContent: 'center' },
 });

@@ -14,8 +14,6 @@ import { scrollToNode, scrollToPoint } from './scrollToNode';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** What one mounted scroll view knows of itself, and its way to tell others. */
-export type ScrollSource = ReturnType<typeof createScrollSource>;
-
 export function createScrollSource() {
   const scrollViewRef: { current: ScrollView | FlatList | null } = { current: null };
   const contentOffsetRef: { current: Point } = { current: { x: 0, y: 0 } };

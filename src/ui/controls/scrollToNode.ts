@@ -25,7 +25,7 @@ export async function scrollToNode(
 }
 
 /** Whether a target whose size is known already lies wholly in the viewport. */
-export function isTargetInView(target: Point, options: ScrollToNodeOptions): boolean {
+function isTargetInView(target: Point, options: ScrollToNodeOptions): boolean {
   const { targetWidth = 0, targetHeight = 0, scrollLayoutMeasurement, scrollContentOffset } = options;
   if (!targetWidth && !targetHeight) return false;
   if (!scrollLayoutMeasurement || !scrollContentOffset) return false;

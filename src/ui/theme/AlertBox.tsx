@@ -37,6 +37,7 @@ export function AlertBox(props: AlertBoxProps) {
 
   return (
     <View
+      accessibilityLiveRegion={type === 'info' ? undefined : 'polite'}
       accessibilityRole={type === 'info' ? undefined : 'alert'}
       style={[styles.box, { backgroundColor: band, borderColor: band }]}
     >

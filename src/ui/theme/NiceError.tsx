@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { isRecord, isThenable, normalizeError } from '@/core/errors';
+import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
@@ -9,6 +11,7 @@ import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { type FriendlyErrorInfo, getFriendlyErrorInfo } from './friendlyError';
 import type { ThemeColors } from './palette';
 import { Text } from './Text';
+import { useCatchUp } from './useCatchUp';
 
 interface NiceErrorProps {
   /** Anything that was thrown; in its place, a `title` and a `message`. */
@@ -37,6 +40,11 @@ export function NiceError(props: NiceErrorProps) {
     if (failure && sendReport) reportError(failure);
     setIsBusy(false);
   };
+
+  // What failed for want of a connection goes on by itself once there is one.
+  useCatchUp(() => {
+    if (buttonLabel === t('retry') && isUnanswered(error) && !isBusy) void press();
+  });
 
   return (
     <View style={styles.panel}>

@@ -92,7 +92,7 @@ export function Text({
 
   return (
     <NativeText
-      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      maxFontSizeMultiplier={isInner ? undefined : MAX_FONT_SIZE_MULTIPLIER}
       {...nativeProps}
       style={style ? [textStyle, style] : textStyle}
     >

@@ -145,7 +145,7 @@ function Person({ profile }: { readonly profile: Pick<Profile, 'slug' | 'fullNam
 const toDate = (date: number | null | undefined) => (date ? new Date(date) : null);
 
 /** Where the web app finds the genre, and lets staff change it. */
-export function getGenreSubpath(genre: ContentCategory): string {
+function getGenreSubpath(genre: ContentCategory): string {
   return formatUrl('/content-categories', {
     adminOnly: Boolean(genre.adminOnly),
     approvedOnly: Boolean(genre.approved),

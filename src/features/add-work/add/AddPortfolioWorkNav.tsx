@@ -11,7 +11,7 @@ import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
 import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
 import { AddWorkErrorBar } from './AddWorkErrorBar';
 
-const BG = getTransparentColor(darkColors.bg, 200);
+const BG = getTransparentColor(darkColors.bg, 235);
 
 /** The screen's header, with the post button always at hand. */
 export function AddPortfolioWorkNav() {

@@ -13,7 +13,11 @@ export function AddWorkErrorBar({ style }: { readonly style?: StyleProp<ViewStyl
   const { colors } = useTheme();
   const { failedItemCount } = useAddPortfolioWorkContext();
   return failedItemCount === 0 ? null : (
-    <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={[styles.bar, { backgroundColor: colors.errorBg }, style]}>
+    <View
+      accessibilityLiveRegion="assertive"
+      accessibilityRole="alert"
+      style={[styles.bar, { backgroundColor: colors.errorBg }, style]}
+    >
       <ErrorFilledIcon color={colors.errorFg} size={16} />
       <Text color={colors.errorFg} size={14} weight={500}>
         {`There is a problem with ${failedItemCount} photo${failedItemCount === 1 ? '' : 's'}`}

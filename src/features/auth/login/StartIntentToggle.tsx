@@ -26,7 +26,7 @@ export function StartIntentToggle(props: StartIntentToggleProps) {
         </Text>
       ) : null}
       <SimpleButton
-        customStyle={{ width: isLogin ? 95 : 85 }}
+        customStyle={{ width: 'auto', minWidth: isLogin ? 95 : 85 }}
         height={32}
         onPress={onToggle}
         outlineColor={outlineColor}

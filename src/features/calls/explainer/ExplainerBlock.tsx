@@ -2,7 +2,7 @@ import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
-export const BLOCK_WIDTH = 320;
+const BLOCK_WIDTH = 320;
 export const BLOCK_HEIGHT = 240;
 export const BLOCK_GAP = 10;
 

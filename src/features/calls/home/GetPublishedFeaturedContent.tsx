@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { seededShuffle } from '@/core/lists';
@@ -81,46 +81,55 @@ export function GetPublishedFeaturedContent(props: GetPublishedFeaturedContentPr
       <Section gap={40}>
         <GetPublishedEliteSection {...section} />
       </Section>
-      <Section>
-        <GetPublishedBestDesignSection {...section} />
-      </Section>
-      <Section>
-        <GetPublishedProSection {...section} />
-      </Section>
-      <Section>
-        <GetPublishedPremiumSection {...section} />
-      </Section>
-      <Section>
-        <GetPublishedCoversSection {...section} />
-      </Section>
-      <Section>
-        <GetPublishedGenreFiltersSection paddingLeft={paddingLeft} />
-      </Section>
-      <Section>
-        <GetPublishedSocialScoreSection {...section} />
-      </Section>
-      <Section>
-        <GetPublishedNewSection {...section} />
-      </Section>
-      <Section>
-        <GetPublishedOnlyOnPelgraSection {...section} />
-      </Section>
-      <Section>
-        <GetPublishedMediumFiltersSection paddingLeft={paddingLeft} />
-      </Section>
-      {sponsored && genres ? (
-        <>
-          <GenreSections genres={genres} sponsored={sponsored} {...section} />
-          <Section>
-            <GetPublishedBasicSection {...section} />
-          </Section>
-          <Section gap={80}>
-            <GetPublishedOffPlatformSection {...section} />
-          </Section>
-        </>
-      ) : null}
+      <BelowFirstScreen>
+        <Section>
+          <GetPublishedBestDesignSection {...section} />
+        </Section>
+        <Section>
+          <GetPublishedProSection {...section} />
+        </Section>
+        <Section>
+          <GetPublishedPremiumSection {...section} />
+        </Section>
+        <Section>
+          <GetPublishedCoversSection {...section} />
+        </Section>
+        <Section>
+          <GetPublishedGenreFiltersSection paddingLeft={paddingLeft} />
+        </Section>
+        <Section>
+          <GetPublishedSocialScoreSection {...section} />
+        </Section>
+        <Section>
+          <GetPublishedNewSection {...section} />
+        </Section>
+        <Section>
+          <GetPublishedOnlyOnPelgraSection {...section} />
+        </Section>
+        <Section>
+          <GetPublishedMediumFiltersSection paddingLeft={paddingLeft} />
+        </Section>
+        {sponsored && genres ? (
+          <>
+            <GenreSections genres={genres} sponsored={sponsored} {...section} />
+            <Section>
+              <GetPublishedBasicSection {...section} />
+            </Section>
+            <Section gap={80}>
+              <GetPublishedOffPlatformSection {...section} />
+            </Section>
+          </>
+        ) : null}
+      </BelowFirstScreen>
     </>
   );
+}
+
+/** Sections that nobody sees before they scroll: what is in sight shows first. */
+function BelowFirstScreen({ children }: { readonly children: ReactNode }) {
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => startTransition(() => setIsDue(true)), []);
+  return isDue ? children : null;
 }
 
 function Section({ gap = 50, children }: { readonly gap?: number; readonly children: ReactNode }) {

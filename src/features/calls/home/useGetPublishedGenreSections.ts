@@ -27,7 +27,7 @@ export function useGetPublishedGenreSections(): readonly GenreSection[] | null {
   return data && rankGenres(data);
 }
 
-export function rankGenres(counts: readonly ContentCategoryOpenCallsDetail[]): GenreSection[] {
+function rankGenres(counts: readonly ContentCategoryOpenCallsDetail[]): GenreSection[] {
   return counts
     .filter(({ openCallForWorkCount }) => openCallForWorkCount > 0)
     .sort((a, b) => b.openCallForWorkCount - a.openCallForWorkCount)

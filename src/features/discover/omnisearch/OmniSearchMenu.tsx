@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { MenuScrollView } from '@/ui/controls/MenuScrollView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
@@ -45,7 +45,7 @@ export function OmniSearchMenu(props: OmniSearchMenuProps) {
       style={[styles.menu, surface]}
     >
       {results?.length ? (
-        <ScrollViewWithContext id="autocomplete-scrollview" keyboardShouldPersistTaps="always">
+        <MenuScrollView id="autocomplete-scrollview">
           {results.map((result) => (
             <Pressable
               accessibilityRole="menuitem"
@@ -58,7 +58,7 @@ export function OmniSearchMenu(props: OmniSearchMenuProps) {
               <SearchResultItem result={result} />
             </Pressable>
           ))}
-        </ScrollViewWithContext>
+        </MenuScrollView>
       ) : (
         <View style={styles.empty}>
           {loading || !results ? (

@@ -8,7 +8,6 @@ export const photoSearchTexts = {
   mostPopularPhotos: 'Most popular',
   mostSimilarPhotos: 'Most similar',
   photoLike: 'Photos like this one',
-  photoSearch: 'Photo search',
   photoSearchExamples: 'Enter your search above or\ntry some examples:',
   photoSearchPlaceholder: 'Search photos',
   photoSensitiveContent: 'Sensitive content',

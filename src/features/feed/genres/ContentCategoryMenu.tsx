@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { MenuScrollView } from '@/ui/controls/MenuScrollView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { getTransparentColor } from '@/ui/theme/palette';
@@ -49,7 +49,7 @@ export function ContentCategoryMenu({
         style={[styles.menu, surface]}
       >
         {results.length > 0 ? (
-          <ScrollViewWithContext id="autocomplete-scrollview" keyboardShouldPersistTaps="always">
+          <MenuScrollView id="autocomplete-scrollview">
             {results.map((result, index) => (
               <Pressable
                 accessibilityRole="menuitem"
@@ -61,7 +61,7 @@ export function ContentCategoryMenu({
               </Pressable>
             ))}
             <View style={styles.end} />
-          </ScrollViewWithContext>
+          </MenuScrollView>
         ) : (
           <View style={styles.panel}>
             <MenuStatus req={req} />

@@ -27,7 +27,7 @@ import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 import { FollowingWorkFeed } from '../following/FollowingWorkFeed';
 import { ContentCategoryFollowBanner } from '../genres/ContentCategoryFollowBanner';
 import { WorkFeed } from '../WorkFeed';
-import { type WorkFeedParams } from '../workFeedParams';
+import type { WorkFeedParams } from '../workFeedParams';
 import { CustomParamsBar } from './CustomParamsBar';
 import { FeedHeaderOverlay, HEADER_HEIGHT } from './FeedHeaderOverlay';
 import { FeedParamsFormModal } from './FeedParamsFormModal';

@@ -1,20 +1,14 @@
 import { useState } from 'react';
 
-import { useApiClient } from '@/core/AppContext';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import { getContractNoun } from '@/features/jobs/contract/contractNoun';
 import { WithdrawModal } from '@/features/jobs/contract/sheets/WithdrawModal';
+import { useContractSteps } from '@/features/jobs/contract/state/useContractSteps';
 import type { JobContract } from '@/features/jobs/jobContract';
-import {
-  withdrawJobContractAsApplicant,
-  withdrawJobContractAsClient,
-} from '@/features/jobs/jobContractChangesApi';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -46,7 +40,7 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
     content: { type: 'jobContract', context: { jobPost, jobContract: contract } },
   });
   const discard = useDiscardProposal(jobPost, contract);
-  const withdraw = useWithdraw({ jobPost, contract, isClient, onRefresh });
+  const { withdraw } = useContractSteps({ jobPost, contract, isClient, onRefresh });
 
   const isDraft = contract.status === 'draft';
   const otherSide = isClient ? contract.applicantProfile : jobPost.posterProfile;
@@ -123,21 +117,4 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
 function getBlockLabel(isBlocked: boolean, isClient: boolean) {
   if (isClient) return isBlocked ? 'unblockApplicant' : 'blockApplicant';
   return isBlocked ? 'unblockClient' : 'blockClient';
-}
-
-/** Gives what takes back the last step of the viewer's side, and says whether that worked. */
-function useWithdraw({ jobPost, contract, isClient, onRefresh }: JobContractNavProps) {
-  const apiClient = useApiClient();
-  const noun = isClient ? 'offer' : getContractNoun({ isScouting: isScoutingJobType(jobPost.jobType) });
-  return async (changeLogNote: string | null) => {
-    const send = isClient ? withdrawJobContractAsClient : withdrawJobContractAsApplicant;
-    try {
-      await send(apiClient, { contractId: contract.id, expectedVersion: contract.version, changeLogNote });
-      onRefresh();
-      return true;
-    } catch (error) {
-      showJobFailure(error, t('unableToWithdraw', { noun }));
-      return false;
-    }
-  };
 }

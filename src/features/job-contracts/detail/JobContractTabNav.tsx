@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { JobContractTab } from './jobContractTab';
 
@@ -12,7 +13,11 @@ interface JobContractTabNavProps {
   readonly onSelectTab: (tab: JobContractTab) => void;
 }
 
+/** Of all tabs together, with a margin beside them. */
+const FULL_WIDTH = 325;
+
 export function JobContractTabNav({ isScouting, selectedTab, onSelectTab }: JobContractTabNavProps) {
+  const growth = Math.min(useTextScale(), Math.max(1, useWindowDimensions().width / FULL_WIDTH));
   const tabs = [
     { tab: 'jobPost', label: t('jobPostTab'), width: 95 },
     { tab: 'proposal', label: t(isScouting ? 'applicationTab' : 'proposalTab'), width: 115 },
@@ -22,8 +27,13 @@ export function JobContractTabNav({ isScouting, selectedTab, onSelectTab }: JobC
     <View style={styles.row}>
       <FilterPillGroup>
         {tabs.map(({ tab, label, width }) => (
-          <View key={tab} style={{ width }}>
-            <FilterPill active={tab === selectedTab} label={label} onChange={() => onSelectTab(tab)} />
+          <View key={tab} style={{ width: width * growth }}>
+            <FilterPill
+              active={tab === selectedTab}
+              label={label}
+              onChange={() => onSelectTab(tab)}
+              paddingHorizontal={5}
+            />
           </View>
         ))}
       </FilterPillGroup>

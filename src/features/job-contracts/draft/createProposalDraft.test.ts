@@ -19,6 +19,7 @@ function createWorld() {
     ...payment,
     id: 7,
     version: 1,
+    status: 'draft',
     initialMessage: '',
     attachments: [{ id: 3, uuid: 'old' }],
   };
@@ -31,6 +32,7 @@ function createWorld() {
       await Promise.resolve();
       if ('expectedVersion' in body && body.expectedVersion !== contract.version) throw new Error('outdated');
       contract.version += 1;
+      if (step === 'propose-as-applicant') contract.status = 'proposed_by_applicant';
       if (step === 'add-attachment') contract.attachments.push({ id: 50, uuid: String(body.uuid) });
       contract.attachments = contract.attachments.filter(({ id }) => id !== body.attachmentId);
       // The change has arrived; the answer is lost.
@@ -108,6 +110,30 @@ test('what is sent is what was last typed, and nothing follows', async () => {
   draft.change(write('Too late'));
   await vi.advanceTimersByTimeAsync(5000);
   expect(calls).toEqual(['update-as-applicant Hi', 'update-as-applicant Hello', 'propose-as-applicant']);
+});
+
+test('a proposal whose answer was lost is not sent again, nor changed under the eyes of the client', async () => {
+  const { api, calls, failures, options, write } = createWorld();
+  const draft = createProposalDraft(api, options);
+  draft.change(write('Hi'));
+  failures.push('propose-as-applicant');
+  await expect(draft.send(() => true)).rejects.toThrow('lost');
+  draft.change(write('Hi, y'));
+  await vi.advanceTimersByTimeAsync(5000);
+  await expect(draft.send(() => true)).resolves.toBe(true);
+  expect(calls).toEqual(['update-as-applicant Hi', 'propose-as-applicant']);
+});
+
+test('a draft that could not be thrown away is saved again', async () => {
+  const { api, calls, options, write } = createWorld();
+  const draft = createProposalDraft(api, options);
+  const goOn = draft.end();
+  draft.change(write('Hi'));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(calls).toEqual([]);
+  goOn();
+  await draft.settle();
+  expect(calls).toEqual(['update-as-applicant Hi']);
 });
 
 test('nothing is saved for a member who has logged out', async () => {

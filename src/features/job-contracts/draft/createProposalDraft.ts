@@ -67,7 +67,7 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
 
   const save = async (): Promise<JobContract> => {
     const before = latest ?? (await read());
-    if (!values) return before;
+    if (!values || before.status !== 'draft') return before;
     const { message, payment, removedAttachmentIds, finishUploads } = values;
     latest = null;
 
@@ -131,7 +131,12 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
     send(isAgreed: () => boolean): Promise<boolean> {
       stopWaiting();
       return enqueue(async () => {
-        const { version } = await save();
+        const { version, status } = await save();
+        // The last try may have got through, and only its answer was lost.
+        if (status !== 'draft') {
+          isOver = true;
+          return true;
+        }
         if (!isAgreed()) return false;
         latest = null;
         await proposeJobContractAsApplicant(apiClient, {
@@ -144,10 +149,14 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
       });
     },
 
-    /** Saves nothing any more. */
+    /** Saves nothing any more; gives what goes on all the same. */
     end() {
       isOver = true;
       stopWaiting();
+      return () => {
+        isOver = false;
+        if (values) saveLater();
+      };
     },
 
     /** Ends once all that was typed is saved, and fails while the service cannot be reached. */

@@ -32,10 +32,11 @@ export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
       confirmColor: colors.destructiveFg,
     });
     if (!isSure) return;
+    const goOnWriting = endDraft(contract.id);
     try {
-      endDraft(contract.id);
       await deleteJobContract(apiClient, { contractId: contract.id });
     } catch (error) {
+      goOnWriting?.();
       showJobFailure(error, t('unableToDeleteDraft'));
       return;
     }

@@ -44,7 +44,7 @@ export function useProposalDraft(contract: JobContract): ProposalDraft {
   return draft;
 }
 
-/** Nothing is saved to a draft that is thrown away. */
+/** Nothing is saved to a draft that is thrown away. Gives what goes on with it, should it stay. */
 export function endDraft(contractId: number) {
-  drafts.get(contractId)?.end();
+  return drafts.get(contractId)?.end();
 }

@@ -75,7 +75,7 @@ function ConversationScreenContent({ sidebarWidth }: { readonly sidebarWidth: nu
           <Spinner2 timeout={500} />
         </View>
       )}
-      <Nav backFallbackRoute={inbox} />
+      <Nav backFallbackRoute={inbox} touchThrough />
     </View>
   );
 }

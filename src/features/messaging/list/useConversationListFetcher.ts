@@ -5,6 +5,7 @@ import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import type { Conversation } from '../conversation/conversation';
 
@@ -33,6 +34,7 @@ export function useConversationListFetcher({
 
   const refresh = useEffectEvent(() => void list.refresh());
   useEffect(() => subscribeToInAppNotifications(viewerId, () => refresh()), [viewerId]);
+  useCatchUp(() => void list.refresh());
   return list;
 }
 

@@ -23,24 +23,27 @@ interface ConnectionRequestItemProps {
   readonly onDecline: () => void;
 }
 
+/** On a narrower phone a name has no room beside the answers. */
+const NARROW = 350;
+
 /** Somebody who would like to connect. */
 export function ConnectionRequestItem(props: ConnectionRequestItemProps) {
   const { profile, followedSet, declinedSet, onFollow, onUnfollow, onDecline } = props;
   const { colors } = useTheme();
   const router = useRouter();
-  const isNarrow = isMobileWidth(useWindowDimensions().width);
-  const hasLargeText = useHasLargeText();
+  const windowWidth = useWindowDimensions().width;
+  const isTight = useHasLargeText() || windowWidth < NARROW;
   const state = getFollowedState({ followedSet, profile });
   const disconnect = async () => {
     if (await showDisconnectConfirmDialog({ ...state, colors })) onUnfollow();
   };
 
   return (
-    <View style={[styles.row, hasLargeText && styles.lines]}>
-      <ProfileLink slug={profile.slug} style={hasLargeText ? null : styles.person}>
+    <View style={[styles.row, isTight && styles.lines]}>
+      <ProfileLink slug={profile.slug} style={isTight ? null : styles.person}>
         <ProfileCardInfo hideRing infoSize={13} nameSize={15} profile={profile} />
       </ProfileLink>
-      <View style={hasLargeText ? null : { width: isNarrow ? 110 : 150 }}>
+      <View style={isTight ? null : { width: isMobileWidth(windowWidth) ? 110 : 150 }}>
         <ConnectionRequestButtons
           {...state}
           declined={getOwn(declinedSet, profile.slug) ?? false}

@@ -9,6 +9,7 @@ import { useSessionContext, useSessionOrNull } from '@/core/session/SessionProvi
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import { useIsFocused } from '@/navigation/focus';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import type { UnseenCounts, UnseenCountsBySlug } from './notificationCounts';
 import { createNotificationCountsKeeper } from './notificationCountsKeeper';
@@ -61,6 +62,9 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     if (!profileId || !slug || !isFirstScreenShown) return undefined;
     return subscribeToInAppNotifications(profileId, () => void counts.refreshCounts(slug));
   }, [counts, isFirstScreenShown, profileId, slug]);
+  useCatchUp(() => {
+    if (slug && isCounting) void counts.refreshCounts(slug);
+  });
   useEffect(() => subscribeToNotificationResponse((tap) => handlePushTap(tap, counts)), [counts]);
   useEffect(() => {
     if (isFirstScreenShown) handleLaunchTap(counts);

@@ -109,7 +109,7 @@ function InboxContent() {
           )}
         </>
       )}
-      <Nav />
+      <Nav touchThrough />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/features/profile/profile';
 import { useIsFocused } from '@/navigation/focus';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import type { UnseenCounts } from '../counts/notificationCounts';
 import type { useNotificationContext } from '../counts/NotificationProvider';
@@ -53,6 +54,9 @@ export function NotificationList({ viewerSession, profile, header, notifCtx }: N
     () => (isFocused ? subscribeToInAppNotifications(viewerId, () => showNews()) : undefined),
     [isFocused, viewerId],
   );
+  useCatchUp(() => {
+    if (isFocused) refresh();
+  });
 
   return (
     <NotificationCardList

@@ -63,7 +63,7 @@ export function mergeNotificationPages({
   return sortNewestFirst([...merged, ...pushedOut]);
 }
 
-export const isFromService = ({ id }: Notification): boolean => id > 0;
+const isFromService = ({ id }: Notification): boolean => id > 0;
 const getDate = ({ dateCreated }: Notification): number => dateCreated || 0;
 
 function sortNewestFirst(notifications: readonly Notification[]): Notification[] {

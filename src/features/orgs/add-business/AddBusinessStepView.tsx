@@ -1,34 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
-import { useSessionContext } from '@/core/session/SessionProvider';
-import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { parseOrgAccountType } from '@/domain/profile/profileRules';
-import { LinksStep } from '@/features/onboarding/finish-profile/LinksStep';
-import { PersonalNameStep } from '@/features/onboarding/finish-profile/PersonalNameStep';
-import { ProfileTitleStep } from '@/features/onboarding/finish-profile/ProfileTitleStep';
-import { HiringPreferencesWizard } from '@/features/onboarding/hiring/HiringPreferencesWizard';
-import { parseHiringPreferencesWizardStep } from '@/features/onboarding/hiring/hiringSteps';
-import { OrgBusinessInfoSetupContent } from '@/features/orgs/business-info/OrgBusinessInfoSetupContent';
 import { useIsFocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { AddBusinessReviewStep } from './AddBusinessReviewStep';
 import { type AddBusinessStep, needsOrganisation } from './addBusinessSteps';
-import { AddLogoStep } from './AddLogoStep';
-import { BusinessNameStep } from './BusinessNameStep';
-import { BusinessSpecialtyStep } from './BusinessSpecialtyStep';
-import { LegacyOrgStep } from './LegacyOrgStep';
-import { RepTitleStep } from './RepTitleStep';
-import { SelectBusinessAccountTypeStep } from './SelectBusinessAccountTypeStep';
-import { SelectGoalsStep } from './SelectGoalsStep';
-import { SelectHeadquarterLocationStep } from './SelectHeadquarterLocationStep';
+import { BusinessQuestionStep } from './BusinessQuestionStep';
+import { BusinessSetupStep } from './BusinessSetupStep';
 import { useAddBusinessAnswers } from './useAddBusinessAnswers';
 import { useAddBusinessWay } from './useAddBusinessWay';
 import { type NewBusiness, useNewBusiness } from './useNewBusiness';
@@ -67,177 +51,16 @@ export function AddBusinessStepView({ session, step }: AddBusinessStepViewProps)
   }
   const props = { session, step, business, way, answers };
   return account && needsOrganisation(step) ? (
-    <SetupStep {...props} account={account} />
+    <BusinessSetupStep {...props} account={account} />
   ) : (
-    <QuestionStep {...props} />
+    <BusinessQuestionStep {...props} />
   );
 }
 
-interface StepProps extends AddBusinessStepViewProps {
+export interface AddBusinessStepProps extends AddBusinessStepViewProps {
   readonly business: NewBusiness;
   readonly way: ReturnType<typeof useAddBusinessWay>;
   readonly answers: ReturnType<typeof useAddBusinessAnswers>;
-}
-
-/** What is asked before the organisation is created. */
-function QuestionStep({ session, step, business, way, answers }: StepProps) {
-  const { refreshSession } = useSessionContext();
-  const { draft, slug, account, specialtyName, shownName, rep } = business;
-  const accountType = business.accountType ?? 'business';
-  const loading = answers.isSaving || way.isLeaving;
-
-  switch (step) {
-    case 'accountType':
-      return (
-        <SelectBusinessAccountTypeStep
-          loading={loading}
-          onSelect={(type, specialty) => void answers.chooseAccountType(type, specialty)}
-          readonly={Boolean(account?.profile.organizationAccountType)}
-          selected={business.accountType}
-          specialtyName={specialtyName}
-        />
-      );
-    case 'businessSpecialty':
-      return (
-        <BusinessSpecialtyStep
-          onSelect={(name) => void answers.chooseSpecialty(name)}
-          organizationAccountType={accountType}
-          selected={specialtyName}
-        />
-      );
-    case 'goals':
-      return (
-        <SelectGoalsStep
-          initialGoals={draft.data?.selectedGoals ?? null}
-          loading={loading}
-          onSelectGoals={(goals, otherGoals) => void answers.chooseGoals(goals, otherGoals)}
-          organizationAccountType={accountType}
-          organizationSpecialtyName={specialtyName}
-          orgSlug={slug}
-        />
-      );
-    case 'businessName':
-      return (
-        <BusinessNameStep
-          loading={loading}
-          onSelect={(name) => void answers.chooseName(name)}
-          organizationAccountType={accountType}
-          selected={business.name ?? session.profile.businessName ?? null}
-        />
-      );
-    case 'personalName':
-      return (
-        <PersonalNameStep
-          allowBusinessName={false}
-          canGoBack
-          onContinue={() => {
-            void refreshSession();
-            way.goOn();
-          }}
-          session={session}
-        />
-      );
-    case 'repTitle':
-      return (
-        <RepTitleStep
-          onSelect={(title) => void answers.chooseTitle(title)}
-          organizationAccountType={accountType}
-          organizationName={shownName}
-          selected={rep?.title ?? draft.data?.title ?? null}
-          specialtyName={specialtyName}
-        />
-      );
-    case 'headquarterLocation':
-      return (
-        <SelectHeadquarterLocationStep
-          editorSession={session}
-          loading={loading}
-          onSelect={(city) => void answers.chooseHeadquarters(city)}
-          organizationName={shownName}
-          selected={account?.detail.city ?? draft.data?.city ?? null}
-        />
-      );
-    default:
-      return session.profile.contactName && !getDefaultOrgForRep(session.detail) ? (
-        <LegacyOrgStep viewerSession={session} />
-      ) : (
-        <ProfileTitleStep
-          imageName="profileTitleBusiness"
-          navigating={way.isLeaving}
-          onContinue={() => way.goOn()}
-          subtitle={t('createBusinessProfileHint')}
-          title={t('createBusinessProfile')}
-        />
-      );
-  }
-}
-
-/** What completes the organisation once it is there. */
-function SetupStep({
-  session,
-  step,
-  account,
-  business,
-  way,
-}: StepProps & { readonly account: LoggedInSession }) {
-  const { substep } = useRouteParams();
-  const { slug } = account.profile;
-  const { refresh } = business;
-  const finish = (type: 'finishedBusinessLinksStep' | 'finishedBusinessLogoStep') => {
-    void trackEvent(session, { type, data: { slug } });
-    void refresh();
-    way.goOn();
-  };
-
-  switch (step) {
-    case 'links':
-      return (
-        <LinksStep
-          account={account}
-          navigating={way.isLeaving}
-          onContinue={() => finish('finishedBusinessLinksStep')}
-          ownerAccount={session}
-        />
-      );
-    case 'hiringPrefs':
-      return (
-        <HiringPreferencesWizard
-          account={account}
-          onChangeStep={(next) => way.open('hiringPrefs', { substep: next })}
-          onComplete={() => way.goOn()}
-          step={parseHiringPreferencesWizardStep(substep)}
-          version="long"
-        />
-      );
-    case 'logo':
-      return (
-        <AddLogoStep
-          navigating={way.isLeaving}
-          onContinue={() => finish('finishedBusinessLogoStep')}
-          onRemoveLogo={() => void refresh()}
-          onUploadLogo={() => void refresh()}
-          org={account.profile}
-        />
-      );
-    case 'about':
-      return (
-        <OrgBusinessInfoSetupContent
-          editorSession={session}
-          navigating={way.isLeaving}
-          onContinue={() => way.goOn()}
-          orgAccount={account}
-        />
-      );
-    default:
-      return (
-        <AddBusinessReviewStep
-          loading={way.isLeaving}
-          onContinue={() => void way.finish()}
-          orgAccount={account}
-          refreshOrgAccount={refresh}
-        />
-      );
-  }
 }
 
 /** Links may say what kind of business it is: the first question is answered then. True until it is kept. */

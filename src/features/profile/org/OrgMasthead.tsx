@@ -93,6 +93,7 @@ function OrgName({ profile, isLarge }: OrgNameProps) {
         maxHeight={isLarge ? 120 : 48}
         maxWidth={isLarge ? 320 : 220}
         name={fullName}
+        style={styles.logoBox}
         tintColor={isLarge ? undefined : colors.semiMuted}
         uuid={logoUuid}
       />
@@ -105,6 +106,7 @@ const styles = StyleSheet.create({
   switcher: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
   name: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingTop: 20, paddingHorizontal: 20 },
   logo: { alignItems: 'center', paddingHorizontal: 20 },
+  logoBox: { maxWidth: '100%' },
   info: { paddingHorizontal: 20 },
   limited: { alignItems: 'center', paddingTop: 15 },
   noStats: { height: 30 },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
@@ -33,6 +33,7 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
   const { text, viewer, isCreditSearch, showEmptyResults, fetchProfiles, maxResults = 4 } = options;
   const apiClient = useApiClient();
   const [{ data: found, loading, error }, actions] = useRequestReducer<FoundProfiles>();
+  const [tries, retry] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
     if (!text) {
@@ -53,7 +54,7 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
     return () => {
       isLatest = false;
     };
-  }, [actions, apiClient, text, isCreditSearch, fetchProfiles]);
+  }, [actions, apiClient, text, isCreditSearch, fetchProfiles, tries]);
 
   const build =
     options.buildResults ??
@@ -65,5 +66,6 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
     displayText: found?.typedText ?? '',
     loading,
     error,
+    retry,
   };
 }

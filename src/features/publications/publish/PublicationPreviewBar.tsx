@@ -19,7 +19,7 @@ import { useTheme } from '@/ui/theme/themes';
 import type { Publication } from '../publication';
 import { deletePublication } from '../publicationApi';
 
-export const PREVIEW_BAR_HEIGHT = 50;
+const PREVIEW_BAR_HEIGHT = 50;
 
 interface PublicationPreviewBarProps {
   readonly publication: Publication;

@@ -142,7 +142,7 @@ function AcceptanceRateStat({ stats, hasCall, onPress }: AcceptanceRateStatProps
       accessibilityRole="button"
       disabled={!stats}
       onPress={onPress}
-      style={[styles.group, { width: hasCall ? 139 : 70, borderColor: colors.darkDivider }]}
+      style={[styles.group, { minWidth: hasCall ? 139 : 70, borderColor: colors.darkDivider }]}
     >
       {hasCall ? <InsightStat label={t('accepted')} value={format(stats?.categoryAcceptPercent)} /> : null}
       <InsightStat
@@ -164,6 +164,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
+    paddingHorizontal: 3,
     borderWidth: 1,
     borderRadius: 10,
   },

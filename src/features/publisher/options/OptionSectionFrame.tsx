@@ -27,5 +27,11 @@ export function OptionSectionFrame({ title, link, children }: OptionSectionFrame
 
 const styles = StyleSheet.create({
   section: { gap: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 10,
+  },
 });

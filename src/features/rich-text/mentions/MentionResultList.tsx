@@ -90,11 +90,15 @@ interface MentionResultsProps extends Pick<MentionSuggestionsProps, 'onSuggestio
   readonly results: readonly ProfileSearchEntry[] | null;
   readonly loading: boolean;
   readonly error: Error | null;
+  readonly retry: () => void;
 }
 
-function MentionResults({ text, results, loading, error, onSuggestionPress }: MentionResultsProps) {
+function MentionResults(props: MentionResultsProps) {
+  const { text, results, loading, error, retry, onSuggestionPress } = props;
   const { colors } = useTheme();
-  if (error) return <NiceError colors={colors} error={error} />;
+  if (error) {
+    return <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={retry} />;
+  }
   if (!loading && text && results?.length === 0) {
     return (
       <Text center color={colors.mutedText} size={18} style={styles.noResults}>

@@ -80,7 +80,11 @@ export function SubmissionAttachmentItem(props: SubmissionAttachmentItemProps) {
         ) : null}
       </View>
       {error ? (
-        <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={[styles.error, { backgroundColor: colors.panel1 }]}>
+        <View
+          accessibilityLiveRegion="assertive"
+          accessibilityRole="alert"
+          style={[styles.error, { backgroundColor: colors.panel1 }]}
+        >
           <Text size={14} weight={600}>
             {t('somethingWentWrong')}
           </Text>

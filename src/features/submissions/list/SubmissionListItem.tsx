@@ -78,7 +78,7 @@ export const SubmissionListItem = memo(function SubmissionListItem(props: Submis
 });
 
 /** "3h · You: Two of them. Which size do you need?" */
-export function getActivityLine(submission: ListedSubmission, profileId: number): string {
+function getActivityLine(submission: ListedSubmission, profileId: number): string {
   const { latestActivityItem: item, dateCreated } = submission;
   const time = timeAgo({ date: item?.dateCreated ?? dateCreated, suffix: '' });
   const text = item ? getActivityText(item, profileId) : getStageText(submission);

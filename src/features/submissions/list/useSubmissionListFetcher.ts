@@ -4,6 +4,7 @@ import { useApiClient } from '@/core/AppContext';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { subscribeToArchivedSubmissions } from '../archiveSubmission';
 import { fetchSubmissions } from '../submissionTrackingApi';
@@ -40,6 +41,9 @@ export function useSubmissionListFetcher(
     if (!isFocused) return undefined; // it loads anew when the member comes back
     return subscribeToInAppNotifications(viewerId, () => refresh());
   }, [isFocused, viewerId]);
+  useCatchUp(() => {
+    if (isFocused) void list.refresh();
+  });
 
   /** Where submissions stood that were archived from here: the member may undo it. */
   const placesRef = useRef(new Map<number, number>());

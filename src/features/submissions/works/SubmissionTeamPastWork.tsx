@@ -17,7 +17,7 @@ import { Text } from '@/ui/theme/Text';
 
 import { fetchCombinedWorksForProfiles } from './fetchCombinedWorksForProfiles';
 
-export const PAST_WORK_HEIGHT = 110;
+const PAST_WORK_HEIGHT = 110;
 
 interface SubmissionTeamPastWorkProps {
   readonly submissionId: number;

@@ -68,7 +68,9 @@ function WardrobeGroupRow({ group }: { readonly group: WardrobeGroup }) {
         <NumberBadge value={start} />
         {count > 1 ? (
           <>
-            <Text size={12}>-</Text>
+            <Text center size={12} style={styles.dash}>
+              -
+            </Text>
             <NumberBadge value={start + count - 1} />
           </>
         ) : null}
@@ -94,8 +96,10 @@ function NumberBadge({ value }: { readonly value: number }) {
 const styles = StyleSheet.create({
   groups: { gap: 10 },
   group: { flexDirection: 'row', gap: 10 },
-  numbers: { flexDirection: 'row', gap: 2, minWidth: 40 },
+  numbers: { flexDirection: 'row', minWidth: 40 },
   badge: { minWidth: 18, height: 18, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
+  // Two numbers fill their column, and the texts stand in line.
+  dash: { width: 4 },
   text: { flex: 1 },
   fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 50, pointerEvents: 'none' },
   more: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 5, paddingLeft: 50 },

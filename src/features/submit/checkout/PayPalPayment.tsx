@@ -48,7 +48,7 @@ export function PayPalPayment({ onApprove, onError, ...order }: PayPalPaymentPro
   );
 }
 
-export function createPayPalOrder({ description, referenceId, price, items }: OrderParams): PayPalOrder {
+function createPayPalOrder({ description, referenceId, price, items }: OrderParams): PayPalOrder {
   const total = getAmount(price);
   return {
     purchase_units: [

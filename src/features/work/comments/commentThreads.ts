@@ -7,7 +7,7 @@ import type { Comment } from '../comment';
 import type { Credit, Work } from '../work';
 
 /** The ids of comments that the service does not hold. */
-export const CAPTION_COMMENT_ID = -1;
+const CAPTION_COMMENT_ID = -1;
 export const ADDING_COMMENT_ID = -2;
 
 export interface CommentThread {

@@ -79,7 +79,7 @@ export function CallForWorkDetailTop(props: CallForWorkDetailTopProps) {
   );
 }
 
-export function getStartLabel(
+function getStartLabel(
   call: Pick<SubmissionCategory, 'publishedDate' | 'openDate' | 'closeDate'>,
   unfinishedSubmission: Submission | null,
 ): TextKey {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 export type CallForWorkTab = 'guidelines' | 'options';
 
@@ -15,6 +16,7 @@ interface CallForWorkTabsProps {
 /** Switches between what a call asks for and the ways to submit to it. */
 export function CallForWorkTabs({ selectedTab, onGuidelines, onOptions }: CallForWorkTabsProps) {
   const { colors } = useTheme();
+  const width = 240 * useTextScale();
   const half = (tab: CallForWorkTab, onPress: () => void) => {
     const isSelected = tab === selectedTab;
     return (
@@ -39,7 +41,7 @@ export function CallForWorkTabs({ selectedTab, onGuidelines, onOptions }: CallFo
   };
   return (
     <View style={styles.bar}>
-      <View accessibilityRole="tablist" style={[styles.pill, { borderColor: colors.darkDivider }]}>
+      <View accessibilityRole="tablist" style={[styles.pill, { width, borderColor: colors.darkDivider }]}>
         {half('guidelines', onGuidelines)}
         <View style={{ width: 1, backgroundColor: colors.darkDivider }} />
         {half('options', onOptions)}
@@ -51,7 +53,7 @@ export function CallForWorkTabs({ selectedTab, onGuidelines, onOptions }: CallFo
 const styles = StyleSheet.create({
   bar: { height: 40, alignItems: 'center', paddingHorizontal: 15 },
   pill: {
-    width: 240,
+    maxWidth: '100%',
     flex: 1,
     flexDirection: 'row',
     borderWidth: 1,

@@ -106,7 +106,7 @@ function NoteBubble({ note, isViewerOwner, textColor }: NoteBubbleProps) {
 }
 
 /** The first message of an applicant stands in the proposal itself. */
-export function isInitialProposal({ summaryText }: Pick<ChangeLogEntryProps, 'summaryText'>): boolean {
+function isInitialProposal({ summaryText }: Pick<ChangeLogEntryProps, 'summaryText'>): boolean {
   return summaryText === 'Sent initial proposal' || summaryText === 'Sent initial application';
 }
 

@@ -52,7 +52,7 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
     setIsChanged(true);
   };
   const cover = useScrollToCover();
-  const { save, markAsPosting, isDraft, sending, errors, error } = useCallSave({
+  const { save, markAsPosting, publishedDate, sending, errors, error } = useCallSave({
     call: category,
     org,
     held,
@@ -60,6 +60,7 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
     onSave,
     onMissingCover: cover.scrollTo,
   });
+  const isDraft = !publishedDate;
   const section = { call: category, held, hold };
 
   const handleSavePricingOption = (saved: PricingOption, id: number) =>
@@ -118,7 +119,12 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
           <CallFormButtons
             isDraft={isDraft}
             onCancel={() =>
-              onCancel({ ...category, heroUuid: held.heroUuid, pricingOptions: held.pricingOptions })
+              onCancel({
+                ...category,
+                publishedDate,
+                heroUuid: held.heroUuid,
+                pricingOptions: held.pricingOptions,
+              })
             }
             onPost={markAsPosting}
             sending={sending}

@@ -1,0 +1,15 @@
+import { MenuTouches } from '@/platform/MenuTouches';
+import { ScrollView, type ScrollViewProps } from '@/ui/theme/ScrollView';
+
+import { createScrollViewWithContext } from './createScrollViewWithContext';
+
+/** The rows of a menu, which lies over what follows its field. Presses leave the keyboard open. */
+export const MenuScrollView = createScrollViewWithContext(MenuScroll);
+
+function MenuScroll(props: ScrollViewProps) {
+  return (
+    <MenuTouches>
+      <ScrollView keyboardShouldPersistTaps="always" {...props} />
+    </MenuTouches>
+  );
+}
