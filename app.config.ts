@@ -63,7 +63,10 @@ const config: ExpoConfig = {
     'expo-video',
     ['expo-font', { fonts: ['./assets/fonts'] }], // part of the app, so that no start waits for them
     ['expo-image-picker', { microphonePermission: false }],
-    ['expo-notifications', { icon: './assets/icons/notification-icon.png', color: '#0085ff' }],
+    [
+      'expo-notifications',
+      { icon: './assets/icons/notification-icon.png', color: '#0085ff', defaultChannel: 'default' },
+    ],
     ['expo-splash-screen', { image: './assets/icons/splash.png', imageWidth: 120, backgroundColor: night }],
     ['./scripts/withSystemLook.ts', { accent: '#0085ff' }],
     ['react-native-share', { android: ['com.instagram.android'] }],

@@ -4,6 +4,7 @@ import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 import { expect, onTestFinished } from 'vitest';
 
 import { createService, type Service, type ServiceOptions } from '../service/createService';
+import { openBrowserAs } from '../service/server/testBrowser';
 import { launchBrowser } from './browser';
 
 const PHONE = { width: 390, height: 844 };
@@ -65,19 +66,10 @@ export async function openApp(service: Service, path = '/', options: OpenOptions
 
 /** Another member, who acts without the app. */
 export async function actAs(service: Service, member: string) {
-  const login = await fetch(`${service.url}/stand-in/log-in?member=${member}`, { redirect: 'manual' });
-  const cookie = login.headers
-    .getSetCookie()
-    .map((text) => text.split(';')[0])
-    .join('; ');
+  const browser = await openBrowserAs(service.url, member);
   return {
     async post(path: string, body: unknown) {
-      const answer = await fetch(`${service.url}/api${path}`, {
-        method: 'POST',
-        headers: { cookie, 'content-type': 'application/json' },
-        body: JSON.stringify(body),
-      });
-      expect(await answer.json()).toMatchObject({ status: 'success' });
+      expect(await browser.post(path, body)).toMatchObject({ status: 'success' });
     },
   };
 }

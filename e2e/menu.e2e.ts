@@ -44,7 +44,6 @@ test('a member reads the terms, and writes to us, the second time with success',
   service.next('/email/send-support-email', { status: 500, answer: {} });
   await app.press('Send');
   await app.see('Something went wrong');
-  await app.page.waitForTimeout(500); // nobody reads that faster
   await app.press('Send');
   await app.see('Sent!');
   expect(service.received('POST', '/email/send-support-email').at(-1)).toMatchObject({

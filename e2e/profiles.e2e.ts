@@ -159,6 +159,17 @@ test('who speaks for an agency changes to its page from the own one, and back', 
   await app.seeTitle(name);
 });
 
+test('a page that found no network comes by itself when the member is back', async () => {
+  const app = await openApp(await startService(), '/menu', { mayWarn: /ERR_|Network|EventSource/ });
+  await app.see('Settings');
+  await app.context.setOffline(true);
+  await app.follow(`/${OTHER}`);
+  await app.see('Retry');
+  await app.context.setOffline(false);
+  await app.returnToApp();
+  await app.see('Message');
+});
+
 test('a link to nobody says so, and leads back into the app', async () => {
   const app = await openApp(await startService(), '/nobody-here', { mayWarn: /404/ });
   await app.see(/find “nobody-here”/);

@@ -1,4 +1,5 @@
 import { createWorkFilter } from '../feed/visible';
+import { getPrint } from '../pictures/prints';
 import { follows } from '../profile/follows';
 import { type Member, members } from '../profile/members';
 import { showWithWorks } from '../profile/networkRoutes';
@@ -8,7 +9,7 @@ import { records } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { showWork } from '../work/showWork';
-import { works } from '../work/works';
+import { type StoredWork, works } from '../work/works';
 import { shuffle } from './findCalls';
 
 const DAY = 86_400_000;
@@ -54,6 +55,9 @@ export const publisherRoutes: Routes = {
   },
 };
 
+/** Its magazine's logo stands on it: no lettering, and nothing so small that only the backdrop is left. */
+const suitsLogo = ({ print }: StoredWork) => print !== null && getPrint(print).shot.framing !== 'far';
+
 /** Who has none of the works that were asked for is left out. */
 function showPublishers(choose: (all: Member[], call: Call) => readonly Member[]): Handler {
   return (call) => {
@@ -62,7 +66,7 @@ function showPublishers(choose: (all: Member[], call: Call) => readonly Member[]
     const shown = [];
     for (const one of choose([...call.db.get(members).publishers], call)) {
       if (shown.length >= offset + limit) break;
-      const { works: own } = showWithWorks(call, one);
+      const { works: own } = showWithWorks(call, one, undefined, suitsLogo);
       if (own.length > 0 || !needsWorks) shown.push({ profile: showPublisher(call, one), works: own });
     }
     return records('profileWithWork', shown.slice(offset));

@@ -41,6 +41,13 @@ export const SENSITIVE_GENRES: readonly string[] = ['artistic-nude', 'boudoir', 
 /** The global feed leaves these to those who ask for them. */
 export const SET_APART: readonly string[] = ['ai', 'teen-and-kids-fashion', 'family', ...SENSITIVE_GENRES];
 
+/** These are about things; all others show people best. */
+const ABOUT_THINGS: readonly string[] = ['product', 'nature', 'food'];
+
+/** Whether a picture says at once what a genre is about. */
+export const standsFor = (genre: string, { shot }: Print): boolean =>
+  Boolean(shot.still) === ABOUT_THINGS.includes(genre);
+
 const FREE_TAGS = [
   'film',
   'medium-format',

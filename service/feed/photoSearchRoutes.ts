@@ -15,7 +15,7 @@ interface Find {
   readonly distance: number;
 }
 
-const getMerit = ({ work, distance }: Find) => 1 - distance + work.lovedBy.size / 150;
+const getMerit = ({ work, distance }: Find) => 1 - distance + work.lovedBy.size / 500;
 
 /** Finds photos by what they show. */
 export const photoSearchRoutes: Routes = {

@@ -55,7 +55,7 @@ export function createPerson(db: Db, seed: PersonSeed, id: number): Member {
   const slug = seed.slug ?? createSlug(name);
   const claimed = securityLevel > 0;
   const member = claimed && securityLevel !== 10;
-  const instagram = r.chance(0.85) ? `https://www.instagram.com/${slug.slice(0, 24)}` : null;
+  const instagram = r.chance(0.85) ? `https://www.instagram.com/${slug.slice(0, 30)}` : null;
   const bio = seed.bio ?? (member ? writeBio(trade, r) : null);
   const joinDate = db.startedAt - r.whole(...getTenure(seed)) * DAY;
   const lastSeen = db.startedAt - r.whole(1, 72) * 3_600_000;

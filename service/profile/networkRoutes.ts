@@ -6,7 +6,7 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { invites } from '../session/invites';
 import { showWork } from '../work/showWork';
-import { isInPortfolio, works } from '../work/works';
+import { isInPortfolio, type StoredWork, works } from '../work/works';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { canFollow, follows } from './follows';
@@ -118,19 +118,28 @@ function showRequests(call: Call) {
 }
 
 function getFollowedByRecentWork(call: Call): Member[] {
-  const latest = ({ id }: Member) => call.db.get(works).creditedTo(id)[0]?.dateCreated ?? 0;
+  const ofMember = ({ id }: Member) => call.db.get(works).creditedTo(id);
+  // Who posted it comes before the rest of its team: they would all show the same picture.
+  const latest = (member: Member) =>
+    ofMember(member).find(({ uploaderProfileId }) => uploaderProfileId === member.id)?.dateCreated ?? 0;
   const followed = [...call.db.get(follows).by(getMember(call).id)].flatMap(toMember(call));
-  return followed.filter((member) => latest(member) > 0).sort((a, b) => latest(b) - latest(a));
+  return followed.filter((member) => ofMember(member).length > 0).sort((a, b) => latest(b) - latest(a));
 }
 
-/** A profile card with some of the member's latest works. */
-export function showWithWorks(call: Call, member: Member, limit = call.number('workLimit', 0)) {
+/** A profile card with some of the member's latest works, the best suited first. */
+export function showWithWorks(
+  call: Call,
+  member: Member,
+  limit = call.number('workLimit', 0),
+  isSuited: (work: StoredWork) => boolean = () => true,
+) {
   const isShown = createWorkFilter(call.db, call.viewer, {
     excludeSensitiveContent: call.flag('excludeSensitiveContent'),
     minLoveCount: call.number('workMinLoveCount', 0),
   });
+  const own = maySeeContent(call, member) ? call.db.get(works).creditedTo(member.id) : [];
   const shown = [];
-  for (const work of maySeeContent(call, member) ? call.db.get(works).creditedTo(member.id) : []) {
+  for (const work of [...own.filter(isSuited), ...own.filter((one) => !isSuited(one))]) {
     if (shown.length >= limit) break;
     if (isShown(work) && isInPortfolio(work, member.id)) shown.push(showWork(call, work));
   }

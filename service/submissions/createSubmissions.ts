@@ -30,8 +30,7 @@ const TALKS = [
 
 /** What was sent so far: what the locks and the publication credits of the works tell, and some members' own. */
 export function createSubmissions(db: Db): StoredSubmission[] {
-  const magazines = listMagazines(db);
-  const sent = [...findSentWorks(db, magazines)].flatMap(([id, { submitterId, magazineId, isPending, found }]) => {
+  const sent = [...findSentWorks(db)].flatMap(([id, { submitterId, magazineId, isPending, found }]) => {
     const call = db.get(calls).of(magazineId)[0];
     const status = isPending ? 'submitted' : id % 3 === 0 ? 'accepted' : 'published';
     const title = TITLES[id % TITLES.length] ?? null;
@@ -50,12 +49,12 @@ export function createSubmissions(db: Db): StoredSubmission[] {
     const free = db
       .get(works)
       .creditedTo(submitter.id)
-      .filter((work) => isFree(work) && !taken.has(work) && !findMagazineCredit(work, magazines));
+      .filter((work) => isFree(work) && !taken.has(work))
+      // A magazine wants what no other has shown, as long as there is any.
+      .toSorted((one, other) => Number(isPublished(db, one)) - Number(isPublished(db, other)));
     const first = free.find((work) => hasOpenCredit(db, work) === isTeamOpen);
-    const closed = free.filter((work) => work !== first && !hasOpenCredit(db, work));
-    // A story is the work of one team, as far as the portfolio has it.
-    if (first) closed.sort((one, other) => countShared(other, first) - countShared(one, first));
-    const found = [...(first ? [first] : []), ...closed].slice(0, count);
+    const rest = free.filter((work) => work !== first && !hasOpenCredit(db, work));
+    const found = [...(first ? [first] : []), ...rest].slice(0, count);
     for (const work of found) taken.add(work);
     return [createSubmission({ id: 101 + index, submitterId: submitter.id, call, found, db, ...seed })];
   });
@@ -72,10 +71,10 @@ const hasOpenCredit = (db: Db, { credits }: StoredWork) =>
     return profile?.profileType === 'creative' && profile.securityLevel === 0;
   });
 
-function countShared(work: StoredWork, other: StoredWork): number {
-  const team = new Set(other.credits.filter(isStanding).map(({ profileId }) => profileId));
-  return work.credits.filter((credit) => isStanding(credit) && team.has(credit.profileId)).length;
-}
+const isPublished = (db: Db, { credits }: StoredWork) =>
+  credits
+    .filter(isStanding)
+    .some(({ profileId }) => db.get(members).byId(profileId)?.profile.defaultSpecialtyName === 'Publication');
 
 interface SentWorks {
   readonly submitterId: number;
@@ -84,23 +83,19 @@ interface SentWorks {
   readonly found: StoredWork[];
 }
 
-const listMagazines = (db: Db): ReadonlySet<number> =>
-  new Set(
+function findSentWorks(db: Db): ReadonlyMap<number, SentWorks> {
+  const magazines = new Set(
     db
       .get(members)
       .all.filter(({ profile }) => profile.organizationAccountType === 'publisher')
       .map(({ id }) => id),
   );
-
-const findMagazineCredit = ({ credits }: StoredWork, magazines: ReadonlySet<number>) =>
-  credits.find((one) => isStanding(one) && magazines.has(one.profileId));
-
-function findSentWorks(db: Db, magazines: ReadonlySet<number>): ReadonlyMap<number, SentWorks> {
   const sent = new Map<number, SentWorks>();
   for (const work of db.get(works).all) {
     const submitterId = work.uploaderProfileId;
     const lock = work.editRights.find(({ contentType }) => contentType === 'submission');
-    const magazineId = lock?.profileId ?? findMagazineCredit(work, magazines)?.profileId;
+    const credit = work.credits.find((one) => isStanding(one) && magazines.has(one.profileId));
+    const magazineId = lock?.profileId ?? credit?.profileId;
     if (magazineId === undefined || magazineId === submitterId) continue;
 
     const id = getSubmissionId(submitterId, magazineId, !!lock);

@@ -10,8 +10,7 @@ import { decideSubmission } from './decideSubmission';
 import { showActivity } from './showSubmission';
 import { addActivity } from './submissionNews';
 import { getOwnSubmission } from './submissionRights';
-import { getParty, type StoredSubmission } from './submissions';
-import { getStandingWorks } from './submissions';
+import { getParty, getStandingWorks, type StoredSubmission } from './submissions';
 
 /** What happens to a submission once it is there. */
 export const submissionActivityRoutes: Routes = {

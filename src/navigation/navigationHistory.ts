@@ -55,7 +55,7 @@ export function getHistoryValue(routeKey: string | undefined, name: string): His
 export function setHistoryValue(routeKey: string | undefined, name: string, value: HistoryValue) {
   const key = routeKey ?? getFrontKey();
   let values = valuesByKey.get(key);
-  if (!values) valuesByKey.set(key, (values = new Map()));
+  if (!values) valuesByKey.set(key, (values = new Map<string, HistoryValue>()));
   values.set(name, value);
 }
 

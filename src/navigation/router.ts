@@ -100,7 +100,7 @@ function createRouter(getNavigation: () => Navigation | null, routeKey?: string)
       return;
     }
     recordNavigate();
-    const state = getNavigation()?.getState() as NavigationState | undefined;
+    const state = getNavigation()?.getState();
     const isOwnStack = routeKey && state?.type === 'stack' && state.routeNames.includes(routeName);
     dispatch({
       ...StackActions.replace(routeName, params),

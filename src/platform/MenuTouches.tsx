@@ -7,5 +7,6 @@ import type { MenuTouchesProps } from './MenuTouches.types';
  * hands a moving finger down from view to view, each within its bounds, and the outermost that scrolls takes it.
  */
 export function MenuTouches({ children }: MenuTouchesProps) {
-  return <GestureDetector gesture={Gesture.Native()}>{children}</GestureDetector>;
+  const scroll = Gesture.Native().shouldCancelWhenOutside(false).disallowInterruption(true);
+  return <GestureDetector gesture={scroll}>{children}</GestureDetector>;
 }

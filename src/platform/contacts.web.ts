@@ -1,13 +1,15 @@
 import type { ContactsPermission, PhoneBookContact } from './contacts.types';
 import { localHost, settings } from './settings';
 
-/** Browsers have no contact book; the stand-in for the service lends them one. */
-async function fetchPhoneBook(): Promise<{
+interface PhoneBook {
   readonly permission: ContactsPermission;
   readonly contacts: PhoneBookContact[];
-}> {
+}
+
+/** Browsers have no contact book; the stand-in for the service lends them one. */
+async function fetchPhoneBook() {
   const host = settings.apiUrl || `${localHost}:9000`;
-  return (await fetch(`${host}/stand-in/phone-book`)).json();
+  return (await (await fetch(`${host}/stand-in/phone-book`)).json()) as PhoneBook;
 }
 
 let isAsked = false;

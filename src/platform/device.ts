@@ -5,11 +5,19 @@ import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
 import type { DeviceInfo, DeviceLocale } from './device.types';
 
-export const deviceInfo: DeviceInfo = { osName, osVersion, manufacturer, modelName, modelId, brand };
+export const deviceInfo: DeviceInfo = {
+  osName,
+  osVersion,
+  manufacturer,
+  modelName,
+  modelId: modelId as string | null,
+  brand,
+};
+
+const extra = Constants.expoConfig?.extra as { readonly eas?: { readonly projectId?: string } } | undefined;
 
 /** The app's id at the push service. */
-export const projectId: string | undefined =
-  Constants.expoConfig?.extra?.eas?.projectId ?? Constants.easConfig?.projectId;
+export const projectId: string | undefined = extra?.eas?.projectId ?? Constants.easConfig?.projectId;
 
 /** The member's languages, the preferred one first. */
 export function getLocales(): DeviceLocale[] {

@@ -8,6 +8,6 @@ test.each([
   { what: 'white letters on nothing', summary: 'PwiWBQAF', opacity: 1 / 3, brightness: 1 },
 ])('$what covers $opacity of the ground', async ({ summary, opacity, brightness }) => {
   const { getImageTone } = await vi.importActual<typeof import('./images')>('./images.tsx');
-  vi.mocked(Image.generateThumbhashAsync).mockResolvedValue(summary);
+  vi.spyOn(Image, 'generateThumbhashAsync').mockResolvedValue(summary);
   expect(await getImageTone('file:///logo.png')).toEqual({ opacity, brightness });
 });

@@ -19,13 +19,18 @@ export function getPermission(): Promise<PushPermission> {
 }
 
 export async function askPermission(): Promise<PushPermission> {
-  // Android asks the member only once there is a channel to allow.
-  await setNotificationChannelAsync('default', { name: 'Pelgra', importance: AndroidImportance.DEFAULT });
+  await openChannel(); // Android asks the member only once there is a channel to allow
   return requestPermissionsAsync();
 }
 
-export function getNativeToken(): Promise<NativePushToken> {
+export async function getNativeToken(): Promise<NativePushToken> {
+  await openChannel(); // older phones never ask
   return getDevicePushTokenAsync();
+}
+
+/** What the phone's settings list the app's notifications under; app.config.ts names the same channel. */
+async function openChannel() {
+  await setNotificationChannelAsync('default', { name: 'Pelgra', importance: AndroidImportance.DEFAULT });
 }
 
 /** The app's token at the push service, which stands for the device's own. */

@@ -68,10 +68,10 @@ function AddSupportRequestForm({ onSave, onClose }: AddSupportRequestFormProps) 
     actions.start();
     try {
       // What was added before its note failed is not added a second time.
-      const isAdded = req.data?.profile.slug === slug;
-      const added = isAdded
-        ? req.data!
-        : await addProfileSupportRequest(apiClient, { slug, requestType, requestSource: source });
+      const added =
+        req.data?.profile.slug === slug
+          ? req.data
+          : await addProfileSupportRequest(apiClient, { slug, requestType, requestSource: source });
       actions.success(added);
       if (note?.trim()) {
         actions.start();

@@ -18,7 +18,7 @@ export function DeleteInventoryDisplay(props: DeleteInventoryDisplayProps) {
   return (
     <LoadingContent req={{ ...req, error: req.loading ? null : req.error, refresh: () => refresh() }}>
       {(inventory) => {
-        const counts = Object.entries(inventory).filter(([, count]) => Boolean(count));
+        const counts = (Object.entries(inventory) as [string, number][]).filter(([, count]) => count > 0);
         return (
           <View style={styles.rows}>
             {counts.length === 0 ? <Text size={14}>None</Text> : null}

@@ -11,9 +11,17 @@ export async function calcCrc32(data: Blob): Promise<number> {
     for (let index = 0; index < bytes.length; index += 1) {
       crc = table[(crc ^ bytes[index]!) & 0xff]! ^ (crc >>> 8);
     }
-    await new Promise((resolve) => setTimeout(resolve, 0)); // lets the app answer the member's fingers
+    await letOthersRun();
   }
   return (crc ^ 0xffffffff) >>> 0;
+}
+
+/** The app answers the member's fingers meanwhile. While it is in the background, a phone holds all timers. */
+function letOthersRun(): Promise<void> {
+  return new Promise((resolve) => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: 50 });
+    else setTimeout(resolve, 0);
+  });
 }
 
 let storedTable: Uint32Array | undefined;

@@ -76,5 +76,5 @@ export const stageSettings: Readonly<Record<Stage, StageSettings>> = { developme
 
 /** Looked up by a name that the bundler can't see: in a built app there is no such value, and none is built in. */
 function getSecret(name: string): string {
-  return globalThis.process?.env?.[name] ?? '';
+  return (globalThis.process?.env?.[name] as string | undefined) ?? '';
 }

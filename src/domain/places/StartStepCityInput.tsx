@@ -39,7 +39,7 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
   const scrollToTop = () => scrollHandleRef.current?.scrollTo({ x: 0, y: 0 });
 
   return (
-    <View style={styles.field}>
+    <View>
       <AutoScroll delay={DELAY} enabled={isFocused} top={top + SPACE_ABOVE} verticalOnly>
         <CityAutocomplete
           autoFocus={autoFocus && picked === 0}
@@ -102,14 +102,12 @@ function useRecentFocus() {
 }
 
 const styles = StyleSheet.create({
-  field: { zIndex: 1 }, // its menu lies over what follows
   input: { paddingLeft: 50 },
   icon: {
     position: 'absolute',
     top: 0,
     left: 12,
     height: 55,
-    zIndex: 2,
     justifyContent: 'center',
     pointerEvents: 'none',
   },

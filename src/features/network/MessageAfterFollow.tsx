@@ -6,7 +6,9 @@ import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
+import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 interface MessageAfterFollowProps {
   readonly slug: string;
@@ -20,6 +22,7 @@ interface MessageAfterFollowProps {
 export function MessageAfterFollow({ slug, name, isPending, onUnfollow }: MessageAfterFollowProps) {
   const { colors } = useTheme();
   const router = useRouter();
+  const hasLargeText = useHasLargeText();
   const Icon = isPending ? ClockIcon : FollowedIcon;
 
   return (
@@ -34,7 +37,7 @@ export function MessageAfterFollow({ slug, name, isPending, onUnfollow }: Messag
           style="outline"
           textSize={13}
         >
-          {t('message')}
+          {hasLargeText ? <InboxIcon color={colors.fg} size={17} /> : t('message')}
         </SimpleButton>
       </View>
       <View style={styles.followed}>

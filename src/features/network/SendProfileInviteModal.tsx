@@ -55,21 +55,24 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
   );
   const [isWriting, setIsWriting] = useState(false);
 
-  const createInvite = useEffectEvent(async () => {
+  const createInvite = useEffectEvent(() => {
     if (invite) return;
-    await createProfileInvite(apiClient, {
+    const link = {
       slug: profile.slug,
       inviteToken: token,
       forProfileSlug: referringProfile.slug,
       creditId: credit?.id,
       submissionId: submission?.id,
       inviteMethod: 'link',
-    }).catch(() => {
-      console.log('Invite creation failed'); // no more: whoever has the token can take over the profile
+    } as const;
+    // The member may hand out the link before the service knows of it.
+    void sendWish(`invite/${token}`, {
+      send: () => createProfileInvite(apiClient, link),
+      onRefused: () => console.log('Invite creation failed'), // no more: who has the token can take over the profile
     });
   });
   useEffect(() => {
-    void createInvite();
+    createInvite();
   }, [referringProfile.slug, credit?.id, submission?.id]);
 
   const sendEmail = (email: string) => {

@@ -51,6 +51,6 @@ export { ProfileHeadshotQuickEditModal as ProfileHeadshotQuickEditModalClient };
 
 const styles = StyleSheet.create({
   header: { padding: 20 },
-  editor: { alignSelf: 'center', width: 320, maxWidth: '100%', paddingBottom: 30 },
+  editor: { alignSelf: 'center', width: 350, maxWidth: '100%', paddingHorizontal: 15, paddingBottom: 30 },
   footer: { paddingHorizontal: 15 },
 });

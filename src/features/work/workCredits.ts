@@ -206,7 +206,7 @@ function isWantedProfile(profile: Profile, params: CreditedProfilesParams): bool
     return false;
   }
   const publishes = !profile.organizationAccountType || profile.organizationAccountType === 'publisher';
-  const edits = (PUBLICATION_EDITOR_SPECIALTIES as readonly string[]).includes(profile.defaultSpecialtyName);
+  const edits = PUBLICATION_EDITOR_SPECIALTIES.includes(profile.defaultSpecialtyName);
   return !(excludePublishers && publishes && (!creative || edits));
 }
 

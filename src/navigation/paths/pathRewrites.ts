@@ -2,8 +2,10 @@ import { config } from '@/core/settings/config';
 import { reportError } from '@/core/tracking/reportError';
 import { isAsked } from '@/navigation/readParams';
 
+import { decodePath } from './decodePath';
 import { getFeedWorkCollectionId, parseFeedTypeAndCategorySlugs } from './feedTypes';
 import { parseGetPublishedFilters, shouldShowGetPublishedDetail } from './getPublishedFilters';
+import { readWebPath } from './readWebPath';
 
 type Query = { readonly [name: string]: string | undefined };
 
@@ -91,7 +93,7 @@ const REWRITES: readonly Rewrite[] = [
     rewrite: ({ pathname, query }) =>
       toPath('/settings-detail', {
         slug: '',
-        section: decode(pathname.replace(/^\/settings\/?/, '')),
+        section: decodePath(pathname.replace(/^\/settings\/?/, '')),
         ...query,
       }),
   },
@@ -191,27 +193,18 @@ function getFeedParams(type?: string, categories?: string): Query {
 
 /** Whether the page to go on to belongs to a signup under way. */
 function isSignupTarget(target: string | undefined): boolean {
-  if (!target || !URL.canParse(target, config.appUrl)) return false;
-  return isAsked(new URL(target, config.appUrl).searchParams.get('signup'));
+  return isAsked(readWebPath(target)?.searchParams.get('signup'));
 }
 
 function readAddress(path: string): Address | null {
   const bare = path.replace(/^\/+/, '');
   try {
     const { pathname, searchParams } = new URL(`/${bare}`, config.appUrl);
-    const segments = pathname.split('/').filter(Boolean).map(decode);
+    const segments = pathname.split('/').filter(Boolean).map(decodePath);
     return { bare, pathname, segments, query: Object.fromEntries(searchParams) };
   } catch (error) {
     reportError(error);
     return null;
-  }
-}
-
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text; // a lone "%" is one
   }
 }
 

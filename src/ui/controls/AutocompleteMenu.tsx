@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -18,29 +17,22 @@ interface AutocompleteMenuProps<Item> {
   readonly onSelect: (item: Item) => void;
   readonly renderItem?: (item: Item, state: AutocompleteRowState) => ReactNode;
   readonly extraContent?: ReactNode;
-  /** A sheet has room for the menu; elsewhere it lies over what follows. */
-  readonly isInSheet: boolean;
   /** Beyond it, the menu scrolls. */
   readonly maxHeight?: number;
 }
 
+/**
+ * The suggestions below a field. What follows makes room for them: Android would hand a tap on a menu that hangs out of
+ * its field to the text field below it, too.
+ */
 export function AutocompleteMenu<Item>(props: AutocompleteMenuProps<Item>) {
-  const { items, itemToString, onSelect, renderItem, extraContent, isInSheet, maxHeight = 250 } = props;
+  const { items, itemToString, onSelect, renderItem, extraContent, maxHeight = 250 } = props;
   const { colors } = useTheme();
 
   return (
     <View
       accessibilityRole="menu"
-      style={[
-        styles.menu,
-        isInSheet ? styles.below : styles.over,
-        {
-          maxHeight,
-          backgroundColor: colors.bg,
-          borderColor: colors.darkDivider,
-          boxShadow: `0 50px 40px ${getTransparentColor(colors.bg, 217)}`,
-        },
-      ]}
+      style={[styles.menu, { maxHeight, backgroundColor: colors.bg, borderColor: colors.darkDivider }]}
     >
       <MenuScrollView id="autocomplete-scrollview" showsVerticalScrollIndicator={false}>
         {items.map((item, index) => (
@@ -70,9 +62,7 @@ function AutocompleteRow({ text, selected }: { readonly text: string; readonly s
 }
 
 const styles = StyleSheet.create({
-  menu: { padding: 5, borderRadius: 10, borderWidth: 1, elevation: 10, zIndex: 10 },
-  below: { marginTop: 2 },
-  over: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: 2 },
+  menu: { marginTop: 2, padding: 5, borderRadius: 10, borderWidth: 1 },
   row: {
     minHeight: 44,
     justifyContent: 'center',

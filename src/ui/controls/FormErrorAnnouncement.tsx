@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { UnseenText } from '@/ui/theme/UnseenText';
 
 /** Tells a screen reader that a form was refused; the marks themselves are only seen. */
 export function FormErrorAnnouncement({ errors }: { readonly errors: object }) {
@@ -11,13 +11,8 @@ export function FormErrorAnnouncement({ errors }: { readonly errors: object }) {
   // Only a changed text is read out, and the same fields may be refused twice.
   const repeat = told.count % 2 ? '\u00a0' : '';
   return (
-    <Text accessibilityLiveRegion="assertive" style={styles.unseen}>
+    <UnseenText accessibilityLiveRegion="assertive">
       {Object.keys(errors).length ? t('checkMarkedFields') + repeat : ''}
-    </Text>
+    </UnseenText>
   );
 }
-
-const styles = StyleSheet.create({
-  // Not by opacity: a view without any is left out of what a screen reader finds.
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
-});

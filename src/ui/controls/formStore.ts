@@ -9,13 +9,15 @@ export type FormElement = TextInput & View;
 /** What a Form knows for as long as it lives; none of it redraws anything. */
 export class FormStore {
   readonly values: FormValues;
-  readonly inputRefs: Record<string, RefObject<FormElement | null>> = Object.create(null);
+  readonly inputRefs = Object.create(null) as Record<string, RefObject<FormElement | null>>;
   #isSending = false;
   #buttonsOff = 0;
   #scrollTimers: readonly ReturnType<typeof setTimeout>[] = [];
 
   constructor(defaultValues?: object | (() => object)) {
-    this.values = { ...(typeof defaultValues === 'function' ? defaultValues() : defaultValues) };
+    this.values = {
+      ...(typeof defaultValues === 'function' ? (defaultValues as () => object)() : defaultValues),
+    };
   }
 
   setValue(name: string, value: unknown) {

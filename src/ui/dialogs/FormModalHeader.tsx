@@ -5,6 +5,7 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 interface FormModalHeaderProps {
   readonly title?: string;
@@ -23,6 +24,7 @@ export function FormModalHeader(props: FormModalHeaderProps) {
   const { title, cancelLabel = t('cancel'), submitStyle = 'primary', isBusy = false } = props;
   const { subnavHeight } = useNavDimensions();
   const { colors } = useTheme();
+  const hasLargeText = useHasLargeText();
 
   return (
     <View style={[styles.bar, { minHeight: subnavHeight, borderColor: colors.divider }]}>
@@ -39,13 +41,22 @@ export function FormModalHeader(props: FormModalHeaderProps) {
           </Text>
         </Pressable>
       </View>
-      <View style={styles.middle}>
-        <Text accessibilityRole="header" center color={colors.fg} lineHeight={1.1} size={16} weight={600}>
+      <View style={hasLargeText ? styles.side : styles.middle}>
+        <Text
+          accessibilityRole="header"
+          center
+          color={colors.fg}
+          lineHeight={1.1}
+          maxFontSizeMultiplier={1.2} // it stands between two buttons
+          size={16}
+          weight={600}
+        >
           {title}
         </Text>
       </View>
       <View style={[styles.side, styles.submit]}>
         <SimpleButton
+          customStyle={styles.submitButton}
           disabled={props.isDisabled}
           height={36}
           loading={isBusy}
@@ -63,8 +74,9 @@ export function FormModalHeader(props: FormModalHeaderProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
   side: { flex: 1 },
-  middle: { flex: 2 },
+  middle: { flex: 2, paddingHorizontal: 8 },
   cancel: { maxWidth: 110, height: 36, paddingLeft: 10, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  submit: { paddingRight: 10 },
+  submit: { alignItems: 'flex-end', paddingRight: 10 },
+  submitButton: { maxWidth: 130 },
 });

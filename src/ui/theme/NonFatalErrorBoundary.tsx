@@ -10,8 +10,8 @@ interface NonFatalErrorBoundaryProps {
 }
 
 /** Keeps a failure inside one part of a screen. */
-export class NonFatalErrorBoundary extends Component<NonFatalErrorBoundaryProps, { error: Error | null }> {
-  override state = { error: null };
+export class NonFatalErrorBoundary extends Component<NonFatalErrorBoundaryProps> {
+  override state: { readonly error: Error | null } = { error: null };
 
   static getDerivedStateFromError(error: unknown) {
     return { error: normalizeError(error) };

@@ -7,6 +7,8 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { evenLines } from '@/platform/evenLines';
+
 import { darkColors } from './palette';
 import { ThemeContext } from './themes';
 
@@ -77,6 +79,8 @@ export function Text({
   const isInner = use(InsideTextContext);
   const theme = use(ThemeContext);
   const mayHoldTexts = typeof children === 'object';
+  const lines = align ?? textAlign ?? (center ? 'center' : undefined);
+  const isEven = lines === 'center' && !isInner && !nativeProps.numberOfLines;
 
   const textStyle = getSharedStyle(
     // A line height given as a factor has no size to go by when the texts inside bring their own.
@@ -84,7 +88,7 @@ export function Text({
     weight ?? (isInner ? undefined : DEFAULT_WEIGHT),
     color ?? (isInner ? undefined : (theme?.colors ?? darkColors).fg),
     lineHeight,
-    align ?? textAlign ?? (center ? 'center' : undefined),
+    lines,
     textDecoration,
     caps,
     positionStatic,
@@ -93,6 +97,7 @@ export function Text({
   return (
     <NativeText
       maxFontSizeMultiplier={isInner ? undefined : MAX_FONT_SIZE_MULTIPLIER}
+      {...(isEven && evenLines.props)}
       {...nativeProps}
       style={style ? [textStyle, style] : textStyle}
     >
@@ -120,7 +125,11 @@ function getSharedStyle(
     const props = { size, weight, color, lineHeight, align, textDecoration, caps, positionStatic };
     // Without the font's own padding, text stands in the middle of its line as it does in a browser.
     style = StyleSheet.create({
-      text: { includeFontPadding: false, ...getStyleObjectFromTextProps(props) },
+      text: {
+        includeFontPadding: false,
+        ...(align === 'center' && evenLines.style),
+        ...getStyleObjectFromTextProps(props),
+      },
     }).text;
     sharedStyles.set(key, style);
   }

@@ -279,7 +279,7 @@ export const lightColors: ThemeColors = createThemeColors(1);
 
 function createThemeColors(column: 0 | 1): ThemeColors {
   const themed = Object.entries(themedColors).map(([name, values]) => [name, values[column]]);
-  return { ...Object.fromEntries(themed), ...sharedColors };
+  return { ...(Object.fromEntries(themed) as Record<keyof typeof themedColors, string>), ...sharedColors };
 }
 
 /** The same colour with an alpha from 0 to 255; it takes the form "#rrggbb" only. */

@@ -1,12 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { subscribeToReconnect } from '@/core/push/reconnect';
+import { onNetworkReturn } from '@/platform/network';
 
 import { useAppStateReactivateListener } from './useAppStateReactivateListener';
 
-/** Runs `callback` when the member comes back to the app, and when the connection does: much may have happened. */
+/** Runs `callback` when the member comes back to the app, and when the network does: much may have happened. */
 export function useCatchUp(callback: () => void) {
   const catchUp = useEffectEvent(callback);
   useAppStateReactivateListener(callback);
-  useEffect(() => subscribeToReconnect(() => catchUp()), []);
+  useEffect(() => {
+    const ends = [onNetworkReturn(() => catchUp()), subscribeToReconnect(() => catchUp())];
+    return () => ends.forEach((end) => end());
+  }, []);
 }

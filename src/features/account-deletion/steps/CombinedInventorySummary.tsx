@@ -36,7 +36,7 @@ export function CombinedInventorySummary({ wizard }: { readonly wizard: DeleteWi
 function InventorySummary({ info: { profile }, inventory }: ProfileLoss) {
   const { colors } = useTheme();
   const { loveCount = 0, followerCount = 0, connectionCount = 0 } = profile.summary ?? {};
-  const hasData = [...Object.values(inventory), loveCount, followerCount].some((count) => count > 0);
+  const hasData = [...(Object.values(inventory) as number[]), loveCount, followerCount].some(Boolean);
   const counts = [
     ['deleteSubmissionsLabel', inventory.deletedSubmissionsCount],
     ['deleteCommentsLabel', inventory.deletedCommentsCount],

@@ -2,11 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
-import { useSessionContext, useSessionRef } from '@/core/session/SessionProvider';
+import { useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
-import { trackEvent } from '@/core/tracking/tracking';
-import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { BadInviteContent } from '@/features/auth/invite/BadInviteContent';
 import { StartInviteFlow } from '@/features/auth/invite/StartInviteFlow';
 import { WelcomeBackForm } from '@/features/auth/login/email/WelcomeBackForm';
@@ -17,37 +14,31 @@ import type { OnLoggedIn } from '@/features/auth/providers/useThirdPartyLogin';
 import { isInviteUnclaimed } from '@/features/network/inviteRules';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useIsFocused } from '@/navigation/focus';
-import type { RouteName, RouteParams } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
-import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { readStartParams } from './readStartParams';
+import { useInviteSteps } from './useInviteSteps';
 import { useLastLogin } from './useLastLogin';
 import { useStartInvite } from './useStartInvite';
 
 const HOME = { routeName: 'home' } as const;
 const PANEL_LIFE_MS = 1000;
-const SCREEN_CHANGE_MS = 400;
 
 /** Where visitors begin to log in or sign up, whatever brought them. */
 export function StartScreen() {
-  const params = useRouteParams();
-  const start = readStartParams(params);
+  const start = readStartParams(useRouteParams());
   const { source, target, email, inviteToken, inviteStep, inviteRecipientProfileId, intent } = start;
-  const routeName = useRoute().name as RouteName;
   const router = useRouter();
-  const sessionRef = useSessionRef();
   const completeLogin = useLoginComplete();
   const lastLogin = useLastLogin();
   const inviteRequest = useStartInvite(inviteToken);
   const { invite, error } = inviteRequest;
-  const isSubmission = Boolean(invite?.submission);
   const isMember = useWayIn(invite?.token);
   const panelKey = usePanelKey();
 
@@ -65,47 +56,7 @@ export function StartScreen() {
     },
     [intent],
   );
-  const inviteLoaded = Boolean(invite);
-  const inviteRecipientSelected = inviteRecipientProfileId !== null;
-  useEffect(() => {
-    if (!inviteLoaded) return;
-    const data = { inviteLoaded, inviteStep, inviteRecipientSelected, isSubmission };
-    void trackEvent(sessionRef.current, { type: 'viewedInviteStep', data });
-  }, [inviteLoaded, inviteStep, inviteRecipientSelected, isSubmission, sessionRef]);
-
-  /** Each step is a screen of its own: the visitor can go back. */
-  const goOn = (changes: RouteParams) => router.navigate({ routeName, params: { ...params, ...changes } });
-
-  function completeInvite(profileId: number | null) {
-    const recipient = invite?.recipients.find(({ profile }) => profile.id === profileId);
-    const isClaimed = recipient && recipient.profile.securityLevel !== UnclaimedLevel;
-    const nextIntent = isClaimed ? 'login' : 'signup';
-    void trackEvent(sessionRef.current, {
-      type: 'completedInvite',
-      data: { intent: nextIntent, isSubmission },
-    });
-    goOn({
-      inviteComplete: true,
-      intent: nextIntent,
-      ...(profileId && { inviteRecipientProfileId: profileId }),
-    });
-  }
-
-  async function clearInvite() {
-    void trackEvent(sessionRef.current, { type: 'clearedInvite' });
-    router.replaceParams({ invite: null });
-    try {
-      await inviteRequest.clear();
-    } catch (failure) {
-      reportError(failure);
-      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
-    }
-  }
-
-  function leaveBadLink() {
-    router.replaceParams({ invite: null });
-    setTimeout(inviteRequest.forget, SCREEN_CHANGE_MS);
-  }
+  const inviteSteps = useInviteSteps(inviteRequest);
 
   function continueWithEmail() {
     router.navigate({
@@ -138,7 +89,7 @@ export function StartScreen() {
       return (
         <StartStepLayout backFallbackRoute={HOME}>
           {inviteRequest.isGone ? (
-            <BadInviteContent invite={null} onClearInvite={leaveBadLink} />
+            <BadInviteContent invite={null} onClearInvite={inviteSteps.leaveBadLink} />
           ) : (
             <NiceError
               buttonLabel={t('retry')}
@@ -176,9 +127,11 @@ export function StartScreen() {
         <StartInviteFlow
           invite={openInvite}
           inviteRecipientProfileId={inviteRecipientProfileId}
-          onChangeStep={(step, profileId) => goOn({ inviteStep: step, inviteRecipientProfileId: profileId })}
-          onClearInvite={() => void clearInvite()}
-          onComplete={completeInvite}
+          onChangeStep={(step, profileId) =>
+            inviteSteps.goOn({ inviteStep: step, inviteRecipientProfileId: profileId })
+          }
+          onClearInvite={() => void inviteSteps.decline()}
+          onComplete={inviteSteps.complete}
           step={inviteStep}
         />
       );
@@ -189,7 +142,7 @@ export function StartScreen() {
         invite={openInvite}
         inviteRecipientProfileId={inviteRecipientProfileId}
         onBadThirdPartyLoginData={tellBadLoginData}
-        onClearInvite={() => void clearInvite()}
+        onClearInvite={() => void inviteSteps.decline()}
         onContinueEmail={continueWithEmail}
         onLoggedIn={createLoginHandler(false)}
         onToggleIntent={() => router.replaceParams({ intent: intent === 'login' ? 'signup' : 'login' })}

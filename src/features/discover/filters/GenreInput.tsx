@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -37,7 +37,7 @@ export function GenreInput({ defaultValue, onChange }: GenreInputProps) {
   };
 
   return (
-    <View style={styles.field}>
+    <View>
       {genre ? (
         <ChosenValue label={getContentCategoryTitleFromSlug(genre)} onClear={() => choose(null)} />
       ) : null}
@@ -58,5 +58,3 @@ export function GenreInput({ defaultValue, onChange }: GenreInputProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ field: { zIndex: 2 } });

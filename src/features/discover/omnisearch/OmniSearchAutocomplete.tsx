@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { useRouter } from '@/navigation/router';
@@ -148,6 +149,7 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
           maxHeight={props.maxHeight ?? 300}
           onSelect={select}
           onTouch={menu.handleTouch}
+          isRefused={req.error !== null && !isUnanswered(req.error)}
           loading={req.loading}
           results={results}
           text={text}

@@ -16,6 +16,8 @@ interface OmniSearchMenuProps {
   /** Null before the first answer. */
   readonly results: readonly OmniSearchResult[] | null;
   readonly loading: boolean;
+  /** The service can't tell, and is not asked again by itself. */
+  readonly isRefused: boolean;
   readonly text: string;
   readonly maxHeight: number;
   /** Told as soon as a finger is on the menu. */
@@ -25,7 +27,7 @@ interface OmniSearchMenuProps {
 
 /** What was found, over what follows the search box. */
 export function OmniSearchMenu(props: OmniSearchMenuProps) {
-  const { results, loading, text, maxHeight, onTouch, onSelect } = props;
+  const { results, loading, isRefused, text, maxHeight, onTouch, onSelect } = props;
   const { colors } = useTheme();
   const surface = {
     minHeight: Math.min(MIN_HEIGHT, maxHeight),
@@ -61,11 +63,11 @@ export function OmniSearchMenu(props: OmniSearchMenuProps) {
         </MenuScrollView>
       ) : (
         <View style={styles.empty}>
-          {loading || !results ? (
+          {loading || (!results && !isRefused) ? (
             <Spinner2 timeout={500} />
           ) : (
             <Text color={colors.mutedText} size={14}>
-              {t(text ? 'noResults' : 'noRecentSearches')}
+              {t(isRefused ? 'somethingWentWrong' : text ? 'noResults' : 'noRecentSearches')}
             </Text>
           )}
         </View>

@@ -85,7 +85,7 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
   };
 
   return (
-    <View nativeID={id} style={open && styles.raised}>
+    <View nativeID={id}>
       <View style={styles.row}>
         <View style={styles.field}>
           <Input
@@ -143,7 +143,6 @@ function getNewKeyword(text: string, knownSlugs: readonly string[]): ContentCate
 }
 
 const styles = StyleSheet.create({
-  raised: { zIndex: 10 },
   row: { flexDirection: 'row', alignItems: 'center' },
   cancel: { paddingHorizontal: 12 },
   field: { flex: 1 },

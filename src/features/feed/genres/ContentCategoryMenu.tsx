@@ -6,7 +6,6 @@ import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { MenuScrollView } from '@/ui/controls/MenuScrollView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
-import { getTransparentColor } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -22,7 +21,7 @@ interface ContentCategoryMenuProps {
   readonly onSelect: (result: ContentCategorySuggestion) => void;
 }
 
-/** The results of a genre search, over what follows the box. */
+/** The results of a genre search, below the box. */
 export function ContentCategoryMenu({
   req,
   results,
@@ -31,15 +30,10 @@ export function ContentCategoryMenu({
   onSelect,
 }: ContentCategoryMenuProps) {
   const { colors } = useTheme();
-  const surface = {
-    maxHeight,
-    backgroundColor: colors.bg,
-    borderColor: colors.darkDivider,
-    boxShadow: `0 20px 40px ${getTransparentColor(colors.bg, 217)}`,
-  };
+  const surface = { maxHeight, backgroundColor: colors.bg, borderColor: colors.darkDivider };
 
   return (
-    <SlideIn style={styles.place}>
+    <SlideIn>
       <View
         accessibilityRole="menu"
         onStartShouldSetResponderCapture={() => {
@@ -94,8 +88,7 @@ function MenuStatus({ req }: { readonly req: RequestState<unknown> }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: '100%', left: 0, right: 0, minWidth: 200, marginTop: 4, zIndex: 10 },
-  menu: { padding: 4, borderRadius: 10, borderWidth: 1, elevation: 10 },
+  menu: { minWidth: 200, marginTop: 4, padding: 4, borderRadius: 10, borderWidth: 1 },
   selected: { borderRadius: 10 },
   item: { padding: 10 },
   end: { height: 4 },

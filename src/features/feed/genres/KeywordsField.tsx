@@ -41,7 +41,7 @@ export function KeywordsField(props: KeywordsFieldProps) {
   };
 
   return (
-    <View style={[styles.area, canAdd && { backgroundColor: colors.panel1 }, isOpen && styles.raised]}>
+    <View style={[styles.area, canAdd && { backgroundColor: colors.panel1 }]}>
       {slugs.length > 0 ? (
         <Entrance isAnimated={isAnimated}>
           <View style={styles.keywords}>
@@ -100,6 +100,5 @@ function useIsPast(delay: number): boolean {
 
 const styles = StyleSheet.create({
   area: { borderRadius: 10 },
-  raised: { zIndex: 10 },
   keywords: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, padding: 10 },
 });

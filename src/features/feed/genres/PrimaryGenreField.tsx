@@ -23,7 +23,7 @@ export function PrimaryGenreField({ slug, suggestions, onChange }: PrimaryGenreF
   const title = slug && getContentCategoryTitleFromSlug(slug);
 
   return (
-    <View style={isOpen && styles.raised}>
+    <View>
       <ContentCategoryAutocomplete
         id="work-content-category"
         key={slug}
@@ -52,7 +52,6 @@ export function PrimaryGenreField({ slug, suggestions, onChange }: PrimaryGenreF
 }
 
 const styles = StyleSheet.create({
-  raised: { zIndex: 10 },
   chosen: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

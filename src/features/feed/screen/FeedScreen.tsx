@@ -115,7 +115,11 @@ export function FeedScreen() {
           {feed.hasCustomParams ? (
             <CustomParamsBar onOpen={() => setIsTuning(true)} onReset={() => setParams(cleared)} />
           ) : null}
-          {isLimited ? <LimitedMemberPromptBanner viewerSession={session} /> : null}
+          {isLimited ? (
+            <View style={styles.limited}>
+              <LimitedMemberPromptBanner viewerSession={session} />
+            </View>
+          ) : null}
           {feed.isForYou && feed.followsNoGenre && !isLimited ? (
             <ContentCategoryFollowBanner
               onDone={refresh}
@@ -180,4 +184,7 @@ function useTabRepress(onRepress: (stamp: unknown) => void) {
   }, [refreshedAt]);
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  limited: { paddingHorizontal: 10, paddingBottom: 20 },
+});

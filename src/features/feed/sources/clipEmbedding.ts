@@ -5,6 +5,9 @@ import { reportError } from '@/core/tracking/reportError';
 /** A place in the space that texts and pictures share: what is alike lies close together. */
 export type Embedding = readonly number[];
 
+/** The phone itself would wait for ever. */
+const LONGEST_WAIT_MS = 60_000;
+
 const known = new Map<string, Embedding>();
 
 /** The place of a text, or of the image at an address. Each input is asked for once. */
@@ -20,6 +23,7 @@ async function requestEmbedding(input: string): Promise<Embedding> {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ input }),
+      signal: AbortSignal.timeout(LONGEST_WAIT_MS),
     });
     return readEmbedding(await response.json());
   } catch (error) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
@@ -8,6 +8,7 @@ import { useStore } from '@/core/store/store';
 import type { JobContract } from '@/features/jobs/jobContract';
 import { fetchJobContract } from '@/features/jobs/jobContractApi';
 import { updateJobContractsByIdStoreState } from '@/features/jobs/jobContractStore';
+import { onAppState } from '@/platform/appState';
 
 import { createProposalDraft, type ProposalDraft } from './createProposalDraft';
 
@@ -41,6 +42,14 @@ export function useProposalDraft(contract: JobContract): ProposalDraft {
     drafts.set(contract.id, created);
     return created;
   });
+
+  useEffect(
+    () =>
+      onAppState((state) => {
+        if (state !== 'active') draft.settle().catch(() => {}); // the phone may end the app before it comes back
+      }),
+    [draft],
+  );
   return draft;
 }
 

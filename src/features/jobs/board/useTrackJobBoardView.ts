@@ -19,8 +19,8 @@ export function useTrackJobBoardView(params: JobBoardListParams) {
 
   useEffect(() => {
     if (!viewerSlug) return;
-    trackJobPostListView(apiClient, { filterParams: JSON.parse(view) }).catch((error: unknown) =>
-      console.log('Failed to track job post list view', error),
+    trackJobPostListView(apiClient, { filterParams: JSON.parse(view) as typeof filterParams | null }).catch(
+      (error: unknown) => console.log('Failed to track job post list view', error),
     );
   }, [apiClient, viewerSlug, view]);
 }

@@ -1,4 +1,4 @@
-import { config } from '@/core/settings/config';
+import { readWebPath } from '@/navigation/paths/readWebPath';
 import type { PushContent } from '@/platform/push.types';
 
 import { getCleanJobPostSlug } from '../jobPostRoute';
@@ -7,7 +7,7 @@ type Content = Pick<PushContent, 'data'>;
 
 /** Whether a notification leads to a job post, or to somebody's application for it. */
 export function isNotificationForJobPost(content: Content, jobPostSlug: string): boolean {
-  const url = getUrl(content);
+  const url = readWebPath(content.data?.path);
   const slugs = url
     ? [getSlugFromPostPath(url), getCleanJobPostSlug(url.searchParams.get('jobPostSlug'))]
     : [];
@@ -20,22 +20,12 @@ export function isNotificationForJobContract(
   contractId: number,
   jobPostSlug: string,
 ): boolean {
-  const url = getUrl(content);
+  const url = readWebPath(content.data?.path);
   if (!url) return false;
   const isItsPath = url.pathname.startsWith('/job-contract-detail');
   if (isItsPath && Number(url.searchParams.get('contractId')) === contractId) return true;
   const slug = getSlugFromPostPath(url);
   return slug !== null && slug === getCleanJobPostSlug(jobPostSlug);
-}
-
-function getUrl({ data }: Content): URL | null {
-  const { path } = data ?? {};
-  if (typeof path !== 'string') return null;
-  try {
-    return new URL(path, config.appUrl);
-  } catch {
-    return null;
-  }
 }
 
 function getSlugFromPostPath({ pathname }: URL): string | null {

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { AccentGradient } from '@/ui/theme/gradients';
 import type { ThemeColors } from '@/ui/theme/palette';
+import { UnseenText } from '@/ui/theme/UnseenText';
 
 import { type ChatAlign, chatAlignItems } from './chatAlign';
 
@@ -32,6 +34,7 @@ export function ChatBubble(props: ChatBubbleProps) {
   const content = (
     <>
       {isSelf ? <AccentGradient style={styles.gradient} type="muted" /> : null}
+      {isSelf ? <UnseenText>{`${t('you')}: `}</UnseenText> : null}
       <View style={styles.content}>{children}</View>
     </>
   );

@@ -71,6 +71,6 @@ function stay() {}
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 450 },
-  all: { alignSelf: 'flex-end', width: 120, marginTop: 30, marginBottom: 25, marginRight: 15 },
-  allDone: { width: 150 },
+  all: { alignSelf: 'flex-end', minWidth: 120, marginTop: 30, marginBottom: 25, marginRight: 15 },
+  allDone: { minWidth: 150 },
 });

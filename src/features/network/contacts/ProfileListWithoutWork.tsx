@@ -40,7 +40,7 @@ export function ProfileListWithoutWork(props: ProfileListWithoutWorkProps) {
                 profile={profile}
                 renderButtons={() =>
                   profile.blockStatus ? null : (
-                    <View style={styles.button}>
+                    <View style={{ width: buttonWidth }}>
                       <FollowCheckButton
                         {...getFollowedState({ followedSet, profile })}
                         name={profile.fullName}
@@ -60,4 +60,4 @@ export function ProfileListWithoutWork(props: ProfileListWithoutWorkProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { marginBottom: 20 }, button: { width: 120 } });
+const styles = StyleSheet.create({ row: { marginBottom: 20 } });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
 import { generateRandomSlug } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
@@ -36,22 +37,24 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
   const tokenRef = useRef(typeof pastInvite === 'string' ? pastInvite : (pastInvite?.token ?? null));
   const isCreatedRef = useRef(pastInvite !== null);
 
-  const createInvite = async (
+  const createInvite = (
     token: string,
     recipient: { recipientEmail: string | null; recipientPhone: string | null },
   ) => {
     if (isCreatedRef.current) return;
     const invite = { inviteToken: token, forProfileSlug: referringProfile.slug };
     const waiting = getUnclaimedCollaborator(contact)?.profile;
-    const creation = waiting
-      ? createProfileInvite(apiClient, { ...invite, slug: waiting.slug, inviteMethod: 'link' })
-      : createContactInvite(apiClient, { ...invite, ...recipient, contactId: contact.id });
-    try {
-      await creation;
-      isCreatedRef.current = true;
-    } catch {
-      console.log('Invite creation failed'); // the error may hold what the contact book says of them
-    }
+    // The message with the link leaves by another way, and must not lead to nothing.
+    void sendWish(`invite/${token}`, {
+      send: () =>
+        waiting
+          ? createProfileInvite(apiClient, { ...invite, slug: waiting.slug, inviteMethod: 'link' })
+          : createContactInvite(apiClient, { ...invite, ...recipient, contactId: contact.id }),
+      onSent: () => {
+        isCreatedRef.current = true;
+      },
+      onRefused: () => console.log('Invite creation failed'), // the error may hold what the contact book says of them
+    });
   };
 
   const compose = (token: string) => {
@@ -59,7 +62,7 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
     const inviteUrl = getInviteContentShareInfo(token).contentUrl;
     const body = getDefaultMessageBody({ contactName, referringProfile, inviteUrl });
     const recipientEmail = phoneNumber ? null : (contact.emails[0] ?? null);
-    void createInvite(token, { recipientEmail, recipientPhone: phoneNumber });
+    createInvite(token, { recipientEmail, recipientPhone: phoneNumber });
     if (phoneNumber) return composeTextMessage(body, [phoneNumber]);
     const subject = getDefaultEmailSubject({ contactName, referringProfile });
     return composeMail({ recipients: recipientEmail ? [recipientEmail] : [], subject, body });

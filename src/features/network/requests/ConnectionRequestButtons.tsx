@@ -15,6 +15,8 @@ import { FollowCheckButton } from '../FollowCheckButton';
 import type { FollowedState } from '../followedState';
 
 export interface ConnectionRequestButtonsProps extends FollowedState {
+  /** Who would like to connect. */
+  readonly name: string;
   readonly declined: boolean;
   readonly onFollow: () => void;
   readonly onUnfollow: () => void;
@@ -26,7 +28,7 @@ const HEIGHT = 32;
 
 /** The answers to an invitation, or the one that was given. */
 export function ConnectionRequestButtons(props: ConnectionRequestButtonsProps) {
-  const { followed, followedBack, canFollowBack, declined, onFollow, onUnfollow, onDecline } = props;
+  const { name, followed, followedBack, canFollowBack, declined, onFollow, onUnfollow, onDecline } = props;
   const { colors, isDesktop } = useTheme();
   const [wasAnswered] = useState(followed || declined);
   const isWaiting = canFollowBack && !followedBack;
@@ -37,6 +39,7 @@ export function ConnectionRequestButtons(props: ConnectionRequestButtonsProps) {
         canFollowBack={canFollowBack}
         followed={followed}
         followedBack={followedBack}
+        name={name}
         onDecline={onDecline}
         onFollow={onFollow}
         onUnfollow={onUnfollow}
@@ -48,7 +51,7 @@ export function ConnectionRequestButtons(props: ConnectionRequestButtonsProps) {
     <View style={[styles.row, { gap: isDesktop ? 10 : 5 }]}>
       <View style={styles.square}>
         <SimpleButton
-          accessibilityLabel={t(isWaiting ? 'pending' : 'connected')}
+          accessibilityLabel={`${t(isWaiting ? 'pending' : 'connected')}: ${name}`}
           bg={colors.invertedBg}
           height={HEIGHT}
           onPress={onUnfollow}
@@ -62,7 +65,7 @@ export function ConnectionRequestButtons(props: ConnectionRequestButtonsProps) {
       </View>
       <View style={styles.rest}>
         <SimpleButton
-          accessibilityLabel={t('message')}
+          accessibilityLabel={`${t('message')}: ${name}`}
           height={HEIGHT}
           onPress={props.onMessage}
           style="outline"
@@ -75,7 +78,12 @@ export function ConnectionRequestButtons(props: ConnectionRequestButtonsProps) {
   ) : (
     <View style={[styles.row, { gap: 10 }]}>
       <View style={styles.square}>
-        <SimpleButton accessibilityLabel={t('accept')} height={HEIGHT} onPress={onFollow} style="outline">
+        <SimpleButton
+          accessibilityLabel={`${t('accept')}: ${name}`}
+          height={HEIGHT}
+          onPress={onFollow}
+          style="outline"
+        >
           <FollowIcon color={colors.mutedText} size={16} />
         </SimpleButton>
       </View>

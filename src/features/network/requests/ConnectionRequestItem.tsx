@@ -47,6 +47,7 @@ export function ConnectionRequestItem(props: ConnectionRequestItemProps) {
         <ConnectionRequestButtons
           {...state}
           declined={getOwn(declinedSet, profile.slug) ?? false}
+          name={profile.fullName}
           onDecline={onDecline}
           onFollow={onFollow}
           onMessage={() =>

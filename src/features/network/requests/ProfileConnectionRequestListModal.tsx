@@ -5,6 +5,7 @@ import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import { fetchProfileConnections } from '@/features/profile/profileNetworkApi';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { ProfileListModal } from '../ProfileListModal';
 import { ConnectionRequestButtons } from './ConnectionRequestButtons';
@@ -18,12 +19,16 @@ interface ProfileConnectionRequestListModalProps {
   readonly onClose: () => void;
 }
 
+/** A larger button would leave no room for the name. */
+const MOST_GROWTH = 1.25;
+
 /** Everybody who would like to connect. */
 export function ProfileConnectionRequestListModal(props: ProfileConnectionRequestListModalProps) {
   const { profile, followedContentCategorySlugs, refreshKey, onClose } = props;
   const apiClient = useApiClient();
   const deboostSensitive = useHidesSensitive(followedContentCategorySlugs);
   const isNarrow = isMobileWidth(useWindowDimensions().width);
+  const width = (isNarrow ? 110 : 150) * Math.min(useTextScale(), MOST_GROWTH);
   return (
     <ProfileListModal
       collectionId={`profile/${profile.slug}/connection-requests`}
@@ -35,8 +40,8 @@ export function ProfileConnectionRequestListModal(props: ProfileConnectionReques
       onClose={onClose}
       refreshKey={refreshKey}
       renderButtons={(row) => (
-        <View style={[styles.buttons, { width: isNarrow ? 110 : 150 }]}>
-          <ConnectionRequestButtons {...row} />
+        <View style={[styles.buttons, { width }]}>
+          <ConnectionRequestButtons {...row} name={row.profile.fullName} />
         </View>
       )}
       title={t('invitationsToConnect')}

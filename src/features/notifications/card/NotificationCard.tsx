@@ -68,18 +68,32 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
           <NotificationText subject={subject} />
         </View>
       </Pressable>
-      {action ? <ActionButton action={action} onPress={() => press.action(action)} /> : null}
+      {action ? (
+        <ActionButton
+          action={action}
+          name={subject.notification.fromProfile.fullName}
+          onPress={() => press.action(action)}
+        />
+      ) : null}
     </View>
   );
 });
 
-function ActionButton({ action, onPress }: { readonly action: CardAction; readonly onPress: () => void }) {
+interface ActionButtonProps {
+  readonly action: CardAction;
+  /** Whom the notification is from: a list holds many buttons of the same words. */
+  readonly name: string;
+  readonly onPress: () => void;
+}
+
+function ActionButton({ action, name, onPress }: ActionButtonProps) {
   const { colors } = useTheme();
   const hasLargeText = useHasLargeText();
   const { label, style } = action;
   return (
     <View style={hasLargeText ? styles.actionBelow : styles.action}>
       <SimpleButton
+        accessibilityLabel={`${label}: ${name}`}
         bg={style === 'outline' ? colors.bg : undefined}
         height={30}
         onPress={onPress}

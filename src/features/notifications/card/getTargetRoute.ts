@@ -2,6 +2,7 @@ import { isAgencyProfile } from '@/domain/profile/profileRules';
 import { DEFAULT_PROFILE_WORKS_TYPE } from '@/features/feed/sources/profileWorkCollection';
 import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
 import { isNotificationJobContract, isNotificationJobPost } from '@/features/jobs/jobNotifications';
+import { decodePath } from '@/navigation/paths/decodePath';
 import { readWebPath } from '@/navigation/paths/readWebPath';
 import {
   getBroadcastRoute,
@@ -64,7 +65,7 @@ function getMessageRoute({ notification, toProfile, path }: CardSubject): RouteR
 
 function getBusinessSlug({ notification, path }: CardSubject): string | null {
   const pathname = readWebPath(path)?.pathname;
-  if (pathname) return decodeURIComponent(pathname.slice(pathname.lastIndexOf('/') + 1));
+  if (pathname) return decodePath(pathname.slice(pathname.lastIndexOf('/') + 1));
   const slug = notification.contentData?.slug;
   return typeof slug === 'string' ? slug : null;
 }

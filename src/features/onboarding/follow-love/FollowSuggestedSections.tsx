@@ -37,7 +37,7 @@ export function FollowRecommendedSection(props: RecommendedSectionProps) {
   const { viewerSlug, excludeSensitiveContent, target, onProfilesLoaded } = props;
   const works = useFeedWorks(props, { collectionId: 'onboarding/follow-recommended', decayDays: 10 });
   const loved = useStoreStateSelector(
-    ({ worksBySlug }) => Object.values(worksBySlug ?? {}).filter((work) => work?.loved) as Work[],
+    ({ worksBySlug }) => Object.values(worksBySlug ?? {}).filter((work) => work.loved),
     isEqualList,
   );
   const slug = getProfileSlugFromTarget(target);

@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 
-import { isRecord } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
@@ -22,9 +21,8 @@ export function LimitedMemberBadge(props: LimitedMemberBadgeProps) {
   const { isOwner = false, isBusiness = false, showHelp = true, bg, textSize = 12 } = props;
   const { colors, theme } = useTheme();
 
-  const explain = (event: unknown) => {
-    // The badge may stand inside a link.
-    if (isRecord(event) && typeof event.preventDefault === 'function') event.preventDefault();
+  const explain = (event: GestureResponderEvent) => {
+    event.preventDefault(); // the badge may stand inside a link
     showAlertDialog({ ...getExplanation(isOwner, isBusiness), theme, buttonLabel: t('ok') }).catch(
       reportError,
     );

@@ -14,7 +14,6 @@ import {
 } from '@/features/onboarding/business/tempAddBusinessData';
 import { useStepSave } from '@/features/onboarding/finish-profile/useStepSave';
 import { updateRep } from '@/features/profile/accountApi';
-import type { ProfileGoal } from '@/features/profile/profileApi';
 import {
   updateProfileBusinessName,
   updateProfileDefaultSpecialty,
@@ -86,7 +85,7 @@ export function useAddBusinessAnswers(
       adjustedType: getAdjustedAccountType(type ?? 'business', defaultSpecialtyName),
       isSignup,
     });
-    const goals = info.selectedGoals as readonly ProfileGoal[] | null;
+    const { selectedGoals: goals } = info;
     if (goals) await updateProfileGoals(apiClient, { slug: created.slug, goals }).catch(reportError);
     if (info.fullName === owner.businessName) {
       updateProfileBusinessName(apiClient, { slug: owner.slug, businessName: null }).catch((error: unknown) =>
@@ -119,8 +118,7 @@ export function useAddBusinessAnswers(
     chooseGoals: (goals: readonly string[], otherGoals: string | null) =>
       update(async () => {
         if (slug) {
-          const sent = { slug, goals: goals as readonly ProfileGoal[] };
-          await updateProfileGoals(apiClient, sent).catch(reportError);
+          await updateProfileGoals(apiClient, { slug, goals }).catch(reportError);
           if (otherGoals) track('addedOtherGoals', { goals: otherGoals, forProfileSlug: slug });
         } else {
           await draft.setData({ selectedGoals: goals });

@@ -13,7 +13,7 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { PagedContent } from '@/ui/lists/PagedContent';
 import { NiceError } from '@/ui/theme/NiceError';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
@@ -91,7 +91,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
           />
         ) : null}
         <ScrollViewObserver>
-          <LoadingContent req={{ ...fetcher.req, refresh: () => fetcher.refresh() }}>
+          <PagedContent list={fetcher}>
             {(items) =>
               items.length > 0 ? (
                 <RosterList
@@ -111,7 +111,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
                 />
               )
             }
-          </LoadingContent>
+          </PagedContent>
         </ScrollViewObserver>
       </>
     );

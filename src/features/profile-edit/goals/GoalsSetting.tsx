@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
@@ -62,7 +64,10 @@ export function GoalsInput({ defaultValue, onChange }: Pick<FormInputProps, 'def
       defaultValue={value.goals ?? []}
       key={value.goals?.join()} // a list that comes late is shown
       onChange={(goals) => onChange({ ...value, goals })}
+      optionStyle={styles.goal}
       options={options}
     />
   );
 }
+
+const styles = StyleSheet.create({ goal: { minHeight: 38, gap: 5 } });

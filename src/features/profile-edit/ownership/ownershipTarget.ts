@@ -1,13 +1,13 @@
-import { config } from '@/core/settings/config';
 import { normalizeLoginTargetPath } from '@/features/auth/loginTarget';
+import { readWebPath } from '@/navigation/paths/readWebPath';
 import { isAsked, readText } from '@/navigation/readParams';
 
 /** Where a mail's link leads on to once it has done its work; a new member's screens have names of their own. */
 export function getOwnershipTarget(target: unknown): string {
   const text = readText(target);
   const path = text ? normalizeLoginTargetPath(text) : '';
-  if (!path || path.includes('logged-out') || !URL.canParse(path, config.appUrl)) return path;
+  if (path.includes('logged-out')) return path;
 
-  const isSignup = isAsked(new URL(path, config.appUrl).searchParams.get('signup'));
+  const isSignup = isAsked(readWebPath(path)?.searchParams.get('signup'));
   return isSignup ? path.replace('profile-dupe-list', 'profile-dupe-list-logged-out') : path;
 }

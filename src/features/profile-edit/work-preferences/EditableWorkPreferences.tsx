@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   details: { gap: 10, paddingTop: 10 },
   rateType: { gap: 6 },
   row: { flexDirection: 'row', gap: 4 },
-  currency: { flex: 2 },
-  rate: { flex: 3 },
+  currency: { flex: 3 },
+  rate: { flex: 4 },
 });

@@ -73,40 +73,58 @@ export function ProfileNameAndInfo(props: ProfileNameAndInfoProps) {
 }
 
 function InfoLine(props: ProfileNameAndInfoProps) {
-  const { profile, infoSize = 12, showInstagramFollowerCount, hideCity, showUnclaimedAsUnverified } = props;
+  const { profile, infoSize = 12, showInstagramFollowerCount } = props;
   const { colors } = useTheme();
   const followerCount = showInstagramFollowerCount ? (profile.social?.instagramFollowerCount ?? 0) : 0;
   const agencies = props.hideAgency ? null : formatAgencyName(profile.agencies);
-  const isUnclaimed = profile.securityLevel === UnclaimedLevel;
 
   return (
     <View style={styles.line}>
       {followerCount > 0 ? <InstagramIcon color={colors.semiMuted} size={12} /> : null}
+      <View style={styles.info}>
+        <View style={[styles.pieces, !props.specialtyLineLimit && styles.mayWrap]}>
+          <Text
+            color={colors.semiMuted}
+            numberOfLines={props.specialtyLineLimit}
+            size={infoSize}
+            style={styles.trade}
+          >
+            {followerCount > 0 ? `${formatCount(followerCount, { cleaner: true })} · ` : ''}
+            {profile.profileLevel === 'basic' ? null : (
+              <Text weight={500}>{`${getLevelLabel(profile).toUpperCase()} `}</Text>
+            )}
+            {props.specialtyName || getShortSpecialty(profile.defaultSpecialtyName)}
+            {agencies ? ` @ ${agencies}` : ''}
+          </Text>
+          <Place {...props} infoSize={infoSize} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The city behind a dot. Where it starts a line of its own, the dot is out of sight. */
+function Place(props: ProfileNameAndInfoProps) {
+  const { profile, infoSize, hideCity, showUnclaimedAsUnverified, specialtyLineLimit } = props;
+  const { colors } = useTheme();
+  const isUnclaimed = profile.securityLevel === UnclaimedLevel;
+  const isUnverified = isUnclaimed && showUnclaimedAsUnverified;
+  const city = profile.cityName && !hideCity ? getShortCityName(profile.cityName) : null;
+  const text = isUnverified ? t('unverified') : isUnclaimed ? t('unclaimed') : city;
+  if (!text) return null;
+
+  return (
+    <View style={styles.place}>
+      <Text center color={colors.mutedText} size={infoSize} style={styles.dot}>
+        ·
+      </Text>
       <Text
-        color={colors.semiMuted}
-        numberOfLines={props.specialtyLineLimit}
+        color={isUnverified ? colors.unverifiedGradStart : colors.mutedText}
+        numberOfLines={specialtyLineLimit}
         size={infoSize}
         style={styles.name}
       >
-        {followerCount > 0 ? `${formatCount(followerCount, { cleaner: true })} · ` : ''}
-        {profile.profileLevel === 'basic' ? null : (
-          <Text weight={500}>{`${getLevelLabel(profile).toUpperCase()} `}</Text>
-        )}
-        {props.specialtyName || getShortSpecialty(profile.defaultSpecialtyName)}
-        {agencies ? ` @ ${agencies}` : ''}
-        {isUnclaimed ? (
-          <Text color={colors.mutedText}>
-            {' · '}
-            {showUnclaimedAsUnverified ? (
-              <Text color={colors.unverifiedGradStart}>{t('unverified')}</Text>
-            ) : (
-              t('unclaimed')
-            )}
-          </Text>
-        ) : null}
-        {!isUnclaimed && profile.cityName && !hideCity ? (
-          <Text color={colors.mutedText}>{` · ${getShortCityName(profile.cityName)}`}</Text>
-        ) : null}
+        {text}
       </Text>
     </View>
   );
@@ -116,9 +134,17 @@ export function getLevelLabel({ profileLevel, profileType }: Pick<Profile, 'prof
   return getShortSubscriptionPlanName(profileLevel, profileType);
 }
 
+const DOT_WIDTH = 10;
+
 const styles = StyleSheet.create({
   lines: { flexShrink: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   wrapping: { flexWrap: 'wrap', columnGap: 8 },
   name: { flexShrink: 1 },
+  info: { flexShrink: 1, overflow: 'hidden' },
+  pieces: { flexDirection: 'row', marginLeft: -DOT_WIDTH },
+  mayWrap: { flexWrap: 'wrap' },
+  trade: { flexShrink: 1, marginLeft: DOT_WIDTH },
+  place: { flexShrink: 1, flexDirection: 'row' },
+  dot: { width: DOT_WIDTH },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import { HowToSubmitBox } from '@/features/calls/explainer/HowToSubmitBox';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
@@ -9,6 +8,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Profile } from '../profile';
+import { OrgCallCard } from './OrgCallCard';
 
 interface CallsForWorkModalProps {
   readonly org: Pick<Profile, 'fullName'>;
@@ -50,18 +50,7 @@ export function CallsForWorkModal(props: CallsForWorkModalProps) {
         ) : null}
         {calls?.map((call) => (
           <View key={call.id} style={[styles.item, styles.call]}>
-            <CallForWorkCard
-              aspectRatio={2.5}
-              category={call}
-              groupId={groupId ?? 'calls-modal'}
-              infoSize={12}
-              showGenre
-              showLogo={false}
-              showMedium
-              showOnlyOnPelgra
-              showTitle
-              titleSize={14}
-            />
+            <OrgCallCard call={call} groupId={groupId ?? 'calls-modal'} />
           </View>
         ))}
       </View>

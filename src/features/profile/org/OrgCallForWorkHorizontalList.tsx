@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { ScrollView } from '@/ui/theme/ScrollView';
+
+import { OrgCallCard } from './OrgCallCard';
 
 interface OrgCallForWorkHorizontalListProps {
   readonly calls: readonly SubmissionCategory[];
@@ -27,18 +28,7 @@ export function OrgCallForWorkHorizontalList(props: OrgCallForWorkHorizontalList
           <View style={[styles.row, { paddingHorizontal: paddingLeft }]}>
             {calls.map((call) => (
               <View key={call.id} style={{ width: cardWidth }}>
-                <CallForWorkCard
-                  aspectRatio={2.5}
-                  category={call}
-                  groupId={groupId}
-                  infoSize={12}
-                  showGenre
-                  showLogo={false}
-                  showMedium
-                  showOnlyOnPelgra
-                  showTitle
-                  titleSize={14}
-                />
+                <OrgCallCard call={call} groupId={groupId} />
               </View>
             ))}
           </View>

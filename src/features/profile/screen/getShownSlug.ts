@@ -1,5 +1,4 @@
-import { getManagedOrgBySlug } from '@/core/session/managedProfiles';
-import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { getDefaultOrgForRep, getManagedOrgBySlug } from '@/core/session/managedProfiles';
 import { getViewerProfile, isLoggedIn, type Session } from '@/core/session/session';
 
 interface ProfileRoute {

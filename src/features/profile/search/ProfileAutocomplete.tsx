@@ -152,7 +152,6 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
         <SlideIn>
           <AutocompleteMenu
             extraContent={isFruitless ? <NoResults isFailure={Boolean(search.error)} /> : null}
-            isInSheet
             itemToString={(choice) => ('id' in choice ? String(choice.id) : 'new')}
             items={choices}
             maxHeight={MENU_HEIGHT}

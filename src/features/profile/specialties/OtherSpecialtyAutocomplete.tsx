@@ -91,7 +91,6 @@ export function OtherSpecialtyAutocomplete(props: OtherSpecialtyAutocompleteProp
       <View style={styles.menu}>
         {suggestions.length > 0 ? (
           <AutocompleteMenu
-            isInSheet
             items={suggestions}
             itemToString={String}
             onSelect={select}

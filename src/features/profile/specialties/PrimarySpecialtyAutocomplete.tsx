@@ -47,7 +47,7 @@ export function PrimarySpecialtyAutocomplete(props: PrimarySpecialtyAutocomplete
   };
 
   return (
-    <View ref={inputRef} style={styles.field}>
+    <View ref={inputRef}>
       <Autocomplete
         error={props.error}
         getItemFromString={(text) => (specialties && getSpecialtyByName(specialties, text)?.name) ?? text}
@@ -71,15 +71,13 @@ export function PrimarySpecialtyAutocomplete(props: PrimarySpecialtyAutocomplete
 }
 
 const styles = StyleSheet.create({
-  field: { zIndex: 1 }, // its menu lies over what follows
   input: { paddingLeft: 40 },
   icon: {
     position: 'absolute',
     top: 0,
-    bottom: 0,
     left: 0,
     width: 40,
-    zIndex: 11,
+    height: 48,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',

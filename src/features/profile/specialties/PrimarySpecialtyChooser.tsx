@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 4 },
   first: { flex: 1.1 },
   second: { flex: 1 },
-  search: { zIndex: 1, paddingTop: 10 }, // its menu lies over what follows
+  search: { paddingTop: 10 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatLocaleDate } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import { canEditPublication } from '@/domain/profile/permissions';
+import { canEditPublication, isStaffAdmin } from '@/domain/profile/permissions';
 import { OrgActionBar } from '@/features/calls/page/OrgActionBar';
 import { OrgMasthead } from '@/features/calls/page/top/OrgMasthead';
 import type { Profile } from '@/features/profile/profile';
@@ -24,7 +24,8 @@ interface PublicationInfoProps {
 /** Whose publication it is, what it is called, and where to get it. */
 export function PublicationInfo({ publication, org, onRefresh }: PublicationInfoProps) {
   const { title, publicationType, releaseDate, cover } = publication;
-  const canEdit = canEditPublication(useSession(), publication);
+  const session = useSession();
+  const canEdit = canEditPublication(session, publication);
   const { colors } = useTheme();
   return (
     <View style={styles.column}>
@@ -53,7 +54,8 @@ export function PublicationInfo({ publication, org, onRefresh }: PublicationInfo
           <PublicationCover canEdit={canEdit} onRefresh={onRefresh} publication={publication} />
         </View>
       ) : null}
-      <PublicationLinks canEdit={canEdit} publication={publication} />
+      {/* Its form is for our team alone. */}
+      <PublicationLinks canEdit={isStaffAdmin(session)} publication={publication} />
     </View>
   );
 }

@@ -15,7 +15,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConnectedAppButtons } from '../connected-apps/ConnectedAppButtons';
-import { useConnectionNotices } from '../connected-apps/useConnectionNotices';
+import { createConnectionNotices } from '../connected-apps/createConnectionNotices';
 import { EditableSettingGroup } from '../kit/EditableSettingGroup';
 import { EditableSettingHeading } from '../kit/EditableSettingHeading';
 import { PressableRow } from '../kit/PressableRow';
@@ -43,7 +43,7 @@ export function AccountSettings({ session, onRefresh }: AccountSettingsProps) {
   const closeModal = () => setOpenModal(null);
 
   const reloadApps = () => setAppChanges((count) => count + 1);
-  const connectionNotices = useConnectionNotices({
+  const connectionNotices = createConnectionNotices({
     onChanged() {
       onRefresh();
       reloadApps();

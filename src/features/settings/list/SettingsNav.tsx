@@ -97,7 +97,7 @@ export function SettingsNav(props: SettingsNavProps) {
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   side: { width: 280 },
-  title: { paddingTop: 6, paddingBottom: 10, paddingHorizontal: 20 },
+  title: { paddingBottom: 10, paddingHorizontal: 20 },
   row: {
     minHeight: 56,
     flexDirection: 'row',

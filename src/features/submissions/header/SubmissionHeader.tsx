@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   bar: { alignItems: 'center', justifyContent: 'center' },
   narrow: { paddingHorizontal: 85 }, // as much as the buttons take
   left: { alignItems: 'flex-start', paddingLeft: 20 },
-  title: { width: '100%', maxWidth: 190, gap: 2 },
+  title: { width: '100%', maxWidth: 300, gap: 2 },
   wideTitle: { maxWidth: 300, gap: 2 },
   titleLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   titleText: { flexShrink: 1 },

@@ -80,7 +80,7 @@ function Grid({ scales, ticks, width }: GridProps) {
       key={tick}
       stroke={colors.divider}
       x1={SIDE_INSET / 2}
-      x2={width}
+      x2={width - SIDE_INSET / 2}
       y1={scales.y(tick)}
       y2={scales.y(tick)}
     />

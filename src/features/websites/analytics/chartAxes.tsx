@@ -60,9 +60,9 @@ export function DateAxis({ allSeries, scales }: AxisProps) {
               center
               color={colors.mutedText}
               lineHeight={LINE_HEIGHT}
-              maxFontSizeMultiplier={1.1}
+              maxFontSizeMultiplier={1} // ten dates side by side
               numberOfLines={1}
-              size={isMobile === false ? 12 : 10} // ten dates side by side
+              size={isMobile === false ? 12 : 10}
             >
               {getDateLabel(date)}
             </Text>

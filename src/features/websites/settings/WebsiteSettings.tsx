@@ -28,7 +28,11 @@ export function WebsiteSettings({ session, onRefresh }: WebsiteSettingsProps) {
 
   return (
     <SettingsLayout>
-      <LoadingContent req={{ ...req, refresh: reload }} style={styles.content}>
+      {/* Behind an open form, settings that could not be read again stay as they were. */}
+      <LoadingContent
+        req={{ data: req.data, error: req.data ? null : req.error, refresh: reload }}
+        style={styles.content}
+      >
         {({ settings }) => (
           <WebsiteSettingsContent onRefresh={reload} send={send} session={session} settings={settings} />
         )}

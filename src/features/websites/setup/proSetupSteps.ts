@@ -1,3 +1,4 @@
+import { decodePath } from '@/navigation/paths/decodePath';
 import { readText } from '@/navigation/readParams';
 
 const steps = ['welcome', 'button', 'website', 'bioLink'] as const;
@@ -18,12 +19,4 @@ export function getTargetPath(sourcePath: unknown, orgSlug: string | null): stri
   const path = readText(sourcePath);
   if (path) return decodePath(path);
   return orgSlug ? `/my-org?slug=${encodeURIComponent(orgSlug)}` : '/my-profile';
-}
-
-function decodePath(path: string): string {
-  try {
-    return decodeURIComponent(path);
-  } catch {
-    return path; // it was never encoded
-  }
 }

@@ -26,7 +26,7 @@ export function WebsiteCustomWorksModal({ forProfile, websiteId, onClose }: Webs
   const { slug } = forProfile;
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const { req } = useFetcher(fetchWorks, { slug });
+  const { req, refresh } = useFetcher(fetchWorks, { slug });
   const [changed, setChanged] = useState<readonly Work[] | null>(null);
   const [submitState, send] = useSubmitRequest();
   const works = changed ?? req.data;
@@ -44,7 +44,7 @@ export function WebsiteCustomWorksModal({ forProfile, websiteId, onClose }: Webs
       submitState={submitState}
       title={t('websitePhotos')}
     >
-      <LoadingContent req={{ data: works, error: works ? null : req.error }} style={styles.body}>
+      <LoadingContent req={{ data: works, error: works ? null : req.error, refresh }} style={styles.body}>
         {(shown) => (
           <WebsiteCustomWorksContent
             forProfile={forProfile}

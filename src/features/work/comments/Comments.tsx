@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendWish } from '@/core/requests/sendWish';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canViewComments } from '@/domain/profile/permissions';
@@ -69,9 +70,10 @@ function LoadedComments(props: CommentsProps & { readonly comments: readonly Com
     setReportedComment(comment);
   };
   const react = ({ id: commentId }: Comment, reaction: CommentReaction | null) => {
-    setWorkCommentReaction(apiClient, { workSlug: work.slug, commentId, reaction }).catch((error: unknown) =>
-      console.error('Error reacting', error),
-    );
+    void sendWish(`comment-reaction/${work.slug}/${commentId}`, {
+      send: () => setWorkCommentReaction(apiClient, { workSlug: work.slug, commentId, reaction }),
+      onRefused: (error) => console.error('Error reacting', error),
+    });
   };
 
   return (

@@ -63,7 +63,7 @@ function PosterStatus({ poster }: { readonly poster: JobPost['posterProfile'] })
       <Text color={colors.slightlyMuted} size={14} style={styles.text}>
         {`${t('posterStatus')} `}
         <Text color={securityLevel === RejectedLevel ? colors.profileRejected : undefined} weight={600}>
-          {securityLevels[securityLevel as keyof typeof securityLevels]}
+          {securityLevels[securityLevel]}
         </Text>
         {` · ${t('reviewProfile')}`}
       </Text>

@@ -6,7 +6,7 @@ import type { SettingsGroupProps } from '@/features/profile-edit/settings/accoun
 import { useSavedChanges } from '@/features/profile-edit/settings/useSavedChanges';
 import type { OrgSettings } from '@/features/profile/profile';
 import { ConnectedAppButtons } from '@/features/settings/connected-apps/ConnectedAppButtons';
-import { useConnectionNotices } from '@/features/settings/connected-apps/useConnectionNotices';
+import { createConnectionNotices } from '@/features/settings/connected-apps/createConnectionNotices';
 import { EditableSettingGroup } from '@/features/settings/kit/EditableSettingGroup';
 import { EditableSettingHeading } from '@/features/settings/kit/EditableSettingHeading';
 import { SettingsLayout } from '@/features/settings/kit/SettingsLayout';
@@ -29,7 +29,7 @@ interface OrgPrimaryContactSettingsProps {
 /** Whom we turn to about an organisation. */
 export function OrgPrimaryContactSettings({ session: loaded, onRefresh }: OrgPrimaryContactSettingsProps) {
   const { session, refresh } = useSavedChanges(loaded, onRefresh);
-  const connectionNotices = useConnectionNotices({ onChanged: () => refresh() });
+  const connectionNotices = createConnectionNotices({ onChanged: () => refresh() });
   const group = { session, onRefresh: refresh };
 
   return (

@@ -39,7 +39,7 @@ export function RepRow({ rep, ownerAction, isBusy, onEdit, onAct }: RepRowProps)
             {isOwner ? `${fullName} (${t('owner')})` : fullName}
           </Text>
           {title ? (
-            <Text color={colors.muted} numberOfLines={1} size={14}>
+            <Text color={colors.muted} numberOfLines={2} size={14}>
               {title}
             </Text>
           ) : null}

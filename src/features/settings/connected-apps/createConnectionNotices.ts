@@ -13,7 +13,7 @@ interface ConnectionNoticesOptions {
 }
 
 /** What `ConnectedAppButtons` tells a member in the settings. */
-export function useConnectionNotices({ onChanged, onMismatch }: ConnectionNoticesOptions) {
+export function createConnectionNotices({ onChanged, onMismatch }: ConnectionNoticesOptions) {
   const tellChange = (text: 'connectedApp' | 'disconnectedApp') => (app: ConnectedApp) => {
     onChanged();
     showActionFeedback({ type: 'info', message: t(text, { appType: t(app) }) });

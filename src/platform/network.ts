@@ -1,0 +1,10 @@
+import { addEventListener } from '@react-native-community/netinfo';
+
+/** Tells each time that the phone has a network again. */
+export function onNetworkReturn(listener: () => void): () => void {
+  let wasOffline = false;
+  return addEventListener(({ isConnected }) => {
+    if (isConnected && wasOffline) listener();
+    wasOffline = isConnected === false;
+  });
+}
