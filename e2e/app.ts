@@ -66,10 +66,10 @@ export async function openApp(service: Service, path = '/', options: OpenOptions
 
 /** Another member, who acts without the app. */
 export async function actAs(service: Service, member: string) {
-  const browser = await openBrowserAs(service.url, member);
+  const client = await openBrowserAs(service.url, member);
   return {
     async post(path: string, body: unknown) {
-      expect(await browser.post(path, body)).toMatchObject({ status: 'success' });
+      expect(await client.post(path, body)).toMatchObject({ status: 'success' });
     },
   };
 }

@@ -31,7 +31,7 @@ test('a photographer writes to a magazine through a tunnel, gets her page, and a
   await app.see('It is out. Here is your page.');
   await app.press('Verify Credits');
   await app.press(/\/start\?invite=/);
-  await app.see(/^Link copied\s+–\s+Share it with Juniper/);
+  await app.see(/^Link copied\s+–\s+Share it with Hugo/);
   await app.press('Done');
   await app.see('Send Reminder');
 });

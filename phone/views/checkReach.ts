@@ -26,6 +26,13 @@ export function checkReach({ views, gestures, note }: Phone) {
   }
 }
 
+/** Text fields take the focus by themselves, and so does one below what hangs out of the views around it. */
+export function checkFocus({ views, note }: Phone, target: ViewNode, { x, y }: Pick<Box, 'x' | 'y'>) {
+  const field = views.getNodeAt(x, y, true);
+  if (field?.name === 'AndroidTextInput' && field.place !== target.place)
+    note(`A press on ${describe(target)} also begins to write in ${describe(field)}, below it`);
+}
+
 const isWithin = (point: Pick<Box, 'x' | 'y'>, { x, y, width, height }: Box) =>
   point.x >= x && point.x < x + width && point.y >= y && point.y < y + height;
 

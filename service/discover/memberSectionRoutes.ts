@@ -8,6 +8,7 @@ import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { works } from '../work/works';
+import { showsTrade } from './showsTrade';
 
 const APPROVED = 30;
 /** Two, for a strip that shows no picture twice. */
@@ -45,4 +46,6 @@ export const memberSectionRoutes: Routes = {
 };
 
 const showCards = (call: Call, recordType: string, found: readonly Member[]) =>
-  showPage(call, recordType, found, (member) => showWithWorks(call, member, WORKS));
+  showPage(call, recordType, found, (member) =>
+    showWithWorks(call, member, WORKS, (work) => showsTrade(member.profile.defaultSpecialtyName, work)),
+  );

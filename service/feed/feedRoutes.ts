@@ -1,4 +1,5 @@
 import { calls } from '../calls/calls';
+import { showsTrade } from '../discover/showsTrade';
 import { follows } from '../profile/follows';
 import { type Member, members } from '../profile/members';
 import { getMember } from '../profile/profileRights';
@@ -107,7 +108,9 @@ function createCreditFilter(call: Call): (work: StoredWork) => boolean {
       .all.filter(isWanted)
       .map(({ id }) => id),
   );
-  return ({ credits }) => credits.some((credit) => isStanding(credit) && wanted.has(credit.profileId));
+  return (work) =>
+    (trades.length === 0 || trades.some((trade) => showsTrade(trade, work))) &&
+    work.credits.some((credit) => isStanding(credit) && wanted.has(credit.profileId));
 }
 
 /** The genres that are asked for, where "for you" stands for those that the member follows. */

@@ -1,3 +1,4 @@
+import { showsTrade } from '../discover/showsTrade';
 import { getMiles } from '../places/getMiles';
 import { records } from '../server/answers';
 import type { Call } from '../server/call';
@@ -27,7 +28,12 @@ export const memberSearchRoutes: Routes = {
       call,
       'profileWithWork',
       () => findMembers(call),
-      (member) => ({ ...showWithWorks(call, member), serviceOfferings: showOfferings(call, member) }),
+      (member) => ({
+        ...showWithWorks(call, member, undefined, (work) =>
+          showsTrade(member.profile.defaultSpecialtyName, work),
+        ),
+        serviceOfferings: showOfferings(call, member),
+      }),
     ),
 };
 

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { config } from '@/core/settings/config';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { linkKeys } from '@/platform/linkKeys';
-import { openAddress } from '@/platform/links';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -55,7 +55,7 @@ function MenuLink({ path, onFollow, children }: MenuLinkProps) {
   const { isMobile } = useTheme();
   const follow = () => {
     // A few pages are the web app's alone.
-    if (!navigateToPath(path)) openAddress(config.appUrl + path).catch(() => {});
+    if (!navigateToPath(path)) openOutside(config.appUrl + path);
     onFollow?.();
   };
   return (

@@ -6,10 +6,10 @@ import { t } from '@/core/texts/translations';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import type { RouteParams } from '@/navigation/routeNames';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { openAddress } from '@/platform/links';
 import { WebPage } from '@/platform/WebPage';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { Nav } from '@/ui/navigation/Nav';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
@@ -47,7 +47,7 @@ function WebContent({ url }: { readonly url: string }) {
 
   function mayLoad(address: string) {
     if (!address.includes(SURVEY_START)) return address === url;
-    openAddress(address).catch(() => {});
+    openOutside(address);
     return false;
   }
 

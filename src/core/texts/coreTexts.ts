@@ -11,4 +11,5 @@ export const coreTexts = {
   selectLanguage: 'Select Language',
   somethingWentWrong: 'Something went wrong',
   unableToLogOut: 'We were unable to log you out. Please try again.',
+  unableToOpenLink: 'Unable to open link',
 } as const;

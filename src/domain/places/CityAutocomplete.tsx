@@ -66,7 +66,7 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
   };
 
   return (
-    <View style={styles.field}>
+    <View>
       <Autocomplete
         {...fieldProps}
         accessibilityLabel={props.placeholder ?? t('enterCityName')}
@@ -131,7 +131,6 @@ function Attribution() {
 }
 
 const styles = StyleSheet.create({
-  field: { zIndex: 1 }, // its menu lies over what follows
   error: { marginTop: 10 },
   attribution: { alignItems: 'flex-end', paddingVertical: 5, paddingHorizontal: 10 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { type ButtonStyle, getTextColorStyle, SimpleButton } from '@/ui/controls/SimpleButton';
-import { useDoubleTapShield } from '@/ui/dialogs/DoubleTapShield';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
@@ -36,7 +35,6 @@ interface FollowCheckButtonProps {
 export function FollowCheckButton(props: FollowCheckButtonProps) {
   const { followed = false, style = 'outline', height = 32, textSize = 14, onDecline } = props;
   const { colors } = useTheme();
-  const coverTap = useDoubleTapShield();
   if (props.declined) return null;
 
   const button = (
@@ -50,10 +48,7 @@ export function FollowCheckButton(props: FollowCheckButtonProps) {
         <SimpleButton
           accessibilityLabel={getNamedLabel(t('decline'), props.name)}
           height={height}
-          onPress={() => {
-            coverTap();
-            onDecline();
-          }}
+          onPress={onDecline}
           style="outline"
         >
           <XThinIcon color={colors.fg} size={textSize - 2} />
@@ -70,19 +65,13 @@ function FollowButton(props: FollowCheckButtonProps & { readonly textSize: numbe
   const { text, Icon } = getFollowLabel(props);
   const label = props.label ?? text;
   const color = followed ? colors.invertedFg : getTextColorStyle(theme, style, false).color;
-  const coverTap = useDoubleTapShield();
-  /** What can be done next takes the button's place: a second tap must neither take it back nor lead away. */
-  const follow = () => {
-    coverTap();
-    props.onFollow?.();
-  };
 
   return (
     <SimpleButton
       accessibilityLabel={getNamedLabel(label, props.name)}
       bg={followed ? colors.invertedBg : undefined}
       height={height}
-      onPress={followed ? props.onUnfollow : follow}
+      onPress={followed ? props.onUnfollow : props.onFollow}
       style={followed ? 'filled' : style}
     >
       <View style={styles.label}>

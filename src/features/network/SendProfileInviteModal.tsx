@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
@@ -18,6 +19,7 @@ import type { Submission } from '@/features/submit/submission';
 import type { Credit } from '@/features/work/work';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Text } from '@/ui/theme/Text';
@@ -86,16 +88,7 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
     };
     showActionFeedback({ type: 'info', message: t('inviteSent') });
     onClose(token);
-    const share = { contentType: 'invite', slug: token, shareType: 'pelgraEmail' } as const;
-    // A second letter does less harm than none, after a lost answer.
-    void sendWish(`invite/${token}/${email}`, {
-      send: () => sendProfileInviteEmail(apiClient, letter),
-      onSent: () => void trackContentShare(apiClient, share).catch(ignoreFailure),
-      onRefused() {
-        console.log('Error sending invite');
-        showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
-      },
-    });
+    void sendLetter(apiClient, letter);
   };
 
   const title = t('invitePersonToPelgra', { name: getFirstName(profile.fullName) });
@@ -142,6 +135,26 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
       </View>
     </ContentModal>
   );
+}
+
+type Letter = Parameters<typeof sendProfileInviteEmail>[1];
+
+/** The modal has closed by now: who hears that the letter did not go out can send it again as it was. */
+async function sendLetter(apiClient: ApiClient, letter: Letter): Promise<void> {
+  try {
+    await sendProfileInviteEmail(apiClient, letter);
+  } catch {
+    console.log('Error sending invite');
+    const isWanted = await showConfirmDialog({
+      title: t('somethingWentWrong'),
+      message: t('inviteNotSent', { email: letter.email }),
+      confirmLabel: t('retry'),
+    });
+    if (isWanted) await sendLetter(apiClient, letter);
+    return;
+  }
+  const share = { contentType: 'invite', slug: letter.inviteToken, shareType: 'pelgraEmail' } as const;
+  trackContentShare(apiClient, share).catch(ignoreFailure);
 }
 
 const styles = StyleSheet.create({

@@ -14,6 +14,7 @@ import {
   followMultipleProfiles,
   unfollowMultipleProfiles,
 } from '@/features/profile/profileNetworkApi';
+import { useDoubleTapShield } from '@/ui/dialogs/DoubleTapShield';
 
 import type { FollowedSet } from './followedState';
 
@@ -27,6 +28,7 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
   const store = useStore();
   const session = useSession();
   const redirect = useRedirectIfLoggedOut();
+  const coverTap = useDoubleTapShield();
   const chosenFollows = useStoreStateSelector((state) => state.profilesFollowedSet);
   const chosenDeclines = useStoreStateSelector((state) => state.profilesDeclinedSet);
   const profiles = toList(profilesOrOne);
@@ -34,12 +36,13 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
   const getOthers = (idsOrOne: number | readonly number[]) =>
     toList(idsOrOne).filter((id) => !isLoggedIn(session) || id !== session.profile.id);
 
-  /** What is chosen shows at once. */
+  /** What is chosen shows at once. A second tap on it must neither take it back nor reach what takes its place. */
   const choose = (
     ids: readonly number[],
     followed: boolean,
     send: (ids: readonly number[]) => Promise<void>,
   ) => {
+    coverTap();
     store.setState((state) => ({ profilesFollowedSet: mark(state.profilesFollowedSet, ids, followed) }));
     return sendWishes('follow', ids, {
       send,
@@ -77,6 +80,7 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
   };
 
   const decline = (slug: string) => {
+    coverTap();
     store.setState(({ profilesDeclinedSet }) => ({
       profilesDeclinedSet: { ...profilesDeclinedSet, [slug]: true },
     }));

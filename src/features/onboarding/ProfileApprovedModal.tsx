@@ -207,7 +207,7 @@ const styles = StyleSheet.create({
   narrow: { paddingTop: 50, paddingBottom: 30, paddingHorizontal: 20 },
   wide: { padding: 40 },
   frame: { overflow: 'hidden', borderRadius: 24, backgroundColor: darkColors.panel1 },
-  spinner: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' },
+  spinner: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   actions: { alignSelf: 'stretch', gap: 8 },
   hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   shortButton: { width: 240, alignSelf: 'center' },

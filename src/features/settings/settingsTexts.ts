@@ -49,7 +49,6 @@ export const settingsTexts = {
   terms: 'Terms',
   termsOfService: 'Terms of Service',
   twitter: 'Twitter',
-  unableToOpenLink: 'Unable to open link',
   viewChat: 'View chat',
   whatsApp: 'WhatsApp',
   writeUsAMessage: 'Write us a message',

@@ -104,6 +104,6 @@ function isText(children: ReactNode): boolean {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
-  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 4 },
+  fill: { ...StyleSheet.absoluteFill, borderRadius: 4 },
   checkbox: { position: 'absolute', left: 0 },
 });

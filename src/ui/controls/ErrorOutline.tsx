@@ -10,11 +10,7 @@ export function ErrorOutline({ style }: { readonly style?: StyleProp<ViewStyle> 
 
 const styles = StyleSheet.create({
   outline: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     borderWidth: 2,
     borderRadius: 10,
     pointerEvents: 'none',

@@ -46,7 +46,7 @@ const typeProps: Readonly<Record<string, TextInputProps>> = {
   },
   url: { keyboardType: 'url', autoCapitalize: 'none', autoCorrect: false },
   number: { keyboardType: 'decimal-pad' },
-  password: { secureTextEntry: true },
+  password: { secureTextEntry: true, autoCapitalize: 'none', autoCorrect: false },
 };
 
 /** The text field of one line. */

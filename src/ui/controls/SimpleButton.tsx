@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   pressed: { opacity: 0.75 },
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   border: { borderWidth: 1 },
   besideExtra: { marginHorizontal: 32 },
   spinner: { position: 'absolute', top: 0, bottom: 0, right: 10, width: 24, justifyContent: 'center' },

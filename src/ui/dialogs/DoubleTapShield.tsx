@@ -41,11 +41,17 @@ export function DoubleTapShield({ children }: { readonly children: ReactNode }) 
     return false; // only a look
   }
 
+  /** Some tap three times, and more. */
+  function takeTap() {
+    cover();
+    return true;
+  }
+
   return (
     <ShieldContext value={cover}>
       <View onStartShouldSetResponderCapture={noteTouch} style={styles.area}>
         {children}
-        {place ? <View style={[styles.shield, place]} /> : null}
+        {place ? <View onStartShouldSetResponder={takeTap} style={[styles.shield, place]} /> : null}
       </View>
     </ShieldContext>
   );

@@ -134,3 +134,18 @@ test('however often the return key is pressed, a form is saved once', async () =
   await pressReturn(); // while the modal fades away
   expect(onSubmit).toHaveBeenCalledTimes(1);
 });
+
+test('nobody writes on while the values are on their way', async () => {
+  const form = { onClose: () => {}, onSubmit: () => null, submitLabel: 'Save', title: 'Edit' };
+  const draw = (loading: boolean) => (
+    <FormModal {...form} submitState={{ loading, error: null }}>
+      <Input accessibilityLabel="Name" name="name" />
+    </FormModal>
+  );
+  const { rerender } = renderInScreen(draw(false));
+  await wait(300);
+  const field = screen.getByLabelText('Name');
+  field.focus();
+  rerender(draw(true));
+  expect(document.activeElement).not.toBe(field);
+});

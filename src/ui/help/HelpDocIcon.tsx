@@ -3,8 +3,8 @@ import { type Insets, Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { linkKeys } from '@/platform/linkKeys';
-import { openAddress } from '@/platform/links';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { type FontWeight, Text } from '@/ui/theme/Text';
 
 import { getHelpCenterUrl, type HelpArticleId } from './helpArticles';
@@ -62,9 +62,7 @@ export function HelpDocIcon(props: HelpDocIconProps) {
       </HelpDocModalToggle>
     );
   }
-  const openPage = () => {
-    openAddress(getHelpCenterUrl(articleId)).catch((error: unknown) => console.error('Error opening', error));
-  };
+  const openPage = () => openOutside(getHelpCenterUrl(articleId));
   return (
     <Pressable
       accessibilityLabel={name}

@@ -11,8 +11,9 @@ import {
 import type { RouteRecord } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { linkKeys } from '@/platform/linkKeys';
-import { openAddress } from '@/platform/links';
 import { Text, type TextStyleProps } from '@/ui/theme/Text';
+
+import { openOutside } from './openOutside';
 
 interface LinkTarget extends Partial<RouteRecord> {
   /** An address outside the app. Once it is given, even without a value, the route is not used. */
@@ -47,7 +48,7 @@ export function Link(props: LinkProps) {
 
   function follow() {
     if (isAddress) {
-      if (href) openAddress(href).catch(() => {}); // the phone may have no app for it
+      if (href) openOutside(href);
     } else if (routeName) {
       const isReplacing = replace && routeName !== 'root';
       router[isReplacing ? 'replace' : 'navigate']({ routeName, params, options });

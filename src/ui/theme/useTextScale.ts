@@ -4,9 +4,12 @@ import { MAX_FONT_SIZE_MULTIPLIER } from './Text';
 
 const LARGE_TEXT = 1.1;
 
-/** How much larger than drawn the phone's setting makes texts; for boxes that must grow with them. */
-export function useTextScale(): number {
-  return Math.min(useWindowDimensions().fontScale, MAX_FONT_SIZE_MULTIPLIER);
+/**
+ * How much larger than drawn the phone's setting makes texts; for boxes that must grow with them, or up to `most` where
+ * something else needs room beside them.
+ */
+export function useTextScale(most = MAX_FONT_SIZE_MULTIPLIER): number {
+  return Math.min(useWindowDimensions().fontScale, most);
 }
 
 /** Whether texts are so large that what stands side by side needs lines of its own. */

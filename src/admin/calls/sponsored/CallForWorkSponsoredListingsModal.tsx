@@ -78,7 +78,7 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
     >
       <View style={styles.body}>
         {actionError ? <NiceError colors={colors} error={actionError} /> : null}
-        <LoadingContent req={req}>
+        <LoadingContent req={{ ...req, refresh }}>
           {(listings) =>
             listings.length > 0 ? (
               listings.map((listing) => (

@@ -43,6 +43,7 @@ export function HomeTopContent({ headshotProfiles }: HomeTopContentProps) {
               center
               color={colors.fg}
               lineHeight={1.3}
+              maxFontSizeMultiplier={1.2} // both ways in stay in sight
               size={isMobile ? 26 : 42}
               weight={600}
             >

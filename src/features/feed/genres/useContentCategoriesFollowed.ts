@@ -6,6 +6,7 @@ import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRec
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { useDoubleTapShield } from '@/ui/dialogs/DoubleTapShield';
 
 import { followMultipleContentCategories, unfollowMultipleContentCategories } from '../contentCategoryApi';
 
@@ -31,11 +32,13 @@ export function useContentCategoriesFollowed(
   const store = useStore();
   const session = useSessionOrNull();
   const redirectIfLoggedOut = useRedirectIfLoggedOut();
+  const coverTap = useDoubleTapShield();
   const latestFollows = useStoreStateSelector((state) => state.contentCategoriesFollowedSet);
 
   const follow = (chosen: Slugs) => {
     const slugs = getList(chosen);
     if (slugs.length === 0 || redirectIfLoggedOut({ source: 'followCategory' })) return;
+    coverTap(); // a second tap would take it back
     store.setState((state) => markCategoriesFollowed(state, slugs, true));
     void sendWishes('genre', slugs, {
       send: (wanted) => followMultipleContentCategories(apiClient, { slugs: wanted }),

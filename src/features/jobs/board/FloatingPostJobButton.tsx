@@ -10,16 +10,19 @@ import { Link } from '@/ui/navigation/Link';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
 import { Text } from '@/ui/theme/Text';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 const HEIGHT = 36;
-const FULL_WIDTH = 160;
+const WORDS_LEFT = 56;
+const WORDS_WIDTH = 104;
 const SCROLLED_FROM = 100;
 
 /** Leads to a new job post. It stands inside a scroll view, and makes itself small while the member scrolls down. */
 export function FloatingPostJobButton() {
   const collapsed = useCollapsing();
   const { bottomNavHeight } = useNavDimensions();
-  const width = collapsed.interpolate({ inputRange: [0, 1], outputRange: [FULL_WIDTH, HEIGHT] });
+  const wordsWidth = WORDS_WIDTH * useTextScale();
+  const width = collapsed.interpolate({ inputRange: [0, 1], outputRange: [WORDS_LEFT + wordsWidth, HEIGHT] });
   const iconLeft = collapsed.interpolate({ inputRange: [0, 1], outputRange: [35, 11.5] });
   const wordsOpacity = collapsed.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0, 0] });
 
@@ -32,7 +35,7 @@ export function FloatingPostJobButton() {
             <Animated.View style={[styles.icon, { left: iconLeft }]}>
               <PlusThinIcon color="#ffffff" size={13} />
             </Animated.View>
-            <Animated.View style={[styles.words, { opacity: wordsOpacity }]}>
+            <Animated.View style={[styles.words, { width: wordsWidth, opacity: wordsOpacity }]}>
               <Text color="#ffffff" numberOfLines={1} size={14} weight={600}>
                 {t('postJob')}
               </Text>
@@ -71,5 +74,5 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', right: 20 },
   button: { height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden', justifyContent: 'center' },
   icon: { position: 'absolute' },
-  words: { position: 'absolute', left: 56, width: FULL_WIDTH - 56 },
+  words: { position: 'absolute', left: WORDS_LEFT },
 });

@@ -185,11 +185,7 @@ const styles = StyleSheet.create({
   title: { paddingBottom: 8 },
   tile: { overflow: 'hidden', borderRadius: 10 },
   cover: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ProfileCard } from '@/features/profile/cards/ProfileCard';
 import type { Profile } from '@/features/profile/profile';
+import { useTextScale } from '@/ui/theme/useTextScale';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import { FollowCheckButton } from '../FollowCheckButton';
@@ -28,6 +29,8 @@ export function ProfileListWithoutWork(props: ProfileListWithoutWorkProps) {
     onFollowed,
     onUnfollowed,
   });
+
+  const buttonWidth = 120 * useTextScale(1.25);
 
   return (
     <>

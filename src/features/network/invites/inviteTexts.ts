@@ -4,5 +4,6 @@ export const inviteTexts = {
   invitePersonToPelgra: 'Invite {{name}} to Pelgra',
   pelgraEmailInviteText: 'Or let us send the invite by email:',
   inviteSent: 'Invite sent',
+  inviteNotSent: 'Your invite to {{email}} did not go out.',
   inviteContactsTitle: 'Invite people you work with',
 } as const;

@@ -19,16 +19,13 @@ interface ProfileConnectionRequestListModalProps {
   readonly onClose: () => void;
 }
 
-/** A larger button would leave no room for the name. */
-const MOST_GROWTH = 1.25;
-
 /** Everybody who would like to connect. */
 export function ProfileConnectionRequestListModal(props: ProfileConnectionRequestListModalProps) {
   const { profile, followedContentCategorySlugs, refreshKey, onClose } = props;
   const apiClient = useApiClient();
   const deboostSensitive = useHidesSensitive(followedContentCategorySlugs);
   const isNarrow = isMobileWidth(useWindowDimensions().width);
-  const width = (isNarrow ? 110 : 150) * Math.min(useTextScale(), MOST_GROWTH);
+  const width = (isNarrow ? 110 : 150) * useTextScale(1.25);
   return (
     <ProfileListModal
       collectionId={`profile/${profile.slug}/connection-requests`}

@@ -10,10 +10,10 @@ import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import { getTextContentWithEmbeds } from '@/features/rich-text/links/getTextContentWithEmbeds';
 import { TextContentContext } from '@/features/rich-text/links/TextContentContext';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
-import { openAddress } from '@/platform/links';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -61,7 +61,7 @@ export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProp
     if (!data.ctaButtonPath) return toggle();
     const path = fillBroadcastPath(data.ctaButtonPath, viewerSession);
     if (path.startsWith('/')) navigateToPath(path);
-    else openAddress(path).catch(() => {}); // the phone may have no app for it
+    else openOutside(path);
     finish();
   };
 

@@ -50,5 +50,5 @@ export function ProfileApprovedStoryGraphic(props: ProfileApprovedStoryGraphicPr
 
 const styles = StyleSheet.create({
   page: { backgroundColor: darkColors.bg, pointerEvents: 'none' },
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 });

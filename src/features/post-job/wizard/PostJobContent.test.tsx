@@ -49,6 +49,22 @@ test('two quick presses start one post', async () => {
   expect(moves).toEqual([{ jobPostSlug: 'a' }, { jobPostSlug: 'a', step: 'jobType' }]);
 });
 
+test('a post whose making was not answered is not made again', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/posted-job-posts', { jobPost: [] })
+    .on('POST /v2/job-posts', new Error('lost'));
+  const moves = open(apiClient, { skippedDrafts: 'true' });
+  await wait(0);
+  fireEvent.click(screen.getByRole('radio', { name: 'Model' }));
+  await wait(500);
+  apiClient.on('GET /v2/profiles/ana/posted-job-posts', { jobPost: [post] });
+  fireEvent.click(screen.getByRole('radio', { name: 'Model' }));
+  await wait(500);
+  expect(apiClient.received('POST /v2/job-posts')).toHaveLength(1);
+  expect(moves).toContainEqual({ jobPostSlug: 'a', skippedDrafts: 'true', step: 'jobType' });
+});
+
 test('an answer that could not be kept leaves the member on the step, where they try again', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const update = 'POST /v2/job-posts/a/full-update';

@@ -20,6 +20,7 @@ import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import type { Move } from '../postJobMoves';
 import { postJobWords } from '../postJobWords';
+import { findOrCreateJobPost } from './findOrCreateJobPost';
 import { useGoTo } from './useGoTo';
 import { useJobPostSave } from './useJobPostSave';
 
@@ -44,6 +45,7 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
   const { refreshSession } = useSessionContext();
   const [updateReq, updateActions] = useRequestReducer<null>();
   const isBusyRef = useRef(false);
+  const hasFailedRef = useRef(false);
   const save = useJobPostSave(jobPostSlug, readPost);
   const goTo = useGoTo(post);
 
@@ -66,6 +68,7 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
       return true;
     } catch (error) {
       isBusyRef.current = false;
+      hasFailedRef.current = true;
       updateActions.fail(normalizeError(error));
       reportError(error);
       void showAlertDialog({ title: t('somethingWentWrong'), message: failureText });
@@ -110,7 +113,8 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
 
     const start = { posterProfileSlug: account.profile.slug, specialtyName };
     await keep(async () => {
-      const created = await createJobPost(apiClient, start);
+      const create = hasFailedRef.current ? findOrCreateJobPost : createJobPost;
+      const created = await create(apiClient, start);
       store.setState((state) => addJobPostToStoreState(state, created));
       const changes = { jobPostSlug: created.slug };
       router.replaceParams(changes);

@@ -39,11 +39,7 @@ export function AgencyRosterResult({ agencySlug, firstName, result }: AgencyRost
 
 const styles = StyleSheet.create({
   panel: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 15,

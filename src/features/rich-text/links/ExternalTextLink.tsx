@@ -1,7 +1,7 @@
 import { use } from 'react';
 
 import { linkKeys } from '@/platform/linkKeys';
-import { openAddress } from '@/platform/links';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { Text, type TextStyleProps } from '@/ui/theme/Text';
 
 import { TextContentContext } from './TextContentContext';
@@ -20,7 +20,7 @@ export function ExternalTextLink({ url, children, ...textProps }: ExternalTextLi
       accessibilityRole="link"
       {...linkKeys}
       onPress={() => {
-        openAddress(url).catch(() => {}); // the phone may have no app for it
+        openOutside(url);
         context?.onPressLink();
       }}
     >

@@ -91,7 +91,13 @@ export function ContactForm({ subject, body, appendName, path }: ContactFormProp
           {' to find answers to common questions.'}
         </Text>
       </View>
-      <Input autoComplete="name" name="name" placeholder={t('enterYourName')} textContentType="name" />
+      <Input
+        autoCapitalize="words"
+        autoComplete="name"
+        name="name"
+        placeholder={t('enterYourName')}
+        textContentType="name"
+      />
       <Input autoComplete="email" name="email" placeholder={t('enterYourEmail')} type="email" />
       <Textarea maxHeight={130} minHeight={96} name="body" placeholder={t('writeUsAMessage')} />
       <SubmitButton disabled={status === 'sending'} loading={status === 'sending'}>

@@ -14,7 +14,6 @@ import {
   getContactRoute,
   getJobBoardRoute,
 } from '@/navigation/routeHelpers';
-import { openAddress } from '@/platform/links';
 import { useAppInsets } from '@/platform/safeArea';
 import { getHelpCenterUrl } from '@/ui/help/helpArticles';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
@@ -22,6 +21,7 @@ import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { PublisherDashboardIcon } from '@/ui/icons/PublisherDashboardIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -78,7 +78,7 @@ function SupportSection() {
       <MenuItem
         icon={HelpCircleOutlineIcon}
         label={t('helpCenter')}
-        onPress={() => void openAddress(getHelpCenterUrl()).catch(() => {})} // the phone may have no browser
+        onPress={() => openOutside(getHelpCenterUrl())}
       />
       <MenuItem
         icon={InboxIcon}

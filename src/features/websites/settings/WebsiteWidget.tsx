@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
 import type { Profile } from '@/features/profile/profile';
-import { openAddress } from '@/platform/links';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { RightArrowIcon } from '@/ui/icons/RightArrowIcon';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -43,7 +43,7 @@ export function WebsiteWidget(props: WebsiteWidgetProps) {
       <WebsiteCardPreview
         isOn={isOn}
         label={url}
-        onPress={() => void openAddress(url).catch(() => {})}
+        onPress={() => openOutside(url)}
         page={page}
         profileSlug={slug}
         templateSettings={isOldLinksPage ? { ...templateSettings, template: 'bold' } : templateSettings}
