@@ -22,7 +22,7 @@ test('a model looks for paid work, reads about a job and who offers it, and come
   const place = await app.scrollTo(BOARD, 300);
   await app.press('EUR €450/day');
   await app.see(/You will wear the wigs/);
-  await app.press(/Photographer.*Berlin/);
+  await app.press(/^ELITE Photographer/); // who offers it
   await app.seeTitle('Tobias Wrenfeld');
   await app.press('Back');
   await app.see(/You will wear the wigs/);

@@ -116,7 +116,10 @@ test('a member answers who would like to connect', async () => {
   const before = countConnections();
 
   const app = await openApp(service, '/connection-requests');
-  await app.press('Accept');
+  await app.see('Accept');
+  const { x, y } = (await app.find('Accept').boundingBox())!;
+  await app.pressAt(x + 5, y + 5);
+  await app.page.touchscreen.tap(x + 5, y + 5); // by now "Message" lies there
   await expect.poll(countConnections).toBe(before + 1);
   await app.press(/^Decline/);
   await app.see('Ignored');

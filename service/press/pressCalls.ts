@@ -52,8 +52,6 @@ const THEMES: Readonly<Record<string, readonly (readonly [title: string, picture
     ['Brothers', 'seatedForward suit'],
     ['Rolled Sleeves', 'armsFolded shirt'],
     ['Off Duty', 'crouch knit'],
-    ['The Overcoat', 'arches coat'],
-    ['Late Shift', 'night suit'],
   ],
   street: [
     ['City Light', 'neon'],

@@ -7,7 +7,7 @@ const STYLE = `
   h1 { margin: 0 0 12px; font-size: 22px; text-transform: capitalize }
   nav { display: flex; flex-wrap: wrap; gap: 8px; margin-bottom: 24px }
   nav a { padding: 9px 14px; border-radius: 22px; background: #252b39 }
-  section a { display: flex; justify-content: space-between; gap: 12px; padding: 12px 0; border-top: 1px solid #252b39 }
+  section a { display: flex; align-items: baseline; justify-content: space-between; gap: 12px; padding: 12px 0; border-top: 1px solid #252b39 }
   a { color: inherit; text-decoration: none } small { color: #9da4b6 }`;
 
 /** A page of the web app as it looks in the app's frame, which covers its header. */

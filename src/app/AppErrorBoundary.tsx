@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { normalizeError } from '@/core/errors';
 import { restartApp } from '@/core/start/restartApp';
 import { clearSavedAppState } from '@/core/storage/savedAppState';
@@ -8,6 +9,7 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { systemAlert } from '@/platform/systemAlert';
 import { NiceError } from '@/ui/theme/NiceError';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 import { darkColors } from '@/ui/theme/palette';
 
 interface AppErrorBoundaryProps {
@@ -35,12 +37,20 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { readonl
     const { error } = this.state;
     if (!error) return this.props.children;
 
-    return (
-      <View style={styles.screen}>
-        <NiceError buttonLabel={t('restartApp')} colors={darkColors} error={error} onButtonPress={restart} />
-      </View>
-    );
+    return <AppFailure error={error} />;
   }
+}
+
+function AppFailure({ error }: { readonly error: Error }) {
+  // Opened without a network, the app starts by itself as soon as there is one.
+  useCatchUp(() => {
+    if (isUnanswered(error)) restartApp().catch(reportError);
+  });
+  return (
+    <View style={styles.screen}>
+      <NiceError buttonLabel={t('restartApp')} colors={darkColors} error={error} onButtonPress={restart} />
+    </View>
+  );
 }
 
 async function restart() {

@@ -2,6 +2,7 @@ import {
   distinctBy,
   getWithFallback,
   groupBy,
+  keepUnchanged,
   maxBy,
   minBy,
   range,
@@ -15,6 +16,23 @@ import {
 test('distinct items keep their order', () => {
   expect(distinctBy([3, 1, 3, 2], (item) => item)).toEqual([3, 1, 2]);
   expect(unionWith([1, 1, 2], [2.2, 3], (a, b) => Math.floor(a) === Math.floor(b))).toEqual([1, 2, 3]);
+});
+
+test('an item that comes again unchanged is the one that was there, wherever it stands', () => {
+  const [ana, ben] = [
+    { id: 1, works: [1] },
+    { id: 2, works: [2] },
+  ];
+  const list = keepUnchanged(
+    [ana, ben],
+    [
+      { id: 2, works: [2] },
+      { id: 1, works: [1, 3] },
+      { id: 3, works: [] },
+    ],
+  );
+  expect(list).toEqual([ben, { id: 1, works: [1, 3] }, { id: 3, works: [] }]);
+  expect(list[0]).toBe(ben);
 });
 
 test('an update wins wherever it says something', () => {

@@ -7,6 +7,7 @@ import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { type FontWeight, Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 interface FollowCheckButtonProps {
   readonly followed?: boolean;
@@ -62,6 +63,7 @@ export function FollowCheckButton(props: FollowCheckButtonProps) {
 function FollowButton(props: FollowCheckButtonProps & { readonly textSize: number }) {
   const { followed, style, height, textSize, textWeight = 500 } = props;
   const { theme, colors } = useTheme();
+  const hasLargeText = useHasLargeText();
   const { text, Icon } = getFollowLabel(props);
   const label = props.label ?? text;
   const color = followed ? colors.invertedFg : getTextColorStyle(theme, style, false).color;
@@ -78,7 +80,7 @@ function FollowButton(props: FollowCheckButtonProps & { readonly textSize: numbe
         <Text center color={color} numberOfLines={1} size={textSize} style={styles.text} weight={textWeight}>
           {label}
         </Text>
-        {Icon ? <Icon color={color} size={textSize} /> : null}
+        {Icon && !hasLargeText ? <Icon color={color} size={textSize} /> : null}
       </View>
     </SimpleButton>
   );

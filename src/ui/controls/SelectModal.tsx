@@ -85,7 +85,8 @@ export function SelectOptionList<Option extends SelectOptionItem>({
   columns,
   onSelect,
 }: SelectOptionListProps<Option>) {
-  const isSplit = columns === 2 && !useHasLargeText();
+  const hasLargeText = useHasLargeText();
+  const isSplit = columns === 2 && !hasLargeText;
   const half = Math.ceil(options.length / 2);
   const lists = isSplit ? [options.slice(0, half), options.slice(half)] : [options];
 

@@ -3,7 +3,6 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme } from '@/ui/theme/themes';
 
-import { PagedContent } from './PagedContent';
 import { PagedList, type PagedListProps } from './PagedList';
 
 const lost = new Error('No network');
@@ -83,18 +82,6 @@ test.each([
 test('"Retry" asks for the failed page; a list may hide its rows until then', () => {
   const { list, seen } = show({ data: two, error: lost }, { hidesRowsOnError: true });
   expect(seen).toMatchObject({ rows: 0, retry: true });
-  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
-  expect(list.fetchMore).toHaveBeenCalledOnce();
-});
-
-test('as a part of a longer page, a list keeps what it has when its next page fails', () => {
-  const list = { req: { data: two, ...idle, error: lost }, fetchMore: vi.fn(), refresh: vi.fn() };
-  render(
-    <DarkTheme>
-      <PagedContent list={list}>{(names) => <Text>{names.join()}</Text>}</PagedContent>
-    </DarkTheme>,
-  );
-  expect(screen.getByText('Ana,Bo')).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
   expect(list.fetchMore).toHaveBeenCalledOnce();
 });

@@ -6,11 +6,14 @@ import { onNetworkReturn } from '@/platform/network';
 import { useAppStateReactivateListener } from './useAppStateReactivateListener';
 
 /** Runs `callback` when the member comes back to the app, and when the network does: much may have happened. */
-export function useCatchUp(callback: () => void) {
+export function useCatchUp(callback: () => void, isOn = true) {
   const catchUp = useEffectEvent(callback);
-  useAppStateReactivateListener(callback);
+  useAppStateReactivateListener(() => {
+    if (isOn) callback();
+  });
   useEffect(() => {
+    if (!isOn) return undefined;
     const ends = [onNetworkReturn(() => catchUp()), subscribeToReconnect(() => catchUp())];
     return () => ends.forEach((end) => end());
-  }, []);
+  }, [isOn]);
 }

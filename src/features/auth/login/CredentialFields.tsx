@@ -93,15 +93,14 @@ function useFirstFocus(fieldRef: { readonly current: TextInput | null }) {
 const styles = StyleSheet.create({
   block: { borderRadius: 10, overflow: 'hidden' },
   field: { borderWidth: 0, borderRadius: 0 },
-  beforeToggle: { paddingRight: 70 },
+  beforeToggle: { paddingRight: 85 },
   divider: { height: StyleSheet.hairlineWidth },
   toggle: {
     position: 'absolute',
     top: 0,
     right: 0,
     bottom: 0,
-    minWidth: 60,
-    alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 20, // as far from the edge as the words in the fields
   },
 });

@@ -8,6 +8,7 @@ import {
   shouldShowGetPublishedDetail,
 } from '@/navigation/paths/getPublishedFilters';
 import { readText } from '@/navigation/readParams';
+import { getCallForWorkListRoute } from '@/navigation/routeHelpers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
@@ -16,6 +17,9 @@ import { ScreenTheme } from '@/ui/theme/themes';
 
 import { renderGetPublishedFilterString } from '../filters/renderGetPublishedFilterString';
 import { GetPublishedContent } from './GetPublishedContent';
+
+/** Where the way back leads from a page that a link opened. */
+const HOME = getCallForWorkListRoute({ refreshKey: null });
 
 /** Where members look for a magazine: the tab, and the publishers of one level or kind above it. */
 export function GetPublishedScreen() {
@@ -39,7 +43,7 @@ export function GetPublishedScreen() {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
-        {isDetail ? <Nav bg={darkColors.bg} title={title} /> : null}
+        {isDetail ? <Nav backFallbackRoute={HOME} bg={darkColors.bg} title={title} /> : null}
         <GetPublishedContent isDetail={isDetail} />
       </View>
     </ScreenTheme>

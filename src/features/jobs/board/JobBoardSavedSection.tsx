@@ -6,8 +6,8 @@ import { isLoggedIn, type Session } from '@/core/session/session';
 import { useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
-import { PagedContent } from '@/ui/lists/PagedContent';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { fetchSavedJobPosts, type JobPostListPage } from '../jobPostListApi';
 import { hasJobPostCollection } from '../jobPostStore';
@@ -41,7 +41,7 @@ export function JobBoardSavedSection(props: JobBoardSavedSectionProps) {
 function SavedPosts(props: JobBoardSavedSectionProps & { readonly slug: string | null }) {
   const { viewerSession, forProfileSlug, paddingLeft, refreshKey, slug } = props;
   const apiClient = useApiClient();
-  const list = useJobPostListFetcher({
+  const { req, fetchMore, refresh } = useJobPostListFetcher({
     collectionType: 'saved',
     forProfileSlug: slug,
     fetchKey: JSON.stringify({ forProfileSlug: slug, refreshKey }),
@@ -61,11 +61,11 @@ function SavedPosts(props: JobBoardSavedSectionProps & { readonly slug: string |
 
   return (
     <View style={[styles.section, { paddingHorizontal: paddingLeft }]}>
-      <PagedContent list={list}>
+      <LoadingContent onRetry={() => refresh()} req={req}>
         {(posts) =>
           posts.length > 0 ? (
             <JobPostList
-              fetchMore={list.fetchMore}
+              fetchMore={fetchMore}
               id="job-board-list-saved"
               posts={posts}
               viewerSession={viewerSession}
@@ -78,7 +78,7 @@ function SavedPosts(props: JobBoardSavedSectionProps & { readonly slug: string |
             </BoardNote>
           )
         }
-      </PagedContent>
+      </LoadingContent>
     </View>
   );
 }

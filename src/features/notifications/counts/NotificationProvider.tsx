@@ -63,8 +63,8 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     return subscribeToInAppNotifications(profileId, () => void counts.refreshCounts(slug));
   }, [counts, isFirstScreenShown, profileId, slug]);
   useCatchUp(() => {
-    if (slug && isCounting) void counts.refreshCounts(slug);
-  });
+    if (slug) void counts.refreshCounts(slug);
+  }, isCounting);
   useEffect(() => subscribeToNotificationResponse((tap) => handlePushTap(tap, counts)), [counts]);
   useEffect(() => {
     if (isFirstScreenShown) handleLaunchTap(counts);

@@ -13,7 +13,7 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
-import { PagedContent } from '@/ui/lists/PagedContent';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { NiceError } from '@/ui/theme/NiceError';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
@@ -91,7 +91,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
           />
         ) : null}
         <ScrollViewObserver>
-          <PagedContent list={fetcher}>
+          <LoadingContent req={{ ...fetcher.req, refresh: () => fetcher.refresh() }}>
             {(items) =>
               items.length > 0 ? (
                 <RosterList
@@ -111,7 +111,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
                 />
               )
             }
-          </PagedContent>
+          </LoadingContent>
         </ScrollViewObserver>
       </>
     );

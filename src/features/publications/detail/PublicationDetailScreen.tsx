@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InvariantError, isGoneError } from '@/core/errors';
+import { InvariantError } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
 import { canEditPublication } from '@/domain/profile/permissions';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
@@ -40,7 +40,6 @@ export function PublicationDetailScreen() {
   const [isTitleShown, setIsTitleShown] = useState(false);
   const [isPublishing, , startPublishing, endPublishing] = useToggleState(false);
   const { data } = publication;
-  const isLost = data === null || isGoneError(publication.error);
   const canEdit = data !== null && canEditPublication(session, data);
   const isPreview = canEdit && data.status === 'draft';
   // Its form is another screen, which leads back here.
@@ -65,10 +64,7 @@ export function PublicationDetailScreen() {
         >
           <TopNavSpacer />
           {isPreview ? <View style={styles.previewSpace} /> : null}
-          <LoadingContent
-            req={{ ...publication, error: isLost ? publication.error : null }}
-            style={styles.loading}
-          >
+          <LoadingContent req={publication} style={styles.loading}>
             {(loaded) => (
               <LoadingContent req={org} style={styles.loading}>
                 {(owner) =>

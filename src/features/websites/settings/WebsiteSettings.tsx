@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { SettingsLayout } from '@/features/settings/kit/SettingsLayout';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { revalidateWebsite } from '../revalidateWebsite';
@@ -17,6 +18,7 @@ interface WebsiteSettingsProps {
 /** A member's website and page of links, and everything that can be done about them. */
 export function WebsiteSettings({ session, onRefresh }: WebsiteSettingsProps) {
   const { slug } = session.profile;
+  const { modal } = useRouteParams();
   const { req, reload, send } = useWebsiteSettings({
     slug,
     async onLoad(settings, isFirst) {
@@ -28,9 +30,9 @@ export function WebsiteSettings({ session, onRefresh }: WebsiteSettingsProps) {
 
   return (
     <SettingsLayout>
-      {/* Behind an open form, settings that could not be read again stay as they were. */}
       <LoadingContent
-        req={{ data: req.data, error: req.data ? null : req.error, refresh: reload }}
+        // What the member has open over the section, and writes in, outlasts a reload that fails.
+        req={{ data: req.data, error: req.data && modal ? null : req.error, refresh: reload }}
         style={styles.content}
       >
         {({ settings }) => (
