@@ -13,6 +13,6 @@ export function useTextScale(most = MAX_FONT_SIZE_MULTIPLIER): number {
 }
 
 /** Whether texts are so large that what stands side by side needs lines of its own. */
-export function useHasLargeText(): boolean {
-  return useTextScale() > LARGE_TEXT;
+export function useHasLargeText(from = LARGE_TEXT): boolean {
+  return useTextScale() > from;
 }

@@ -1,7 +1,8 @@
 import { render, screen } from '@testing-library/react';
 
-import { darkColors } from '@/ui/theme/palette';
+import { lightColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
+import { LightTheme } from '@/ui/theme/themes';
 
 import { ChatBubble } from './ChatBubble';
 
@@ -10,9 +11,11 @@ test.each([
   { isSelf: false, says: 'See you there' },
 ])('a screen reader hears whose message it is: $says', ({ isSelf, says }) => {
   render(
-    <ChatBubble align="left" colors={darkColors} isSelf={isSelf} onSelect={() => {}}>
-      <Text>See you there</Text>
-    </ChatBubble>,
+    <LightTheme>
+      <ChatBubble align="left" colors={lightColors} isSelf={isSelf} onSelect={() => {}}>
+        <Text>See you there</Text>
+      </ChatBubble>
+    </LightTheme>,
   );
   expect(screen.getByRole('button').textContent).toBe(says);
 });

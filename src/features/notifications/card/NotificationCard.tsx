@@ -53,7 +53,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
   });
   const action = showAction === false ? null : getCardAction(subject);
   const press = useCardPresses(subject, props);
-  const hasLargeText = useHasLargeText();
+  const hasLargeText = useHasLargeText(BESIDE_UP_TO);
   useImperativeHandle(ref, () => ({ onPressCard: press.card }));
 
   return (
@@ -79,6 +79,9 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
   );
 });
 
+/** How large the letters may be for the button to stand beside the text. */
+const BESIDE_UP_TO = 1.2;
+
 interface ActionButtonProps {
   readonly action: CardAction;
   /** Whom the notification is from: a list holds many buttons of the same words. */
@@ -88,7 +91,7 @@ interface ActionButtonProps {
 
 function ActionButton({ action, name, onPress }: ActionButtonProps) {
   const { colors } = useTheme();
-  const hasLargeText = useHasLargeText();
+  const hasLargeText = useHasLargeText(BESIDE_UP_TO);
   const { label, style } = action;
   return (
     <View style={hasLargeText ? styles.actionBelow : styles.action}>

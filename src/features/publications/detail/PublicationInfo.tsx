@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatLocaleDate } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import { canEditPublication, isStaffAdmin } from '@/domain/profile/permissions';
+import { canEditPublication } from '@/domain/profile/permissions';
 import { OrgActionBar } from '@/features/calls/page/OrgActionBar';
 import { OrgMasthead } from '@/features/calls/page/top/OrgMasthead';
 import type { Profile } from '@/features/profile/profile';
@@ -24,8 +24,7 @@ interface PublicationInfoProps {
 /** Whose publication it is, what it is called, and where to get it. */
 export function PublicationInfo({ publication, org, onRefresh }: PublicationInfoProps) {
   const { title, publicationType, releaseDate, cover } = publication;
-  const session = useSession();
-  const canEdit = canEditPublication(session, publication);
+  const canEdit = canEditPublication(useSession(), publication);
   const { colors } = useTheme();
   return (
     <View style={styles.column}>
@@ -54,8 +53,7 @@ export function PublicationInfo({ publication, org, onRefresh }: PublicationInfo
           <PublicationCover canEdit={canEdit} onRefresh={onRefresh} publication={publication} />
         </View>
       ) : null}
-      {/* Its form is for our team alone. */}
-      <PublicationLinks canEdit={isStaffAdmin(session)} publication={publication} />
+      <PublicationLinks canEdit={canEdit} publication={publication} />
     </View>
   );
 }
