@@ -9,8 +9,8 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { systemAlert } from '@/platform/systemAlert';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 import { darkColors } from '@/ui/theme/palette';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 interface AppErrorBoundaryProps {
   readonly initialError?: Error | null;
