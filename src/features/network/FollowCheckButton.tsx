@@ -45,7 +45,7 @@ export function FollowCheckButton(props: FollowCheckButtonProps) {
 
   return (
     <View style={styles.row}>
-      <View style={{ width: height + 8 }}>
+      <View style={{ width: height }}>
         <SimpleButton
           accessibilityLabel={getNamedLabel(t('decline'), props.name)}
           height={height}
