@@ -28,5 +28,9 @@ export function sendAnswer(response: ServerResponse, answer: Answer) {
 }
 
 export function sendJson(response: ServerResponse, value: unknown) {
-  response.setHeader('Content-Type', 'application/json').end(JSON.stringify(value));
+  response.setHeader('Content-Type', 'application/json').end(toAscii(JSON.stringify(value)));
 }
+
+/** One accent makes a whole answer twice as long in the app's memory, and slower to read. */
+const toAscii = (json: string) =>
+  json.replace(/[\u0080-\uffff]/g, (char) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
