@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
@@ -14,7 +14,7 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
-import { isSubmissionCollection, updateWorkCollectionFocusedSlug } from '@/features/feed/workCollectionStore';
+import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useAppInsets } from '@/platform/safeArea';
@@ -32,10 +32,8 @@ import { fetchAndUpdateWork } from '../useWorkFetcher';
 import { BackGestureHandler } from './BackGestureHandler';
 import { useInitialWork } from './useInitialWork';
 import { useShownWorks } from './useShownWorks';
+import { useWorkFocus } from './useWorkFocus';
 import { WorkDetailScroller } from './WorkDetailScroller';
-
-/** While the screen opens, only the work itself is drawn; then also its neighbours, so many on each side. */
-const NEIGHBOURS = 2;
 
 const GROUPED_FEED = { experimentalCategoryFeed: 'grouped' };
 
@@ -61,7 +59,6 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
   const insets = useAppInsets();
   const { width, height } = useWindowDimensions();
   const [isStaffMenuOpen, toggleStaffMenu] = useToggleState(false);
-  const [renderThreshold, setRenderThreshold] = useState(0);
 
   const includeLocked = isSubmissionCollection(collectionId);
   const isGrouped = useFeatureFlag('experimentalFeeds');
@@ -80,10 +77,12 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
   const focusedWork = useStoreStateSelector((state) => getOwn(state.worksBySlug, slug) ?? null);
   const { works, isOrphan } = useShownWorks({ initialWork, focusedWork, collectionWorks });
 
-  const focusWork = (nextSlug: string) => {
-    if (nextSlug !== slug) router.replaceParams({ slug: nextSlug });
-    store.setState((state) => updateWorkCollectionFocusedSlug(state, collectionId, nextSlug));
-  };
+  const { focusWork, renderThreshold } = useWorkFocus({
+    slug,
+    initialSlug,
+    collectionId,
+    hasWorks: works !== null,
+  });
 
   const refreshWork = async (refreshedSlug: string) => {
     try {
@@ -93,32 +92,6 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
       reportError(failure);
     }
   };
-
-  const handleOpened = useEffectEvent(() => {
-    startTransition(() => setRenderThreshold(NEIGHBOURS));
-    focusWork(slug);
-  });
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const end = router.addListener('transitionEnd', ({ data }) => {
-      if (data.closing) {
-        store.setState((state) => updateWorkCollectionFocusedSlug(state, collectionId, null));
-      } else {
-        timer = setTimeout(() => handleOpened());
-      }
-    });
-    return () => {
-      clearTimeout(timer);
-      end();
-    };
-  }, [router, store, collectionId]);
-
-  const [hadWorks] = useState(works !== null);
-  const handleLateArrival = useEffectEvent(() => focusWork(initialSlug));
-  const isLateArrival = works !== null && !hadWorks;
-  useEffect(() => {
-    if (isLateArrival) handleLateArrival();
-  }, [isLateArrival]);
 
   // Without the list that it belongs to, an opened photo stands alone.
   const content = works ? (

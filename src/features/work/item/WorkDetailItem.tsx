@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
@@ -15,14 +15,13 @@ import { Text } from '@/ui/theme/Text';
 
 import type { Work } from '../work';
 import { isWorkVisibleInPortfolio } from '../workRules';
-import { CreditsAndInfo } from './CreditsAndInfo';
 import { DoubleTap } from './DoubleTap';
 import { getSubcollectionCount } from './getSubcollectionCount';
 import { useOverlayVisibility } from './useOverlayVisibility';
+import { WorkDetailItemCredits } from './WorkDetailItemCredits';
 import { type WorkDetailLayout, WorkDetailItemImage } from './WorkDetailItemImage';
 import { WorkInteractionButtons } from './WorkInteractionButtons';
 import { WorkPictureShade } from './WorkPictureShade';
-import { WorkSubcollectionDots } from './WorkSubcollectionDots';
 
 /** Beside a picture with this much room on each side, the buttons need no shade. */
 const MARGIN_WITHOUT_SHADE = 84;
@@ -73,8 +72,6 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
   const isBlocked = Boolean(work.blockStatus);
   const isVisible = isWorkVisibleInPortfolio(useSession(), work, collectionId);
   const isGone = Boolean(work.deletedDate) || !isVisible;
-  const subcollectionCount = getSubcollectionCount(props.collectionEntry);
-  const hasDots = subcollectionCount > 1;
   const idStart = `${props.sharedElPrefix ?? ''}${work.slug}`;
 
   const sensitive = useSensitiveContentState({
@@ -91,9 +88,6 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
   const showCredits = useBoundCallback(props.onShowCredits, work);
   const share = useBoundCallback(props.onShare, work);
   const refreshWork = useBoundCallback(props.onRefreshWork, work.slug);
-
-  // They fade in anyway: what a swipe must do at once gets done first.
-  const hasCredits = useDeferredValue(focused) && focused;
 
   const overlay = useOverlayVisibility(props);
   const { opacity } = overlay;
@@ -169,29 +163,18 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
               </Animated.View>
             </InertView>
           </SharedElement>
-          {isSmall && !isBlocked && hasDots ? (
-            <Animated.View style={[styles.dots, { opacity }]}>
-              <WorkSubcollectionDots count={subcollectionCount} />
-            </Animated.View>
-          ) : null}
           {isSmall && !isBlocked ? (
-            <>
-              <SharedElement
-                id={`${idStart}-credits`}
-                style={[styles.credits, { width: containerWidth - 70, bottom: hasDots ? 10 : 0 }]}
-              >
-                <InertView inert={isOverlayInert} style={styles.touchable}>
-                  {/* Always there: what joins a fade that runs may miss its end, and stay faint. */}
-                  <Animated.View style={[styles.creditsContent, { opacity }]}>
-                    {hasCredits ? (
-                      <CreditsAndInfo onShowCaption={showComments} onShowCredits={showCredits} work={work} />
-                    ) : null}
-                  </Animated.View>
-                </InertView>
-              </SharedElement>
-              <SharedElement id={`${idStart}-love`} style={[styles.corner, styles.topCorner]} />
-              <SharedElement id={`${idStart}-mute`} style={[styles.corner, styles.bottomCorner]} />
-            </>
+            <WorkDetailItemCredits
+              containerWidth={containerWidth}
+              focused={focused}
+              idStart={idStart}
+              isInert={isOverlayInert}
+              onShowComments={showComments}
+              onShowCredits={showCredits}
+              opacity={opacity}
+              subcollectionCount={getSubcollectionCount(props.collectionEntry)}
+              work={work}
+            />
           ) : null}
         </Animated.View>
       </InertView>
@@ -216,28 +199,6 @@ const styles = StyleSheet.create({
   buttonsBelow: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
   buttonsBeside: { position: 'absolute', right: 20, top: 100, pointerEvents: 'box-none' },
   buttonsByState: { pointerEvents: 'box-none' },
-  dots: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    height: 30,
-    paddingBottom: 15,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    pointerEvents: 'none',
-  },
-  credits: {
-    position: 'absolute',
-    left: 0,
-    minHeight: 55,
-    justifyContent: 'flex-end',
-    pointerEvents: 'box-none',
-  },
-  creditsContent: { ...LEGIBLE, paddingBottom: 10, paddingLeft: 10, pointerEvents: 'box-none' },
-  corner: { position: 'absolute', right: 0, width: 90, height: 90, pointerEvents: 'none' },
-  topCorner: { top: 0 },
-  bottomCorner: { bottom: 0 },
   state: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   stateLabel: {
     paddingVertical: 5,

@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+import { isReducedMotion } from '@/platform/motion';
+import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
+
+import { glide, type GridBlock, updateBlocks } from './gridBlocks';
+import { findNearestBlock, getSlot, type GridKey, type GridShape, moveBlock, type Point } from './gridOrder';
+
+export interface DraggableGridItem {
+  readonly key: GridKey;
+  readonly disabledDrag?: boolean;
+  /** Other blocks jump over this one. */
+  readonly disabledReSorted?: boolean;
+}
+
+export interface BlockDragOptions<Item extends DraggableGridItem> {
+  readonly data: readonly Item[];
+  readonly gridWidth: number;
+  readonly shape: GridShape;
+  /** Scrolls by itself, after the dragged block. */
+  readonly handleScroll?: boolean;
+  readonly onDragStart?: (item: Item) => void;
+  /** Told the new order each time the dragged block takes another place. */
+  readonly onResetSort?: (items: Item[]) => void;
+  readonly onDragRelease?: (items: Item[]) => void;
+}
+
+/** Where a grid's blocks stand, while one of them follows a finger and the others step aside. */
+export function useBlockDrag<Item extends DraggableGridItem>(options: BlockDragOptions<Item>) {
+  const { data, gridWidth, shape, handleScroll, onDragStart, onResetSort, onDragRelease } = options;
+  const { columns, width, height } = shape;
+  const [active, setActive] = useState<GridKey | null>(null);
+  const [scale] = useState(() => new Animated.Value(1));
+
+  // Blocks stay in the order in which they came: a view that moves among the others would lose the finger.
+  const [blocks, setBlocks] = useState<readonly GridBlock[]>([]);
+  const presentBlocks = updateBlocks(blocks, data);
+  if (presentBlocks !== blocks) setBlocks(presentBlocks);
+
+  // A drag changes the order without drawing the grid anew, until it ends.
+  const [draggedOrder, setDraggedOrder] = useState<{ data: readonly Item[]; keys: readonly GridKey[] }>();
+  const drawnOrder = draggedOrder?.data === data ? draggedOrder.keys : data.map(({ key }) => key);
+  const orderRef = useRef<readonly GridKey[]>([]);
+  const dragRef = useRef<{ readonly key: GridKey; readonly start: Point; readonly scrolled: number } | null>(
+    null,
+  );
+  const { scrollHandleRef, layoutMeasurementRef, contentOffsetRef } = useScrollContext();
+  /** What scrolls below the finger takes the blocks along, but not the one that it holds. */
+  const getScrolled = () => (handleScroll ? 0 : (contentOffsetRef.current?.y ?? 0));
+
+  useEffect(() => {
+    if (!width) return; // from the start, blocks stand where they belong
+    const known = new Set(orderRef.current);
+    const order = data.map(({ key }) => key);
+    orderRef.current = order;
+    for (const { key, position } of presentBlocks) {
+      const slot = getSlot(order.indexOf(key), { columns, width, height });
+      if (!known.has(key)) position.setValue(slot);
+      else if (key !== dragRef.current?.key) glide(position, slot);
+    }
+
+    if (dragRef.current && !order.includes(dragRef.current.key)) {
+      dragRef.current = null;
+      setActive(null);
+    }
+  }, [data, presentBlocks, columns, width, height]);
+
+  const getSortData = () => {
+    const items = new Map(data.map((item) => [item.key, item]));
+    return orderRef.current.flatMap((key) => items.get(key) ?? []);
+  };
+
+  const startDrag = (item: Item) => {
+    if (dragRef.current) return; // another finger is at it
+    if (!item.disabledDrag) {
+      const start = getSlot(orderRef.current.indexOf(item.key), shape);
+      dragRef.current = { key: item.key, start, scrolled: getScrolled() };
+      presentBlocks.find(({ key }) => key === item.key)?.position.setValue(start);
+      setActive(item.key);
+      scale.setValue(1);
+      Animated.timing(scale, {
+        toValue: isReducedMotion() ? 1 : 1.1,
+        duration: 100,
+        useNativeDriver: USE_NATIVE_DRIVER_IN_USE,
+      }).start();
+    }
+    onDragStart?.(item);
+  };
+
+  const keepsPlace = (key: GridKey) =>
+    data.some((item) => item.key === key && Boolean(item.disabledReSorted));
+
+  const takePlace = (key: GridKey, to: number) => {
+    const order = orderRef.current;
+    const newOrder = moveBlock(order, order.indexOf(key), to, keepsPlace);
+    orderRef.current = newOrder;
+    for (const block of presentBlocks) {
+      const place = newOrder.indexOf(block.key);
+      if (block.key !== key && newOrder[place] !== order[place]) glide(block.position, getSlot(place, shape));
+    }
+    onResetSort?.(getSortData());
+  };
+
+  const moveDrag = ({ key, position }: GridBlock, { dx, dy }: { dx: number; dy: number }) => {
+    const drag = dragRef.current;
+    if (drag?.key !== key) return;
+
+    const x = Math.min(Math.max(drag.start.x + dx, 0), gridWidth - width);
+    const point = { x, y: drag.start.y + dy + getScrolled() - drag.scrolled };
+    position.setValue(point);
+
+    const order = orderRef.current;
+    const targets = presentBlocks
+      .map((block) => block.key)
+      .filter((other) => other !== key && !keepsPlace(other));
+    const nearest = findNearestBlock({ dragged: key, position: point, order, targets, shape });
+    if (nearest !== key) takePlace(key, order.indexOf(nearest));
+
+    if (handleScroll) {
+      // The place that the block would take stays in view, with half a block below it.
+      const { y } = getSlot(orderRef.current.indexOf(key), shape);
+      const bottom = y + 1.5 * height;
+      const viewHeight = layoutMeasurementRef.current?.height ?? bottom;
+      scrollHandleRef.current?.scrollTo({ x: 0, y: Math.max(0, bottom - viewHeight) });
+    }
+  };
+
+  const settle = ({ key, position }: GridBlock) => {
+    glide(position, getSlot(orderRef.current.indexOf(key), shape));
+    setDraggedOrder({ data, keys: orderRef.current });
+  };
+
+  const endDrag = (block: GridBlock, isReleased: boolean) => {
+    if (dragRef.current?.key !== block.key) return;
+    dragRef.current = null;
+    if (isReleased) onDragRelease?.(getSortData());
+    settle(block);
+    setActive(null);
+  };
+
+  const step = (block: GridBlock, by: -1 | 1) => {
+    const order = orderRef.current;
+    let to = order.indexOf(block.key) + by;
+    while (order[to] !== undefined && keepsPlace(order[to]!)) to += by;
+    if (dragRef.current || order[to] === undefined) return;
+
+    takePlace(block.key, to);
+    onDragRelease?.(getSortData());
+    settle(block);
+  };
+
+  return { blocks: presentBlocks, order: drawnOrder, active, scale, startDrag, moveDrag, endDrag, step };
+}
