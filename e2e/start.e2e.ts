@@ -14,6 +14,14 @@ test('a member starts the app and looks through the tabs', async () => {
   }
 });
 
+test('what the first screen needs is asked for ahead, and only once', async () => {
+  const service = await startService();
+  const app = await openApp(service);
+  await app.see(/^Photo by/);
+  const asked = ['/v2/app-session', '/v2/works/content-categories/top', '/v2/works/multi-feed'];
+  expect(asked.map((path) => service.received('GET', path).length)).toEqual([1, 1, 1]);
+});
+
 test('a link opens its screen, and a reload comes back to it', async () => {
   const app = await openApp(await startService(), '/tobiaswrenfeld');
   await app.see('Back');

@@ -1,4 +1,9 @@
-import { DarkTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
+import {
+  DarkTheme,
+  findFocusedRoute,
+  type InitialState,
+  NavigationContainer,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -11,9 +16,12 @@ import {
 } from '@/app/start/nativeLinking';
 import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
 import { useStartUp } from '@/app/start/useStartUp';
-import { useSessionOrNull } from '@/core/session/SessionProvider';
+import { useApiClient } from '@/core/AppContext';
+import { useSession, useSessionOrNull } from '@/core/session/SessionProvider';
+import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { markFirstScreenShown } from '@/core/start/firstScreen';
 import { t } from '@/core/texts/translations';
+import { askForFirstFeed } from '@/features/feed/screen/askForFirstFeed';
 import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 import { openState } from '@/navigation/paths/navigateToPath';
 import { onBackPress } from '@/platform/backButton';
@@ -73,10 +81,13 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
   const [start, setStart] = useState<{ readonly state: InitialState | undefined } | null>(null);
   const { record, recordAndSave } = useNavigationRecord();
 
-  const begin = useEffectEvent(takeStartState);
-  useEffect(() => {
-    void begin().then((state) => setStart({ state }));
-  }, []);
+  const askAhead = useAskAhead();
+  const begin = useEffectEvent(async () => {
+    const state = await takeStartState();
+    if (isMember) askAhead(state);
+    setStart({ state });
+  });
+  useEffect(() => void begin(), []);
 
   const isShown = start !== null;
   useEffect(() => {
@@ -109,6 +120,19 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
       <ScreenChangeShield />
     </>
   );
+}
+
+/** Asks for what the first screen will show, before that screen is drawn. */
+function useAskAhead() {
+  const apiClient = useApiClient();
+  const session = useSession();
+  const isGrouped = useFeatureFlag('experimentalFeeds');
+
+  return (state: InitialState | undefined) => {
+    const front = state && findFocusedRoute(state);
+    if (front && front.name !== 'feed-screen') return;
+    askForFirstFeed({ apiClient, session, values: { ...front?.params }, isGrouped });
+  };
 }
 
 function goBack(): boolean {

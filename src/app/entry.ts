@@ -1,4 +1,5 @@
 import { handleInAppNotification } from '@/core/push/inAppNotifications';
+import { askForSession } from '@/core/session/sessionAhead';
 import { config } from '@/core/settings/config';
 import { cleanBreadcrumb } from '@/core/tracking/withoutSecrets';
 import { startCrashReports, wrapRoot } from '@/platform/crash';
@@ -7,6 +8,7 @@ import { registerRoot } from '@/platform/root';
 
 import { NativeApp } from './NativeApp';
 
+askForSession();
 setForegroundHandler(handleInAppNotification);
 
 if (config.sentryDsn) {

@@ -11,6 +11,7 @@ import { reportError } from '@/core/tracking/reportError';
 
 import { isProfileIncomplete } from './isProfileIncomplete';
 import { fetchSession, isLoggedIn, type Session } from './session';
+import { sessionAhead } from './sessionAhead';
 
 export type SessionRequest = RequestState<Session>;
 
@@ -50,7 +51,8 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
     const clearCountAtStart = clearCount;
     change({ loading: true, data: request.data, error: null });
     try {
-      const answer = fetchSession(apiClient, { inviteToken });
+      const question = { inviteToken };
+      const answer = sessionAhead.take(question) ?? fetchSession(apiClient, question);
       const session = known ? ((await waitAtMost(answer)) ?? known) : await answer;
       // Asked before the member logged out: the answer would bring them back.
       if (clearCount !== clearCountAtStart) return undefined;

@@ -9,6 +9,7 @@ import type { Store } from '@/core/store/store';
 import type { CollectionSource } from './sources/collectionSources';
 import type { WorkCollectionFetchParams, WorkCollectionPage } from './workCollection';
 import { addWorksToCollectionStoreState } from './workCollectionStore';
+import { worksAhead } from './worksAhead';
 
 type Subject = Pick<WorkCollectionFetchParams, 'collectionId' | 'extraParams' | 'excludeSensitiveContent'>;
 
@@ -107,7 +108,8 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
 
     actions.start();
     try {
-      const page = await inputs.source.fetchWorks(inputs.apiClient, params);
+      const { source, apiClient } = inputs;
+      const page = await (worksAhead.take(params) ?? source.fetchWorks(apiClient, params));
       const answered = getAnswered();
       if (!answered) return;
       land(answered, params, page);

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { createAhead } from '@/core/requests/createAhead';
 import { type RequestActions, type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 import { getOwn } from '@/core/store/keyedRecord';
 import { type Store, useStore } from '@/core/store/store';
@@ -12,6 +13,7 @@ import { getApprovedGenreOptions, isGlobalContentCategory } from '@/core/vocabul
 import { fetchTopContentCategories } from '../contentCategoryApi';
 import {
   CONTENT_CATEGORY_TIMESPAN_DAYS,
+  type ContentCategoryContentCountsDetail,
   type ContentCategoryWithTrendCount,
   getContentCategoriesWithTrendCount,
 } from '../contentCategoryCounts';
@@ -65,9 +67,8 @@ export function compareByPosts(a: ContentCategoryWithTrendCount, b: ContentCateg
 }
 
 function getStoredCategories({ topContentCategories: stored }: StoreState): TopCategories | null {
-  const isCurrent =
-    stored?.timespanDays === CONTENT_CATEGORY_TIMESPAN_DAYS &&
-    stored.limit === getApprovedGenreOptions().length;
+  const { timespanDays, limit } = getQuestion();
+  const isCurrent = stored?.timespanDays === timespanDays && stored.limit === limit;
   return isCurrent ? stored.data : null;
 }
 
@@ -82,11 +83,11 @@ async function loadTopCategories(
     return;
   }
 
-  const timespanDays = CONTENT_CATEGORY_TIMESPAN_DAYS;
-  const limit = getApprovedGenreOptions().length;
+  const question = getQuestion();
+  const { timespanDays, limit } = question;
   actions.start();
   try {
-    const cats = await fetchTopContentCategories(apiClient, { timespanDays, limit });
+    const cats = await (categoriesAhead.take(question) ?? fetchTopContentCategories(apiClient, question));
     const fetched = getContentCategoriesWithTrendCount({ cats, timespanDays });
     const data = withLatestFollows(fetched, store.getState());
     store.setState({ topContentCategories: { timespanDays, limit, data } });
@@ -94,6 +95,19 @@ async function loadTopCategories(
   } catch (error) {
     actions.fail(normalizeError(error));
   }
+}
+
+const categoriesAhead = createAhead<ReturnType<typeof getQuestion>, ContentCategoryContentCountsDetail[]>();
+
+const getQuestion = () => ({
+  timespanDays: CONTENT_CATEGORY_TIMESPAN_DAYS,
+  limit: getApprovedGenreOptions().length,
+});
+
+/** For a view that is still to be drawn. */
+export function askForTopCategories(apiClient: ApiClient) {
+  const question = getQuestion();
+  categoriesAhead.ask(question, () => fetchTopContentCategories(apiClient, question));
 }
 
 /** The answer may be older than a follow that is still on its way to the service. */

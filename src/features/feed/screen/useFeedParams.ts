@@ -1,4 +1,4 @@
-import { getViewerProfile } from '@/core/session/session';
+import { getViewerProfile, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import {
@@ -17,12 +17,23 @@ interface FeedParamsInputs extends FeedSelection {
   readonly refreshedAt: number | null;
 }
 
-/** How the service is to rank the feed: as its type asks for, unless the route says otherwise. */
 export function useFeedParams(inputs: FeedParamsInputs) {
-  const { feedType, categorySlugs, followedGenres, refreshedAt } = inputs;
   const values = useRouteParams();
   const session = useSession();
   const isGrouped = useFeatureFlag('experimentalFeeds');
+  return getFeedParams({ ...inputs, values, session, isGrouped });
+}
+
+interface FeedParamsSources extends FeedParamsInputs {
+  /** The route's parameters. */
+  readonly values: Readonly<Record<string, unknown>>;
+  readonly session: Session;
+  readonly isGrouped: boolean;
+}
+
+/** How the service is to rank the feed: as its type asks for, unless the route says otherwise. */
+export function getFeedParams(sources: FeedParamsSources) {
+  const { feedType, categorySlugs, followedGenres, refreshedAt, values, session, isGrouped } = sources;
 
   const defaultParams = {
     ...getDefaultFeedParamsForFeedType(feedType, categorySlugs),

@@ -1,0 +1,43 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import type { Session } from '@/core/session/session';
+import {
+  getFeedWorkCollectionId,
+  parseFeedTypeAndCategorySlugsFromParams,
+} from '@/navigation/paths/feedTypes';
+
+import { askForTopCategories } from '../genres/useTopContentCategoriesFetcher';
+import { getFetchWorksForCollection } from '../sources/collectionSources';
+import { worksAhead } from '../worksAhead';
+import { getFeedParams } from './useFeedParams';
+
+interface FirstFeed {
+  readonly apiClient: ApiClient;
+  readonly session: Session;
+  /** The feed screen's parameters. */
+  readonly values: Readonly<Record<string, unknown>>;
+  readonly isGrouped: boolean;
+}
+
+/** Asks for what the feed shows first, just as its screen will: drawing that takes a phone as long as the answers do. */
+export function askForFirstFeed({ apiClient, session, values, isGrouped }: FirstFeed) {
+  const selection = parseFeedTypeAndCategorySlugsFromParams(values);
+  const collectionId = getFeedWorkCollectionId(selection.feedType, selection.categorySlugs[0]);
+  const source = getFetchWorksForCollection(collectionId, { experimentalFeedsEnabled: isGrouped });
+  const { feedParams } = getFeedParams({
+    ...selection,
+    followedGenres: null,
+    refreshedAt: null,
+    values,
+    session,
+    isGrouped,
+  });
+  const question = {
+    collectionId,
+    extraParams: { ...source.defaultExtraParams, ...feedParams },
+    excludeSensitiveContent: feedParams.excludeSensitiveContent,
+    offset: 0,
+    limit: source.defaultInitialLimit,
+  };
+  worksAhead.ask(question, () => source.fetchWorks(apiClient, question));
+  askForTopCategories(apiClient);
+}
