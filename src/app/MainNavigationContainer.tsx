@@ -85,9 +85,11 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
   const begin = useEffectEvent(async () => {
     const state = await takeStartState();
     if (isMember) askAhead(state);
-    setStart({ state });
+    return { state };
   });
-  useEffect(() => void begin(), []);
+  useEffect(() => {
+    void begin().then(setStart);
+  }, []);
 
   const isShown = start !== null;
   useEffect(() => {
