@@ -21,6 +21,7 @@ import { useSession, useSessionOrNull } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { markFirstScreenShown } from '@/core/start/firstScreen';
 import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { askForFirstFeed } from '@/features/feed/screen/askForFirstFeed';
 import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 import { openState } from '@/navigation/paths/navigateToPath';
@@ -84,7 +85,7 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
   const askAhead = useAskAhead();
   const begin = useEffectEvent(async () => {
     const state = await takeStartState();
-    if (isMember) askAhead(state);
+    if (isMember) askAhead(state).catch(reportError);
     return { state };
   });
   useEffect(() => {
@@ -130,7 +131,7 @@ function useAskAhead() {
   const session = useSession();
   const isGrouped = useFeatureFlag('experimentalFeeds');
 
-  return (state: InitialState | undefined) => {
+  return async (state: InitialState | undefined) => {
     const front = state && findFocusedRoute(state);
     if (front && front.name !== 'feed-screen') return;
     askForFirstFeed({ apiClient, session, values: { ...front?.params }, isGrouped });
