@@ -22,6 +22,21 @@ test('what the first screen needs is asked for ahead, and only once', async () =
   expect(asked.map((path) => service.received('GET', path).length)).toEqual([1, 1, 1]);
 });
 
+test('who comes back to the feed need not wait for the session first', async () => {
+  const service = await startService();
+  const app = await openApp(service);
+  await app.press('Menu');
+  await app.press('Inspo');
+  await app.seeTitle('Inspiration');
+  await app.page.waitForTimeout(2200); // by then the device has noted where the member is
+
+  service.next('/v2/app-session', { delay: 3000 });
+  await app.reload();
+  await expect.poll(() => service.received('GET', '/v2/works/multi-feed')).toHaveLength(2);
+  await app.see(/^Photo by/);
+  expect(service.received('GET', '/v2/works/multi-feed')).toHaveLength(2);
+});
+
 test('a link opens its screen, and a reload comes back to it', async () => {
   const app = await openApp(await startService(), '/tobiaswrenfeld');
   await app.see('Back');

@@ -1,13 +1,9 @@
-import {
-  DarkTheme,
-  findFocusedRoute,
-  type InitialState,
-  NavigationContainer,
-} from '@react-navigation/native';
+import { DarkTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useNavigationRecord } from '@/app/address/useNavigationRecord';
+import { askForFirstScreen } from '@/app/start/askAhead';
 import {
   getNativeLinking,
   getStateFromAddress,
@@ -17,12 +13,13 @@ import {
 import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
 import { useStartUp } from '@/app/start/useStartUp';
 import { useApiClient } from '@/core/AppContext';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession, useSessionOrNull } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { markFirstScreenShown } from '@/core/start/firstScreen';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import { askForFirstFeed } from '@/features/feed/screen/askForFirstFeed';
+import { forgetFirstFeed } from '@/features/feed/screen/askForFirstFeed';
 import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 import { openState } from '@/navigation/paths/navigateToPath';
 import { onBackPress } from '@/platform/backButton';
@@ -85,7 +82,7 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
   const askAhead = useAskAhead();
   const begin = useEffectEvent(async () => {
     const state = await takeStartState();
-    if (isMember) askAhead(state).catch(reportError);
+    askAhead(state).catch(reportError);
     return { state };
   });
   useEffect(() => {
@@ -125,16 +122,17 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
   );
 }
 
-/** Asks for what the first screen will show, before that screen is drawn. */
+/** Gives the action that asks for what the first screen will show, before that screen is drawn. */
 function useAskAhead() {
   const apiClient = useApiClient();
   const session = useSession();
+  const isMember = useIsMember();
   const isGrouped = useFeatureFlag('experimentalFeeds');
 
-  return async (state: InitialState | undefined) => {
-    const front = state && findFocusedRoute(state);
-    if (front && front.name !== 'feed-screen') return;
-    askForFirstFeed({ apiClient, session, values: { ...front?.params }, isGrouped });
+  return async (navState: InitialState | undefined) => {
+    const viewer = getViewerProfile(session);
+    if (!isMember || !viewer) forgetFirstFeed();
+    else askForFirstScreen({ apiClient, navState, viewerSlug: viewer.slug, isGrouped });
   };
 }
 

@@ -1,6 +1,8 @@
 import { findFocusedRoute, type NavigationState } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { getViewerProfile } from '@/core/session/session';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { saveAppState } from '@/core/storage/savedAppState';
 import { recordNavigationState } from '@/navigation/navigationHistory';
 import { linkingRef } from '@/navigation/navigationRefs';
@@ -16,20 +18,22 @@ export function useNavigationRecord() {
   const unsavedRef = useRef<NavigationState>(undefined);
   const saveTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   const addressTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const viewerSlug = getViewerProfile(useSessionOrNull())?.slug;
   const stopTimers = () => {
     clearTimeout(saveTimerRef.current);
     clearTimeout(addressTimerRef.current);
   };
   const save = () => {
     clearTimeout(saveTimerRef.current);
-    if (unsavedRef.current) void saveAppState({ navState: unsavedRef.current });
+    if (unsavedRef.current) void saveAppState({ navState: unsavedRef.current, viewerSlug });
     unsavedRef.current = undefined;
   };
 
+  const saveInBackground = useEffectEvent(save);
   useEffect(() => {
     // In the background timers stand still, and the phone may end the app.
     const endAppState = onAppState((appState) => {
-      if (appState !== 'active') save();
+      if (appState !== 'active') saveInBackground();
     });
     return () => {
       endAppState();

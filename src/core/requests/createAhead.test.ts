@@ -3,29 +3,22 @@ import { createAhead } from './createAhead';
 afterEach(() => vi.useRealTimers());
 
 test.each([
-  { taken: 'the same question', question: { page: 1, genre: 'beauty' }, seconds: 1, expected: 'early' },
-  { taken: 'another question', question: { page: 2, genre: 'beauty' }, seconds: 1, expected: null },
-  {
-    taken: 'the same question, much later',
-    question: { page: 1, genre: 'beauty' },
-    seconds: 60,
-    expected: null,
-  },
-])(
-  'an answer that was asked for ahead is taken by $taken: $expected',
-  async ({ question, seconds, expected }) => {
-    vi.useFakeTimers();
-    const ahead = createAhead<{ page: number; genre: string }, string>();
-    ahead.ask({ page: 1, genre: 'beauty' }, async () => 'early');
-    vi.advanceTimersByTime(seconds * 1000);
-    expect(await ahead.take(question)).toBe(expected);
-    expect(ahead.take(question)).toBeNull();
-  },
-);
+  { question: { page: 1, genre: 'beauty' }, seconds: 1, expected: 'early' },
+  { question: { page: 2, genre: 'beauty' }, seconds: 1, expected: null },
+  { question: { page: 1, genre: 'beauty' }, seconds: 60, expected: null },
+])('what was asked for ahead is $expected for $question after $seconds s', async (example) => {
+  vi.useFakeTimers();
+  const ahead = createAhead<{ page: number; genre: string }, string>();
+  ahead.ask({ page: 1, genre: 'beauty' }, async () => 'early');
+  ahead.ask({ page: 1, genre: 'beauty' }, async () => 'asked twice');
+  vi.advanceTimersByTime(example.seconds * 1000);
+  expect(await ahead.take(example.question)).toBe(example.expected);
+  expect(ahead.take(example.question)).toBeNull();
+});
 
-test('a failure reaches whoever takes the answer, and nobody else', async () => {
+test('a failure that came before anybody needed the answer leaves nothing', async () => {
   const ahead = createAhead<string, string>();
   ahead.ask('session', () => Promise.reject(new Error('no network')));
   await new Promise((resolve) => setTimeout(resolve));
-  await expect(ahead.take('session')).rejects.toThrow('no network');
+  expect(ahead.take('session')).toBeNull();
 });

@@ -10,18 +10,30 @@ const FRESH_MS = 10_000;
 export function createAhead<TQuestion, TAnswer>() {
   let held: { question: TQuestion; answer: Promise<TAnswer>; askedAt: number } | null = null;
 
+  const find = (question: TQuestion) => {
+    const isFresh = held !== null && Date.now() - held.askedAt < FRESH_MS;
+    return isFresh && isDeepEqual(held!.question, question) ? held!.answer : null;
+  };
+
   return {
+    /** Asks, unless the answer to this very question is held already. */
     ask(question: TQuestion, ask: () => Promise<TAnswer>) {
+      if (find(question)) return;
       const answer = ask();
-      answer.catch(() => {}); // whoever takes the answer hears of it
       held = { question, answer, askedAt: Date.now() };
+      // A failure is as good as no answer: whoever needs one asks again.
+      answer.catch(() => {
+        if (held?.answer === answer) held = null;
+      });
     },
     /** Gives the answer to this very question, once. */
     take(question: TQuestion): Promise<TAnswer> | null {
-      const found = held;
+      const answer = find(question);
       held = null;
-      const isFresh = found !== null && Date.now() - found.askedAt < FRESH_MS;
-      return isFresh && isDeepEqual(found.question, question) ? found.answer : null;
+      return answer;
+    },
+    forget() {
+      held = null;
     },
   };
 }

@@ -1,4 +1,4 @@
-import { normalizeError } from '@/core/errors';
+import { isGoneError, normalizeError } from '@/core/errors';
 import { keepUnchanged } from '@/core/lists';
 
 import type { RequestActions } from './useRequestReducer';
@@ -43,6 +43,8 @@ export interface PageLoaderOptions<TItem, TMetadata = unknown> {
   }) => readonly TItem[];
   readonly getCache?: (request: PageRequest<TItem>) => Page<TItem, TMetadata> | null | undefined;
   readonly setCache?: (request: PageRequest<TItem>, pageSet: PageSet<TItem, TMetadata>) => void;
+  /** What an earlier refresh left of the list: it stays in sight where this one gets no answer. */
+  readonly getOlder?: () => readonly TItem[] | null | undefined;
   /** False: a cached page is the answer, and nothing is requested. */
   readonly revalidate?: boolean;
   /** The old list stays in sight while a new key loads. */
@@ -63,12 +65,15 @@ export function createPageLoader<TItem, TMetadata>({
   actions,
   initialPageSet,
   onLoad,
+  onOlder,
 }: {
   readonly initialOptions: PageLoaderOptions<TItem, TMetadata>;
   readonly actions: RequestActions<PageSet<TItem, TMetadata>>;
   readonly initialPageSet: PageSet<TItem, TMetadata> | null;
   /** Called as a load begins, with its key. */
   readonly onLoad: (fetchKey: string | null) => void;
+  /** Tells whether the list on show is still that of an earlier refresh. */
+  readonly onOlder?: (isOlder: boolean) => void;
 }): PageLoader<TItem, TMetadata> {
   let latestOptions = initialOptions;
   let shown = initialPageSet;
@@ -78,6 +83,8 @@ export function createPageLoader<TItem, TMetadata>({
   let complete = false;
   let lastItem: TItem | null = null;
   let completedKey: string | null = null;
+  /** The key whose place an older list takes. */
+  let olderKey: string | null | undefined;
   let waiting: (() => void)[] = [];
 
   const endLoad = () => {
@@ -91,6 +98,19 @@ export function createPageLoader<TItem, TMetadata>({
     shown = pageSet;
     shownKey = fetchKey;
     actions.success(pageSet);
+    onOlder?.(false);
+  };
+
+  const showFailure = (error: Error) => {
+    const older = shown || isGoneError(error) ? null : latestOptions.getOlder?.();
+    if (!older) {
+      actions.fail(error);
+      return;
+    }
+    olderKey = latestOptions.fetchKey ?? null;
+    complete = true; // only a refresh goes on from here
+    actions.success({ data: older, total: null, complete, metadata: null });
+    onOlder?.(true);
   };
 
   const loadPage = async (load: object) => {
@@ -106,7 +126,7 @@ export function createPageLoader<TItem, TMetadata>({
     const merge = (prevData: readonly TItem[] | null, nextData: readonly TItem[]) =>
       (options.mergeData ?? appendPage)({ prevData, nextData, offset: request.offset });
 
-    if (!options.staleWhileRevalidate && fetchKey !== completedKey) {
+    if (!options.staleWhileRevalidate && fetchKey !== completedKey && fetchKey !== olderKey) {
       shown = null;
       actions.reset();
     }
@@ -155,7 +175,7 @@ export function createPageLoader<TItem, TMetadata>({
     currentLoad = load;
     loadPage(load).catch((error: unknown) => {
       if (load !== currentLoad) return;
-      actions.fail(normalizeError(error));
+      showFailure(normalizeError(error));
       endLoad();
     });
   };

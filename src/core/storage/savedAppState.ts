@@ -5,13 +5,15 @@ import { getItem, removeItem, setItem } from '@/platform/storage';
 
 export interface SavedAppState {
   readonly navState: InitialState;
+  /** Who left these screens; a visitor has no slug. */
+  readonly viewerSlug?: string;
   readonly savedAt: number;
 }
 
 const KEY = 'savedState';
 
 /** Keeps the open screens for the next start. */
-export async function saveAppState(state: Pick<SavedAppState, 'navState'>): Promise<void> {
+export async function saveAppState(state: Omit<SavedAppState, 'savedAt'>): Promise<void> {
   try {
     await setItem(KEY, JSON.stringify({ ...state, savedAt: Date.now() }, dropSecrets));
   } catch (error) {

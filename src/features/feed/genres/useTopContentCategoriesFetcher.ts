@@ -104,6 +104,8 @@ const getQuestion = () => ({
   limit: getApprovedGenreOptions().length,
 });
 
+export const forgetTopCategories = () => categoriesAhead.forget();
+
 /** For a view that is still to be drawn. */
 export function askForTopCategories(apiClient: ApiClient) {
   const question = getQuestion();

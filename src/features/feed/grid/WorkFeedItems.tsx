@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   leftmost: { borderLeftWidth: 1 },
   topmost: { borderTopWidth: 1 },
   clip: { overflow: 'hidden' },
-  overlay: { position: 'absolute', pointerEvents: 'box-none' },
+  overlay: { position: 'absolute', top: 0, left: 0, pointerEvents: 'box-none' },
 });

@@ -1,25 +1,24 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { Session } from '@/core/session/session';
 import {
   getFeedWorkCollectionId,
   parseFeedTypeAndCategorySlugsFromParams,
 } from '@/navigation/paths/feedTypes';
 
-import { askForTopCategories } from '../genres/useTopContentCategoriesFetcher';
+import { askForTopCategories, forgetTopCategories } from '../genres/useTopContentCategoriesFetcher';
 import { getFetchWorksForCollection } from '../sources/collectionSources';
 import { worksAhead } from '../worksAhead';
 import { getFeedParams } from './useFeedParams';
 
 interface FirstFeed {
   readonly apiClient: ApiClient;
-  readonly session: Session;
+  readonly viewerSlug: string;
   /** The feed screen's parameters. */
   readonly values: Readonly<Record<string, unknown>>;
   readonly isGrouped: boolean;
 }
 
 /** Asks for what the feed shows first, just as its screen will: drawing that takes a phone as long as the answers do. */
-export function askForFirstFeed({ apiClient, session, values, isGrouped }: FirstFeed) {
+export function askForFirstFeed({ apiClient, viewerSlug, values, isGrouped }: FirstFeed) {
   const selection = parseFeedTypeAndCategorySlugsFromParams(values);
   const collectionId = getFeedWorkCollectionId(selection.feedType, selection.categorySlugs[0]);
   const source = getFetchWorksForCollection(collectionId, { experimentalFeedsEnabled: isGrouped });
@@ -28,7 +27,7 @@ export function askForFirstFeed({ apiClient, session, values, isGrouped }: First
     followedGenres: null,
     refreshedAt: null,
     values,
-    session,
+    viewerSlug,
     isGrouped,
   });
   const question = {
@@ -40,4 +39,10 @@ export function askForFirstFeed({ apiClient, session, values, isGrouped }: First
   };
   worksAhead.ask(question, () => source.fetchWorks(apiClient, question));
   askForTopCategories(apiClient);
+}
+
+/** It was somebody else's. */
+export function forgetFirstFeed() {
+  worksAhead.forget();
+  forgetTopCategories();
 }

@@ -1,4 +1,4 @@
-import { getViewerProfile, type Session } from '@/core/session/session';
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import {
@@ -19,21 +19,21 @@ interface FeedParamsInputs extends FeedSelection {
 
 export function useFeedParams(inputs: FeedParamsInputs) {
   const values = useRouteParams();
-  const session = useSession();
+  const viewerSlug = getViewerProfile(useSession())?.slug ?? null;
   const isGrouped = useFeatureFlag('experimentalFeeds');
-  return getFeedParams({ ...inputs, values, session, isGrouped });
+  return getFeedParams({ ...inputs, values, viewerSlug, isGrouped });
 }
 
 interface FeedParamsSources extends FeedParamsInputs {
   /** The route's parameters. */
   readonly values: Readonly<Record<string, unknown>>;
-  readonly session: Session;
+  readonly viewerSlug: string | null;
   readonly isGrouped: boolean;
 }
 
 /** How the service is to rank the feed: as its type asks for, unless the route says otherwise. */
 export function getFeedParams(sources: FeedParamsSources) {
-  const { feedType, categorySlugs, followedGenres, refreshedAt, values, session, isGrouped } = sources;
+  const { feedType, categorySlugs, followedGenres, refreshedAt, values, viewerSlug, isGrouped } = sources;
 
   const defaultParams = {
     ...getDefaultFeedParamsForFeedType(feedType, categorySlugs),
@@ -41,7 +41,7 @@ export function getFeedParams(sources: FeedParamsSources) {
   };
   const feedParams = parseWorkFeedParams({
     values,
-    viewerSlug: getViewerProfile(session)?.slug ?? null,
+    viewerSlug,
     refreshedAt,
     experimentalCategoryFeed: isGrouped ? 'grouped' : null,
     defaults: defaultParams,
