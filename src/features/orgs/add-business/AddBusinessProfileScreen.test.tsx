@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import { setValue } from '@/core/storage/storage';
 import type { TempAddBusinessData } from '@/features/onboarding/business/tempAddBusinessData';
@@ -10,6 +11,7 @@ import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { AddBusinessProfileScreen } from './AddBusinessProfileScreen';
 
+const notFound = new ApiError(undefined, { status: 'notFound' } as never, { url: '' });
 const halden: Partial<LoggedInSession['profile']> = {
   ...ana,
   id: 90,
@@ -59,6 +61,22 @@ test('a business that could not be created is created at the next try, and only 
   expect(apiClient.received('POST /v2/profiles/haldenrow/goals')).toEqual([{ names: ['getPublished'] }]);
 });
 
+test('a business whose answer got lost is not created twice', async () => {
+  const add = 'POST /v2/organizations/add-with-owner/ana';
+  const managedReps = [{ id: 1, title: 'Owner', managedProfile: halden }];
+  const apiClient = new PretendApi()
+    .on(add, new ApiError(undefined, undefined, { url: '' }))
+    .on('GET /v2/app-session', { session: [{ ...session, detail: { ...session.detail, managedReps } }] });
+  const draft = { organizationAccountType: 'brand', fullName: 'Halden Row' } as const;
+  const moves = await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
+
+  fireEvent.click(await screen.findByText('Continue'));
+  fireEvent.click(await screen.findByText('OK'));
+  fireEvent.click(screen.getByText('Continue'));
+  await waitFor(() => expect(moves).toMatchObject([{ step: 'links', slug: 'haldenrow' }]));
+  expect(apiClient.received(add)).toHaveLength(1);
+});
+
 test.each<{ what: string; params: RouteParams; addedSlug?: string; moves: object[]; sees?: string }>([
   {
     what: 'a link for magazines answers the first question',
@@ -83,9 +101,18 @@ test.each<{ what: string; params: RouteParams; addedSlug?: string; moves: object
     moves: [],
     sees: 'Enter Instagram and website for Halden Row',
   },
+  {
+    what: 'who has deleted it since then starts another one',
+    params: {},
+    addedSlug: 'deleted',
+    moves: [],
+    sees: 'Create a profile for your business',
+  },
 ])('$what', async ({ params, addedSlug, moves, sees }) => {
   const account = { profile: halden, detail: {}, account: {} };
-  const apiClient = new PretendApi().on('GET /v2/profiles/haldenrow/account', { session: [account] });
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/haldenrow/account', { session: [account] })
+    .on('GET /v2/profiles/deleted/account', notFound);
   const made = await openWizard(apiClient, params, { addedSlug });
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(made).toMatchObject(moves);

@@ -22,10 +22,10 @@ import {
   updateProfileName,
 } from '@/features/profile/profileEditApi';
 
-import { createNewBusinessProfile } from './addBusinessApi';
 import { getAdjustedAccountType } from './businessKinds';
 import type { HeadquartersCity } from './SelectHeadquarterLocationStep';
 import type { useAddBusinessWay } from './useAddBusinessWay';
+import { useCreateBusinessOnce } from './useCreateBusinessOnce';
 import type { NewBusiness } from './useNewBusiness';
 
 const ignore = () => {};
@@ -45,6 +45,7 @@ export function useAddBusinessAnswers(
   const apiClient = useApiClient();
   const { refreshSession } = useSessionContext();
   const { isSaving, save } = useStepSave(ignore);
+  const createOnce = useCreateBusinessOnce(session);
 
   const track = (type: string, data: Parameters<typeof trackEvent>[1]['data']) =>
     void trackEvent(session, { type, data });
@@ -76,7 +77,7 @@ export function useAddBusinessAnswers(
     if (!isTempAddBusinessDataValid(info)) info = addPlaceholderTempBusinessData(info);
     if (!isTempAddBusinessDataValid(info)) throw new Error('Incomplete business profile info');
 
-    const created = await createNewBusinessProfile(apiClient, { ownerSlug: owner.slug, info });
+    const created = await createOnce(info);
     await draft.clearData(created.slug).catch(reportError); // from now on a second try would make a second one
     const { organizationAccountType: type, defaultSpecialtyName } = created;
     track('createdNewBusinessProfile', {

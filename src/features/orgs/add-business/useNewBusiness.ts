@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { isGoneError } from '@/core/errors';
 import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
@@ -27,12 +28,14 @@ export function useNewBusiness(session: LoggedInSession) {
     skipPermissionsCheck: true, // the session may not yet know of it
     defaultValueFromStore: true,
   });
-  const isLocked = knownSlug !== null && fetched.account?.profile.locked === true;
-  const account = knownSlug && !isLocked ? fetched.account : null;
+  const isLocked = fetched.account?.profile.locked === true;
+  const isDeleted = !routeSlug && !fetched.account && isGoneError(fetched.error);
+  const closedSlug = isLocked || isDeleted ? knownSlug : null;
+  const account = knownSlug && !closedSlug ? fetched.account : null;
   const profile = account?.profile;
-  useDroppedWhenLocked(draft, isLocked ? knownSlug : null);
+  useDroppedWhenClosed(draft, closedSlug);
 
-  const slug = isLocked ? null : (profile?.slug ?? knownSlug);
+  const slug = closedSlug ? null : (profile?.slug ?? knownSlug);
   const isSignup = isAsked(signup);
   const name = profile?.fullName ?? draft.data?.fullName ?? null;
   return {
@@ -51,12 +54,12 @@ export function useNewBusiness(session: LoggedInSession) {
   };
 }
 
-/** Our staff closed the organisation: the member starts another one. */
-function useDroppedWhenLocked(
+/** Our staff or its owner closed the organisation: the member starts another one. */
+function useDroppedWhenClosed(
   { data, setData }: ReturnType<typeof useTempAddBusinessData>,
-  lockedSlug: string | null,
+  closedSlug: string | null,
 ) {
-  const isDropped = lockedSlug !== null && data?.addedSlug === lockedSlug;
+  const isDropped = closedSlug !== null && data?.addedSlug === closedSlug;
   const drop = useEffectEvent(() => void setData({ addedSlug: null }).catch(reportError));
   useEffect(() => {
     if (isDropped) drop();

@@ -4,7 +4,7 @@ import { OrgSetupFrame } from './OrgSetupFrame';
 
 export function OrgBusinessInfoSetupScreen() {
   return (
-    <OrgSetupFrame eventType="viewedOrgBusinessInfoSetup" title="Org Business Info Setup">
+    <OrgSetupFrame eventType="viewedOrgBusinessInfoSetup" isForOrg title="Org Business Info Setup">
       {({ account, session, onContinue }) => (
         <OrgBusinessInfoSetupContent
           editorSession={session}

@@ -23,14 +23,16 @@ interface SetupStepProps {
 interface OrgSetupFrameProps {
   readonly title: string;
   readonly eventType: string;
+  /** Asked of no profile in particular, it is about the member's organisation rather than themselves. */
+  readonly isForOrg?: boolean;
   readonly children: (step: SetupStepProps) => ReactNode;
 }
 
 /** One step of the business wizard as a screen of its own, for a profile that lacks just that. */
-export function OrgSetupFrame({ title, eventType, children }: OrgSetupFrameProps) {
+export function OrgSetupFrame({ title, eventType, isForOrg = false, children }: OrgSetupFrameProps) {
   const session = useSession();
   const member = isLoggedIn(session) ? session : null;
-  const ownSlug = member && (getDefaultOrgForRep(member.detail) ?? member.profile).slug;
+  const ownSlug = member && ((isForOrg && getDefaultOrgForRep(member.detail)) || member.profile).slug;
   const slug = readText(useRouteParams().slug) ?? ownSlug;
   const { account, error, refresh } = useProfileAccountFetcher(session, slug, { revalidate: false });
   useTrackPageView({ title, contentGroup: 'account', eventType, data: {} });

@@ -25,4 +25,6 @@ test('another kind of medium brings its own sizes', () => {
   expect(getImageRequirements(printed)).toEqual(sizesOf('portrait', 'landscape'));
   expect(changeImageSizeType({ sizeType: 'Print', presets: [] }, 'Print').presets).toEqual([]);
   expect(getImageRequirements(changeImageSizeType(printed, 'Web'))).toEqual([]);
+  const chosen = getChosenImageSizes(stored('1500px'));
+  expect(changeImageSizeType(chosen, 'Web')).toBe(chosen); // it was that kind already
 });

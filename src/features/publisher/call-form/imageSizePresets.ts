@@ -79,10 +79,9 @@ export function getChosenImageSizes(required: readonly ImageSize[] | null | unde
   return { sizeType: getInitialImageSizeType(presets), presets };
 }
 
-export function changeImageSizeType(
-  { presets }: ChosenImageSizes,
-  sizeType: ImageSizeType,
-): ChosenImageSizes {
+export function changeImageSizeType(chosen: ChosenImageSizes, sizeType: ImageSizeType): ChosenImageSizes {
+  const { presets } = chosen;
+  if (sizeType === chosen.sizeType) return chosen;
   if (sizeType === 'Web') return { sizeType, presets: [ANY_SIZE] };
   const isForWeb = presets.some((preset) => preset.sizeType === 'Web');
   return { sizeType, presets: isForWeb ? getImageSizePresets('Print') : presets };

@@ -27,7 +27,9 @@ export function AcceptanceRateModalContent({ stats, hasCall }: AcceptanceRateMod
       basedOn="acceptanceStatsBasedOn"
       description={t('acceptanceRateDescription')}
       facts={[
-        ...(ofCall > -1 ? [t('percentSubmissionsAcceptedCategory', { percent: parseStat(ofCall) })] : []),
+        ...(hasCall && ofCall > -1
+          ? [t('percentSubmissionsAcceptedCategory', { percent: parseStat(ofCall) })]
+          : []),
         ...(ofPublisher > -1
           ? [t('percentSubmissionsAcceptedPublisher', { percent: parseStat(ofPublisher) })]
           : []),

@@ -53,7 +53,7 @@ function Insights({ orgProfile, category, excludePadding, align }: PublisherProI
     { revalidate },
   );
   const [open, setOpen] = useState<Insight | null>(null);
-  if (error) {
+  if (error && !stats) {
     return (
       <NiceError
         buttonLabel={t('retry')}
@@ -136,19 +136,18 @@ function AcceptanceRateStat({ stats, hasCall, onPress }: AcceptanceRateStatProps
   const { colors } = useTheme();
   const format = (percent: number | undefined) =>
     percent === undefined ? UNKNOWN : formatTilePercent(percent);
+  const ofCall = format(stats?.categoryAcceptPercent);
+  const ofPublisher = format(stats?.publisherAcceptPercent);
   return (
     <Pressable
-      accessibilityLabel={`${t('acceptanceRate')} ${format(stats?.publisherAcceptPercent)}`}
+      accessibilityLabel={`${t('acceptanceRate')} ${hasCall ? `${ofCall}, ${t('overall')} ` : ''}${ofPublisher}`}
       accessibilityRole="button"
       disabled={!stats}
       onPress={onPress}
       style={[styles.group, { minWidth: hasCall ? 139 : 70, borderColor: colors.darkDivider }]}
     >
-      {hasCall ? <InsightStat label={t('accepted')} value={format(stats?.categoryAcceptPercent)} /> : null}
-      <InsightStat
-        label={t(hasCall ? 'overall' : 'accepted')}
-        value={format(stats?.publisherAcceptPercent)}
-      />
+      {hasCall ? <InsightStat label={t('accepted')} value={ofCall} /> : null}
+      <InsightStat label={t(hasCall ? 'overall' : 'accepted')} value={ofPublisher} />
     </Pressable>
   );
 }

@@ -28,11 +28,16 @@ export function useOptionRemoval(category: SubmissionCategory, onRemoved: (optio
         return;
       }
       await deleteCategoryPricingOption(apiClient, { pricingOptionId: removed.id, categoryId: category.id });
-      success(true);
-      onRemoved(removed);
-    } catch (failure) {
-      fail(normalizeError(failure));
+    } catch (error) {
+      const failure = normalizeError(error);
+      // An option that isn't there was removed before, perhaps by a request whose answer got lost.
+      if (failure.name !== 'ApiNotFoundError') {
+        fail(failure);
+        return;
+      }
     }
+    success(true);
+    onRemoved(removed);
   };
   return { error, remove, retry: () => (option ? remove(option) : undefined), reset };
 }

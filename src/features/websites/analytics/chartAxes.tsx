@@ -15,6 +15,8 @@ import {
 
 const LINE_HEIGHT = 14;
 const LABEL_WIDTH = 44;
+/** What "12/24" takes on a phone, with a little air. */
+const DATE_ROOM = 26;
 
 interface AxisProps {
   readonly allSeries: readonly TimeSeries[];
@@ -50,7 +52,9 @@ export function ValueAxis({ allSeries, scales, ticks, onWidth }: ValueAxisProps)
 export function DateAxis({ allSeries, scales }: AxisProps) {
   const { colors, isMobile } = useTheme();
   const points = getDateReference(allSeries)?.data ?? [];
-  const step = getDateStep(points.length, isMobile !== false);
+  const usualStep = getDateStep(points.length, isMobile !== false);
+  const hasRoom = scales.x(usualStep) - scales.x(0) >= DATE_ROOM;
+  const step = hasRoom ? usualStep : 2 * usualStep; // a narrow phone shows every other one
   return (
     <View style={styles.dates}>
       {points.map(({ date }, index) =>

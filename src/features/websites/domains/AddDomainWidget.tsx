@@ -29,8 +29,9 @@ export function AddDomainWidget({ onClose, ...owner }: AddDomainWidgetProps) {
     if (await requestDomain(domain, 'registration')) setStep('submitted');
   };
   const sendTypedDomain = async (provider?: string) => {
-    if (shownDomain === null) return;
     const type = step === 'external' ? 'already-owned' : 'change';
+    // Only a change may leave the field empty: it takes the domain away.
+    if (shownDomain === null || (type === 'already-owned' && !shownDomain)) return;
     if (await requestDomain(shownDomain, type, provider)) leaveStep();
   };
 

@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
+
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
@@ -83,6 +85,25 @@ test('an added link takes its title from its page, before all others', async () 
   expect(api.received(CREATE)).toMatchObject([
     { title: 'Vela, issue 3', url: 'https://vela.example/3', sortOrder: -2 },
   ]);
+});
+
+test('suggestions whose answer got lost are kept once', async () => {
+  const api = show();
+  const stored: WebsiteLink[] = [];
+  api
+    .on(LIST, () => ({ websiteLink: stored }))
+    .on(CREATE, () => {
+      stored.push({ ...(api.received(CREATE).at(-1) as WebsiteLink), id: 50 + stored.length, websiteId: 5 });
+      if (stored.length === 1) throw new ApiError(undefined, undefined, { url: '' });
+      return {};
+    });
+  const getSwitch = () => screen.findByRole('switch', { name: 'Show My Instagram' });
+  fireEvent.click(await getSwitch());
+  await waitFor(() => expect(stored).toHaveLength(1));
+  await waitFor(async () => expect((await getSwitch()).getAttribute('aria-checked')).toBe('true'));
+  fireEvent.click(await getSwitch());
+  await waitFor(() => expect(stored).toHaveLength(2));
+  expect(stored).toMatchObject([{ title: 'My Pelgra Profile' }, { title: 'My Instagram', enabled: false }]);
 });
 
 test('a deleted suggestion is the only one that is not kept', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError, normalizeError } from '@/core/errors';
 import { createQueue } from '@/core/requests/createQueue';
@@ -37,6 +38,8 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const hasChangesRef = useRef(false);
   /** Suggestions that the service has by now, as it got them: under an id that we may not know yet. */
   const [storedAs] = useState(() => new Map<number, WebsiteLink>());
+  /** Those that it may have: the answers got lost. */
+  const [lost] = useState(() => new Map<number, WebsiteLink>());
 
   function show(links: readonly WebsiteLink[]) {
     listRef.current = links;
@@ -62,17 +65,32 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     hasChangesRef.current = true;
     for (const link of links) {
       if (storedAs.has(link.id)) continue;
-      await createWebsiteLink(apiClient, websiteId, link);
+      try {
+        await createWebsiteLink(apiClient, websiteId, link);
+      } catch (error) {
+        if (isUnanswered(error)) lost.set(link.id, link);
+        throw error;
+      }
       storedAs.set(link.id, link);
     }
   }
+
+  const changeInOrder = (change: () => Promise<void>) =>
+    inOrder(async () => {
+      if (lost.size > 0) {
+        const stored = await fetchWebsiteLinks(apiClient, profileSlug);
+        for (const [id, link] of lost) if (stored.some(isSame(link))) storedAs.set(id, link);
+        lost.clear();
+      }
+      await change();
+    });
 
   async function findStored(link: WebsiteLink): Promise<WebsiteLink | undefined> {
     return (await fetchWebsiteLinks(apiClient, profileSlug)).find(isSame(link));
   }
 
   const saveLink = (link: WebsiteLink) =>
-    inOrder(async () => {
+    changeInOrder(async () => {
       const earlier = storedAs.get(link.id);
       const unsaved = listRef.current.filter(isFakeLink);
       await store(unsaved.map((one) => (one.id === link.id ? link : one)));
@@ -102,7 +120,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   }
 
   const deleteLink = (link: WebsiteLink) =>
-    inOrder(async () => {
+    changeInOrder(async () => {
       const stored = isFakeLink(link) ? storedAs.has(link.id) && (await findStored(link)) : link;
       await store(listRef.current.filter((one) => isFakeLink(one) && one.id !== link.id));
       if (stored) await deleteWebsiteLink(apiClient, websiteId, stored.id);
@@ -126,7 +144,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
         ordered.map(({ id }) => id),
       );
     };
-    await inOrder(save).catch((error: unknown) => actions.fail(normalizeError(error)));
+    await changeInOrder(save).catch((error: unknown) => actions.fail(normalizeError(error)));
   }
 
   return { req, reload, saveLink, changeEnabled, deleteLink, reorder };

@@ -9,6 +9,7 @@ import { openOutside } from '@/ui/navigation/openOutside';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { getServedAddress } from '../servedAddress';
 import { WebsiteLinkButton } from '../WebsiteLinkButton';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
@@ -43,7 +44,7 @@ export function WebsiteWidget(props: WebsiteWidgetProps) {
       <WebsiteCardPreview
         isOn={isOn}
         label={url}
-        onPress={() => openOutside(url)}
+        onPress={() => openOutside(getServedAddress(url))}
         page={page}
         profileSlug={slug}
         templateSettings={isOldLinksPage ? { ...templateSettings, template: 'bold' } : templateSettings}

@@ -57,7 +57,12 @@ export function SlugChooser({ session, onContinue }: SlugChooserProps) {
         defaultValue={newSlug}
         onChange={(text) => setNewSlug(text ?? '')}
       />
-      <ContinueButton label={t('saveAndContinue')} loading={loading} onPress={() => void save()} />
+      <ContinueButton
+        disabled={!newSlug}
+        label={t('saveAndContinue')}
+        loading={loading}
+        onPress={() => void save()}
+      />
     </View>
   );
 }

@@ -41,7 +41,7 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
   const requestChange = async ({ fullLegalName, email, phone }: OwnerValues) => {
     const { profile: viewer, account } = viewerSession;
     const lines = [
-      '\n\n Submitted Information \n\n',
+      '\n\n Submitted Information \n\n ',
       `Owner Full Name: ${fullLegalName} \n\n`,
       `Owner Email: ${email} \n\n`,
       `Owner Phone: ${phone ?? ''}`,

@@ -24,8 +24,10 @@ const TYPES = [
 /** When accepted work is published. */
 export function PublicationTimingField({ call, held: { timing }, hold }: CallSectionProps) {
   const isDated = timing.type === 'date';
-  const handlePubTypeChange = (type: PublicationTiming['type']) =>
-    hold({ timing: changePublicationType(timing, type, call.closeDate) });
+  const handlePubTypeChange = (type: PublicationTiming['type']) => {
+    // Another press on what is chosen must not undo the day, or the number of days.
+    if (type !== timing.type) hold({ timing: changePublicationType(timing, type, call.closeDate) });
+  };
   const handleExpectedPublicationDateChange = (date: DateText | null) => {
     if (date && date !== timing.date) hold({ timing: { ...timing, date, isChanged: true } });
   };

@@ -86,7 +86,7 @@ export function CallForWorkPricingOptionsAdmin(props: CallForWorkPricingOptionsA
       ) : null}
       {edited ? (
         <PricingOptionFormModal
-          category={category}
+          category={{ ...category, pricingOptions }}
           onCancel={() => setEdited(null)}
           onSubmit={(saved) => onSavePricingOption(saved, edited.id)}
           pricingOption={edited}

@@ -1,6 +1,7 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import type { PricingOption } from '@/features/calls/pricingOption';
 
 import { createSession } from '../../../../../test/members';
@@ -126,8 +127,25 @@ test('a failed save loses nothing, and an impatient one sends once', async () =>
   expect(screen.getByPlaceholderText<HTMLInputElement>('Title').value).toBe('Open Door');
 });
 
-test('what becomes a priority is reviewed within two days, and back again as soon as all others', async () => {
-  const { api, onSubmit } = openForm({ pricingOptionTypeStr: 'priority', decisionTimeframeHours: 72 });
+test('a new option whose answer got lost is not added twice', async () => {
+  const { api, onSubmit } = openForm({ id: 0 });
+  api.on(ADD, new ApiError(undefined, undefined, { url: '' })).on('GET /v2/submission-categories/admin/5', {
+    submissionCategory: [{ ...call, pricingOptions: [stored] }],
+  });
+  await press('Save');
+  await screen.findAllByText('Something went wrong');
+  await type('Title', 'Open Door');
+  await press('Save');
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  expect(api.received(ADD)).toHaveLength(1);
+  expect(sent(api, UPDATE).pricingOption).toMatchObject({ id: 50, title: 'Open Door' });
+});
+
+test.each<[string, Partial<PricingOption>]>([
+  ['a priority review', { pricingOptionTypeStr: 'priority', decisionTimeframeHours: 72 }],
+  ['an option that says nothing of it', { decisionTimeframeHours: undefined }],
+])('%s is reviewed as soon as all others once it is a standard one', async (_name, option) => {
+  const { api, onSubmit } = openForm(option);
   await press('Standard (14 days)');
   await press('Save');
   await waitFor(() => expect(onSubmit).toHaveBeenCalled());

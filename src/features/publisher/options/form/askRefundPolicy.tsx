@@ -11,10 +11,10 @@ export async function askRefundPolicy(): Promise<PricingOption['refundPolicyStr'
     title: t('pleaseConfirmRefundPolicy'),
     message: (
       <View style={{ gap: 12 }}>
-        <Text center lineHeight={1.4} size={15}>
+        <Text lineHeight={1.4} size={15}>
           {t('refundPolicyNotConfirmedMessage')}
         </Text>
-        <Text center lineHeight={1.4} size={15} weight={600}>
+        <Text lineHeight={1.4} size={15} weight={600}>
           {t('useRefundIfRejected')}
         </Text>
       </View>

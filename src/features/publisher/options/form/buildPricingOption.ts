@@ -20,10 +20,7 @@ interface FilledForm {
 
 /** The option as the member left it in the form. */
 export function buildPricingOption({ category, pricingOption, values, draft }: FilledForm): PricingOption {
-  const hours =
-    draft.reviewType === 'priority'
-      ? draft.timeframeHours
-      : getStandardHours(category, pricingOption ?? values);
+  const hours = draft.reviewType === 'priority' ? draft.timeframeHours : getStandardHours(category, values);
   const typedCounts = { minImages: readWhole(values.minImages), maxImages: readWhole(values.maxImages) };
   const { minImages, maxImages } = draft.hasOwnImageCounts ? typedCounts : (pricingOption ?? typedCounts);
   return {

@@ -1,8 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
+import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 
 import { askRefundPolicy } from './askRefundPolicy';
 import { buildPricingOption, type OptionFieldValues } from './buildPricingOption';
@@ -26,6 +30,8 @@ export function useOptionSubmit(params: OptionSubmitParams) {
   const apiClient = useApiClient();
   const [submitState, { start, success, fail, reset }] = useRequestReducer<true>();
   const [priorityErrors, setPriorityErrors] = useState<readonly string[]>([]);
+  /** The titles under which a new option may have been added: the answers got lost. */
+  const lostTitlesRef = useRef<readonly string[]>([]);
 
   const submit = async (values: OptionFieldValues) => {
     let { draft } = params;
@@ -50,11 +56,11 @@ export function useOptionSubmit(params: OptionSubmitParams) {
     }
 
     try {
-      const proDiscount = getProDiscount(draft);
+      const id = option.id || (await findAddedId(apiClient, category, lostTitlesRef.current));
       const saved = await savePricingOption(apiClient, {
-        pricingOption: option,
+        pricingOption: { ...option, id },
         categoryId: category.id,
-        proDiscount,
+        proDiscount: getProDiscount(draft),
       });
       onSaved();
       success(true);
@@ -62,12 +68,25 @@ export function useOptionSubmit(params: OptionSubmitParams) {
       if (saved) onSubmit?.(saved, saved.id === oldId ? null : oldId);
       return null;
     } catch (error) {
+      if (isUnanswered(error)) lostTitlesRef.current = [...lostTitlesRef.current, option.title];
       const failure = normalizeError(error);
       fail(failure);
       return failure;
     }
   };
   return { submit, submitState, priorityErrors };
+}
+
+/** The id that a new option has by now; 0 when it never arrived. */
+async function findAddedId(
+  apiClient: ApiClient,
+  { id: categoryId, pricingOptions: known = [] }: SubmissionCategory,
+  lostTitles: readonly string[],
+): Promise<number> {
+  if (lostTitles.length === 0) return 0;
+  const { pricingOptions = [] } = await fetchOrgCategory(apiClient, { categoryId });
+  const isNew = (id: number) => known.every((option) => option.id !== id);
+  return pricingOptions.find((option) => lostTitles.includes(option.title) && isNew(option.id))?.id ?? 0;
 }
 
 /** As a part of the price; nobody saves more than all of it. */
