@@ -15,7 +15,7 @@ test('an editor asks for another name, and takes a colleague into the team', asy
   await app.press('Name');
   await app.write('Name', 'Verandé');
   await app.press('Save');
-  await app.see('Business name change requested');
+  await app.see('Business Name change requested');
   expect(verande.profile.fullName).toBe('Verande');
 
   await app.press('Back');

@@ -29,7 +29,8 @@ export function HelpDocIcon(props: HelpDocIconProps) {
   const { display = 'modal' } = props;
   const hitSlop = props.hitSlop ?? Math.max(0, (44 - size) / 2);
   const isText = typeof label === 'string';
-  const name = isText ? label : t('help');
+  /** A label that is a view says itself what it says. */
+  const name = isText ? label : label ? undefined : t('help');
 
   const content = (
     <View style={[styles.row, labelPosition === 'left' && styles.labelFirst]}>

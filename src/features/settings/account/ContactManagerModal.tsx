@@ -1,13 +1,15 @@
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { ConnectContacts } from '@/features/network/contacts/ConnectContacts';
 import { useConnectContacts } from '@/features/network/contacts/useConnectContacts';
-import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
-import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -21,22 +23,17 @@ interface ContactManagerModalProps {
 /** The address books that a member handed over, and the way to take them back. */
 export function ContactManagerModal({ session, onClose }: ContactManagerModalProps) {
   const { colors } = useTheme();
-  const { bottom } = useAppInsets();
+  const sheetRef = useRef<ContentModalHandle>(null);
   return (
     <ContentModal
-      footer={
-        <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
-          <SimpleButton onPress={onClose} style="outline">
-            {t('done')}
-          </SimpleButton>
-        </View>
-      }
+      footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
       header={
         <Text accessibilityRole="header" center color={colors.fg} size={14} style={styles.title} weight={500}>
           {t('manageContacts')}
         </Text>
       }
       onClose={onClose}
+      ref={sheetRef}
     >
       <View style={styles.content}>
         <ContactManager session={session} />
@@ -49,16 +46,27 @@ function ContactManager({ session }: { readonly session: LoggedInSession }) {
   const state = useConnectContacts({ viewerSession: session });
   const { colors, theme } = useTheme();
   const { contactLists, disconnectContacts } = state;
+  const [failure, setFailure] = useState<Error | null>(null);
 
   const remove = (id: number) =>
     void showConfirmDialog({
       confirmLabel: t('deleteContacts'),
       confirmColor: colors.destructiveFg,
       message: t('deleteContactsConfirmMessage'),
-      onConfirm: () => disconnectContacts(id),
+      onConfirm: async () => setFailure(await disconnectContacts(id)),
       theme,
     });
 
+  if (failure) {
+    return (
+      <NiceError
+        buttonLabel={t('dismiss')}
+        colors={colors}
+        error={failure}
+        onButtonPress={() => setFailure(null)}
+      />
+    );
+  }
   return (
     <ConnectContacts state={state}>
       {({ connectButtons }) =>
@@ -97,7 +105,6 @@ function ContactManager({ session }: { readonly session: LoggedInSession }) {
 const styles = StyleSheet.create({
   title: { paddingVertical: 8 },
   content: { width: '100%', maxWidth: 450, alignSelf: 'center', padding: 20 },
-  footer: { width: '100%', maxWidth: 450, alignSelf: 'center', paddingTop: 10, paddingHorizontal: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   texts: { flex: 1, gap: 2 },
   button: { width: 130 },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { Headshot } from '@/features/profile/headshot/Headshot';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
 import { setProfileBlocked } from '@/features/safety/block/blockApi';
@@ -44,7 +45,11 @@ export function BlockedProfileResult(props: BlockedProfileResultProps) {
   return (
     <>
       <ProfileLink slug={profile.slug} style={styles.profile}>
-        <ProfileSearchResult colors={colors} profile={profile} />
+        <ProfileSearchResult
+          colors={colors}
+          headshot={<Headshot profile={profile} size={40} />}
+          profile={profile}
+        />
       </ProfileLink>
       <UnblockButton
         doneText={t('profileUnblocked')}

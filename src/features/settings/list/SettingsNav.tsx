@@ -45,12 +45,8 @@ export function SettingsNav(props: SettingsNavProps) {
     profileType === 'creative'
       ? getCreativeSettingsNavItems(isAdmin)
       : getOrgSettingsNavItems(isAdmin, isPublisher);
-  const title =
-    profileType === 'creative'
-      ? hasMultipleProfiles
-        ? 'personalSettings'
-        : 'settings'
-      : TITLES[profileType];
+  const plainTitle = hasMultipleProfiles ? 'personalSettings' : 'settings';
+  const title = profileType === 'creative' ? plainTitle : (TITLES[profileType] ?? plainTitle);
 
   return (
     <View style={hasMobileWidth ? styles.whole : styles.side}>

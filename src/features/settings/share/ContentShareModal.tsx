@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
+import { shouldShowProfileSwitcher } from '@/features/profile/switcher/ProfileDetailSwitcher';
+import { ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRoutePath } from '@/navigation/useRouteParams';
-import { Select } from '@/ui/controls/Select';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
@@ -41,9 +41,7 @@ function ContentShareSheet(props: ContentShareModalProps) {
   const hasSendToList = showProfileSearch !== false;
   const session = useSession();
   const sheetRef = useRef<ContentModalHandle>(null);
-  const profiles = isLoggedIn(session) ? getSelectableProfiles(session) : [];
-  const ownProfile = getViewerProfile(session);
-  const [referringProfile, setReferringProfile] = useState(ownProfile);
+  const [referringProfile, setReferringProfile] = useState(() => getViewerProfile(session));
   const title = t(hasSendToList ? 'sendTo' : 'share');
 
   const targets = (
@@ -56,14 +54,15 @@ function ContentShareSheet(props: ContentShareModalProps) {
       handleScroll={false}
       header={
         <View style={styles.header}>
-          {profiles.length > 1 ? (
+          {isLoggedIn(session) &&
+          referringProfile &&
+          shouldShowProfileSwitcher({ isOwner: true, viewerSession: session }) ? (
             <View style={styles.referrer}>
-              <Select
-                defaultValue={referringProfile?.id}
-                onChange={(id) =>
-                  setReferringProfile(profiles.find((profile) => profile.id === id) ?? ownProfile)
-                }
-                options={profiles.map(({ id, fullName }) => ({ value: id, label: fullName }))}
+              <ProfileSwitcher
+                managedReps={session.detail.managedReps}
+                onPress={setReferringProfile}
+                selectedProfile={referringProfile}
+                sessionProfile={session.profile}
               />
             </View>
           ) : (
@@ -103,7 +102,7 @@ function LoginPrompt() {
 
 const styles = StyleSheet.create({
   header: { gap: 15, paddingTop: 15, paddingBottom: 10 },
-  referrer: { paddingHorizontal: 20 },
+  referrer: { height: 50, alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1 },
   centered: { justifyContent: 'center' },
   login: { alignItems: 'center', gap: 20, padding: 40 },

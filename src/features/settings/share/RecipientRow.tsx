@@ -7,6 +7,7 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackContentShare } from '@/core/tracking/tracking';
 import { sendProfileMessage } from '@/features/messaging/sendProfileMessage';
+import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -52,7 +53,12 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.profile}>
-        <ProfileSearchResult circleHeadshot colors={colors} profile={profile} />
+        <ProfileSearchResult
+          circleHeadshot
+          colors={colors}
+          headshot={<CircleHeadshot profile={profile} size={40} />}
+          profile={profile}
+        />
       </View>
       <View style={styles.action}>
         {request.loading ? (

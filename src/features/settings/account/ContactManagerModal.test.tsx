@@ -1,0 +1,30 @@
+import { fireEvent, screen, within } from '@testing-library/react';
+
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { ContactManagerModal } from './ContactManagerModal';
+
+const DELETE = 'DELETE /v2/contact-lists/3';
+
+test('a member hears that their contacts are still there, and takes them back at the second try', async () => {
+  const contacts = [{ id: 9, name: 'Ben Ito', emails: ['ben@example.com'], phoneNumbers: [] }];
+  const list = { id: 3, contactListSource: 'google_web', dateLastSynced: Date.now(), contacts };
+  const apiClient = new PretendApi()
+    .on('GET /v2/ana/contact-lists', { contactList: [list] })
+    .on(DELETE, new Error('out of order'));
+  renderInApp(<ContactManagerModal onClose={() => {}} session={createSession()} />, { apiClient });
+
+  const remove = async () => {
+    fireEvent.click(await screen.findByRole('button', { name: 'Delete' }));
+    const question = (await screen.findByText('Are you sure?')).closest('[role=dialog]') as HTMLElement;
+    fireEvent.click(within(question).getByRole('button', { name: 'Delete Contacts' }));
+  };
+  await remove();
+  fireEvent.click(await screen.findByRole('button', { name: 'Dismiss' }));
+
+  apiClient.on(DELETE, {});
+  await remove();
+  await screen.findByText('No contacts connected');
+  expect(apiClient.received(DELETE)).toHaveLength(2);
+});
