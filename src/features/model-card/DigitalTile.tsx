@@ -16,6 +16,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { DIGITAL_LABELS } from './digitalLabels';
+import { getShotTypeInfo } from './digitals/shotTypeInfo';
 import type { DigitalStripItem } from './digitalStrip';
 
 const RADIUS = 9;
@@ -44,7 +45,7 @@ export function DigitalTile(props: DigitalTileProps) {
     borderTopRightRadius: right,
     borderBottomRightRadius: right,
   };
-  const label = t(DIGITAL_LABELS[shotType]);
+  const label = digital ? t(DIGITAL_LABELS[shotType]) : getShotTypeInfo(shotType).title;
 
   return (
     <View style={[styles.tile, corners, { width, height, backgroundColor: colors.panel2 }]}>

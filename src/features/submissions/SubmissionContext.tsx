@@ -9,7 +9,8 @@ interface SubmissionContextValue {
   readonly submission: Submission;
   /** For whom the submission is shown. */
   readonly forProfile: Profile;
-  readonly teamInvite: Invite;
+  /** Null while it could not be loaded. */
+  readonly teamInvite: Invite | null;
   readonly refreshInvite: () => void;
 }
 

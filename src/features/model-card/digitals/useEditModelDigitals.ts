@@ -1,8 +1,13 @@
+import isDeepEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { getOwn } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { type Store, useStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import { t } from '@/core/texts/translations';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import type { ProfileModelDigital } from '@/features/profile/profile';
@@ -31,8 +36,12 @@ type ChangeKind = 'add' | 'remove' | 'refresh' | 'mark';
 export function useEditModelDigitals(forProfileSlug: string, initialDigitals?: Digitals) {
   const apiClient = useApiClient();
   const [state, setState] = useState<DigitalsState>({ digitals: initialDigitals ?? [], errors: {} });
-  const [changes] = useState(() => createChanges({ apiClient, forProfileSlug, onChange: setState }));
+  const store = useStore();
+  const [{ open, ...changes }] = useState(() =>
+    createChanges({ apiClient, store, forProfileSlug, onChange: setState }),
+  );
   const { refreshDigitals } = changes;
+  useEffect(open, [open]);
   const isUnknown = initialDigitals === undefined;
   useEffect(() => {
     if (isUnknown) void refreshDigitals();
@@ -45,12 +54,14 @@ export function useEditModelDigitals(forProfileSlug: string, initialDigitals?: D
 
 interface ChangesParams {
   readonly apiClient: ApiClient;
+  readonly store: Store;
   readonly forProfileSlug: string;
   readonly onChange: (update: (state: DigitalsState) => DigitalsState) => void;
 }
 
-function createChanges({ apiClient, forProfileSlug, onChange }: ChangesParams) {
+function createChanges({ apiClient, store, forProfileSlug, onChange }: ChangesParams) {
   let lastRefresh = 0;
+  let isOpen = false;
 
   /** Null after a failure, which the editor shows. */
   async function attempt<Result>(kind: ChangeKind, change: () => Promise<Result>): Promise<Result | null> {
@@ -70,7 +81,11 @@ function createChanges({ apiClient, forProfileSlug, onChange }: ChangesParams) {
     const refresh = (lastRefresh += 1);
     await attempt('refresh', async () => {
       const digitals = await fetchProfileModelDigitals(apiClient, { profileSlug: forProfileSlug });
-      if (refresh === lastRefresh) onChange((state) => ({ ...state, digitals }));
+      if (refresh !== lastRefresh) return;
+      // Whoever closed the editor while a film was on its way has read the card again before it came.
+      if (!isOpen) store.setState((state) => showOnCard(state, forProfileSlug, digitals));
+      // The same list as before is no change: whoever hears of one may ask staff for another look.
+      onChange((state) => (isDeepEqual(state.digitals, digitals) ? state : { ...state, digitals }));
     });
   }
 
@@ -82,6 +97,14 @@ function createChanges({ apiClient, forProfileSlug, onChange }: ChangesParams) {
   }
 
   return {
+    /** Gives what ends the editing. */
+    open: () => {
+      isOpen = true;
+      return () => {
+        isOpen = false;
+      };
+    },
+
     refreshDigitals,
 
     async addDigital(digital: {
@@ -112,6 +135,12 @@ function createChanges({ apiClient, forProfileSlug, onChange }: ChangesParams) {
       });
     },
   };
+}
+
+function showOnCard(state: StoreState, slug: string, digitals: Digitals) {
+  const profile = getOwn(state.profilesBySlug, slug);
+  const changed = profile?.detail ? [{ ...profile, detail: { ...profile.detail, digitals } }] : [];
+  return updateProfilesBySlugStoreState(state, changed);
 }
 
 export type DigitalChanges = Omit<ReturnType<typeof useEditModelDigitals>, 'digitals' | 'error'>;

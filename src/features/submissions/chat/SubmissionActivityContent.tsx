@@ -20,7 +20,7 @@ interface SubmissionActivityContentProps extends SubmissionActivityFetcher {
   /** In whose name the member writes. */
   readonly profile: Profile;
   readonly submission: Submission;
-  readonly teamInvite: Invite;
+  readonly teamInvite: Invite | null;
   readonly refreshInvite: () => void;
   /** The details stand beside the chat. */
   readonly detailShowing: boolean;
@@ -45,7 +45,7 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
         <View style={styles.center}>
           <Spinner2 timeout={500} />
         </View>
-      ) : items?.length === 0 && !error ? (
+      ) : items?.length === 0 ? (
         <UnfinishedSubmissionContent onDelete={onDelete} submission={submission} />
       ) : (
         <SubmissionContext

@@ -5,6 +5,7 @@ import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { t } from '@/core/texts/translations';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
 import { ChatCard } from '@/features/messaging/chat/ChatCard';
+import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -17,7 +18,13 @@ import { VerifyCreditsAction } from './VerifyCreditsAction';
 
 /** What the submitter can do next, once the works are with the publisher. */
 export function SubmissionRecommendedActions() {
-  const { submission, forProfile, teamInvite, refreshInvite } = useSubmissionContext();
+  const { teamInvite } = useSubmissionContext();
+  // What is next depends on whether the team was asked.
+  return teamInvite ? <RecommendedAction teamInvite={teamInvite} /> : null;
+}
+
+function RecommendedAction({ teamInvite }: { readonly teamInvite: Invite }) {
+  const { submission, forProfile, refreshInvite } = useSubmissionContext();
   const { workEntries, statusDate } = submission;
   const { aggCredits, allVerified } = useMemo(
     () => getSubmisssionCredits(workEntries, statusDate),

@@ -31,7 +31,7 @@ const SHORT_STATEMENT = 100;
 interface SubmissionDetailContentProps {
   readonly viewerSession: LoggedInSession;
   readonly submission: Submission;
-  readonly teamInvite: Invite;
+  readonly teamInvite: Invite | null;
   /** What the column stands on, as "#rrggbb". */
   readonly bg: string;
   readonly refreshInvite: () => void;

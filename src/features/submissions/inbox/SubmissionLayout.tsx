@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
+import { useLatestRef } from '@/core/useLatestRef';
 import { InboxListHeader } from '@/features/messaging/inbox/InboxListHeader';
 import { shouldShowInboxProfileSwitcher } from '@/features/messaging/inbox/InboxProfileSwitcher';
 import type { Profile } from '@/features/profile/profile';
@@ -70,6 +71,7 @@ function Columns({ list, listWidth, sidebarWidth }: ColumnsProps) {
   const { submissionId } = parseSubmissionRouteParams(useRouteParams());
   const listRef = useRef<SubmissionListHandle>(null);
   const close = () => replaceParams({ submissionId: null });
+  const selectedIdRef = useLatestRef(submissionId);
 
   const hasSwitcher = shouldShowInboxProfileSwitcher('submissions', null, profile, viewerSession);
   return (
@@ -97,7 +99,7 @@ function Columns({ list, listWidth, sidebarWidth }: ColumnsProps) {
           <SubmissionDetail
             headerTitlePosition="left"
             onDeleted={(id) => {
-              close();
+              if (selectedIdRef.current === id) close(); // the member may look at another one by now
               listRef.current?.refreshSubmission(id);
             }}
             onSetArchived={(id, archived) => {

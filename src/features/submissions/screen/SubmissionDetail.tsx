@@ -41,22 +41,24 @@ function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId
     [submissionId],
   );
 
+  const refreshDetail = () => Promise.all([detail.refresh(), invite.req.error && invite.refresh()]);
   const refresh = () => {
     void activity.onRefreshActivity(0);
-    void detail.refresh();
+    void refreshDetail();
   };
   useSubmissionNews(submissionId, refresh);
 
   const [submission, teamInvite] = [detail.req.data, invite.req.data];
-  const retry = () => Promise.all([detail.refresh(), invite.req.error && invite.refresh()]);
+  // Without the invite most of the page is still worth having.
+  const isInviteTried = teamInvite !== null || invite.req.error !== null;
 
   return (
     <LoadingContent
       noViewWrapperWhenLoaded
       req={{
-        data: submission && teamInvite ? { submission, teamInvite } : null,
-        error: getError(detail.req) ?? getError(invite.req),
-        refresh: retry,
+        data: submission && isInviteTried ? { submission, teamInvite } : null,
+        error: getError(detail.req),
+        refresh: refreshDetail,
       }}
       style={styles.center}
     >
@@ -67,16 +69,16 @@ function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId
           activity={activity}
           refresh={refresh}
           refreshDetail={detail.refresh}
-          refreshInvite={() => void invite.refresh()}
+          refreshInvite={invite.refresh}
         />
       )}
     </LoadingContent>
   );
 }
 
-/** A page that is there outlasts a refresh without an answer. */
+/** A page that is there outlasts a refresh without an answer; one that is gone does not come back while it reloads. */
 function getError({ data, error, loading }: RequestState<unknown>): Error | null {
-  return loading || (data !== null && !isGoneError(error)) ? null : error;
+  return isGoneError(error) || (!loading && data === null) ? error : null;
 }
 
 const styles = StyleSheet.create({ center: { minHeight: 200, flexGrow: 1, justifyContent: 'center' } });

@@ -27,7 +27,8 @@ interface SubmissionPageProps extends SubmissionPageOptions {
   readonly viewerSession: LoggedInSession;
   readonly profile: Profile;
   readonly submission: Submission;
-  readonly teamInvite: Invite;
+  /** Null while it could not be loaded. */
+  readonly teamInvite: Invite | null;
   readonly activity: ReturnType<typeof useSubmissionActivityFetcher>;
   readonly refreshInvite: () => void;
   readonly refreshDetail: () => Promise<void>;

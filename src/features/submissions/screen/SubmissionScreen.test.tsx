@@ -19,25 +19,27 @@ vi.mock(import('@/features/notifications/counts/NotificationProvider'), async (i
 }));
 
 const DETAIL = 'GET /v2/submissions/77/detail';
+const INVITE = 'GET /v2/submissions/77/team-invite';
 const SEEN = 'POST /v2/submissions/77/mark-notifications-seen';
 
 interface Visit {
   readonly submission?: Partial<Submission>;
   readonly viewer?: Parameters<typeof createSession>[0];
   readonly params?: object;
+  readonly invite?: Parameters<PretendApi['on']>[1];
 }
 
-function open({ submission, viewer, params }: Visit = {}) {
+function open({ submission, viewer, params, invite = { invite: [createInvite()] } }: Visit = {}) {
   const apiClient = new PretendApi()
     .on(DETAIL, () => ({
       submission: [createSubmission({ title: 'Salt', status: 'submitted', ...submission })],
     }))
-    .on('GET /v2/submissions/77/team-invite', { invite: [createInvite()] })
+    .on(INVITE, invite)
     .on('GET /v2/submissions/77/activity', { submissionActivity: [] })
     .on(SEEN, {});
   const session = createSession(viewer);
   const store = createStore({ profilesBySlug: { ana: { ...createSession().profile, detail: {} } } });
-  const router = { navigate: vi.fn(), replaceParams: vi.fn(), back: vi.fn() };
+  const router = { navigate: vi.fn(), replaceParams: vi.fn(), back: vi.fn(), isFocused: vi.fn(() => true) };
   const route = { name: 'submission', params: { slug: 'ana', submissionId: '77', ...params } };
   renderInApp(<SubmissionScreen />, { apiClient, session, store, route, router });
   return { apiClient, store, ...router, count: (name: string) => apiClient.asked(name).length };
@@ -88,6 +90,14 @@ test.each([
   await waitFor(() => expect(screen.queryByRole('heading', { name: 'Salt' }) !== null).toBe(stays));
 });
 
+test('without its team invite the submission shows all the same, and the next news ask for it again', async () => {
+  const { count } = open({ invite: new Error('lost') });
+  await screen.findByRole('heading', { name: 'Salt' });
+  expect(count(INVITE)).toBe(1);
+  passesInAppNotificationFilters(parsePusherNotification({ data: { submissionId: 77 } })!);
+  await waitFor(() => expect(count(INVITE)).toBe(2));
+});
+
 test('a submission is left before it is archived', async () => {
   const { apiClient, back } = open();
   let wasLeft = false;
@@ -97,6 +107,21 @@ test('a submission is left before it is archived', async () => {
   });
   fireEvent.click(await screen.findByRole('button', { name: 'Archive' }));
   await waitFor(() => expect(wasLeft).toBe(true));
+});
+
+test.each([
+  { isHere: true, moves: 1 },
+  { isHere: false, moves: 0 },
+])('once a draft is deleted, the member still here ($isHere) is taken back', async ({ isHere, moves }) => {
+  const { apiClient, back, isFocused } = open({ submission: { status: 'unfinished' } });
+  apiClient.on('DELETE /v2/submissions/77', () => {
+    isFocused.mockReturnValue(isHere);
+    return {};
+  });
+  fireEvent.click(await screen.findByRole('button', { name: 'Delete' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Delete Submission' }));
+  await waitFor(() => expect(isFocused).toHaveBeenCalled());
+  expect(back).toHaveBeenCalledTimes(moves);
 });
 
 test('without a profile in its route, the screen takes the member’s own', async () => {

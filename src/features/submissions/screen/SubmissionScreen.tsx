@@ -48,7 +48,8 @@ export function SubmissionScreen() {
             <SubmissionDetail
               headerTitlePosition="center"
               key={shown.slug}
-              onDeleted={leave}
+              // Who went elsewhere meanwhile stays there.
+              onDeleted={() => router.isFocused() && leave()}
               onSetArchived={setArchived}
               profile={shown}
               showHeader

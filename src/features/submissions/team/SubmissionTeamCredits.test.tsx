@@ -20,14 +20,18 @@ const ben = credit(20, 'Ben Ito', 0);
 const cleo = credit(21, 'Cleo Marsh', 0);
 const dana = credit(22, 'Dana Reyes', 30);
 
-function showCredits({ credits = [ben, dana], shares = [] as InviteShare[], apiClient = new PretendApi() }) {
+function showCredits({
+  credits = [ben, dana],
+  shares = [] as InviteShare[] | null,
+  apiClient = new PretendApi(),
+}) {
   const refreshInvite = vi.fn();
   renderInApp(
     <SubmissionTeamCredits
       aggCredits={aggregateCredits([createWork({ credits })])}
       refreshInvite={refreshInvite}
       submission={createSubmission()}
-      teamInvite={createInvite({ shares })}
+      teamInvite={shares && createInvite({ shares })}
     />,
     { apiClient },
   );
@@ -56,6 +60,13 @@ test('a team that all joined needs no link, and nobody may be credited at all', 
 
   showCredits({ credits: [] });
   expect(await screen.findByText('None')).toBeTruthy();
+});
+
+test('a team whose link could not be loaded is named, and the link is asked for again', async () => {
+  const refreshInvite = showCredits({ shares: null });
+  expect(await screen.findByText(/Ben Ito/)).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  expect(refreshInvite).toHaveBeenCalledOnce();
 });
 
 test('a copied link counts once the service has heard of it', async () => {

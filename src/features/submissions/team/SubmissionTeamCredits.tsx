@@ -15,7 +15,7 @@ import { SubmissionTeamUnverifiedCredits } from './SubmissionTeamUnverifiedCredi
 interface SubmissionTeamCreditsProps {
   readonly submission: Submission;
   readonly aggCredits: readonly AggregatedCredit[];
-  readonly teamInvite: Invite;
+  readonly teamInvite: Invite | null;
   readonly refreshInvite: () => void;
 }
 

@@ -7,6 +7,7 @@ import type { Submission } from '@/features/submit/submission';
 import type { AggregatedCredit } from '@/features/work/workCredits';
 import { VERIFY_CREDITS_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
+import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -19,7 +20,8 @@ interface SubmissionTeamUnverifiedCreditsProps {
   readonly title?: string;
   readonly submission: Submission;
   readonly unverifiedCredits: readonly AggregatedCredit[];
-  readonly teamInvite: Invite;
+  /** Null while it could not be loaded: nobody can be asked then. */
+  readonly teamInvite: Invite | null;
   readonly refreshInvite: () => void;
 }
 
@@ -27,7 +29,7 @@ interface SubmissionTeamUnverifiedCreditsProps {
 export function SubmissionTeamUnverifiedCredits(props: SubmissionTeamUnverifiedCreditsProps) {
   const { title, submission, unverifiedCredits, teamInvite, refreshInvite } = props;
   const { colors } = useTheme();
-  const lastShare = getInviteLastShare(teamInvite);
+  const lastShare = teamInvite && getInviteLastShare(teamInvite);
   const lastShareStale = lastShare !== null && isTeamInviteLastShareStale(lastShare);
   const invited = { unverifiedCredits, lastShare, lastShareStale };
 
@@ -44,14 +46,23 @@ export function SubmissionTeamUnverifiedCredits(props: SubmissionTeamUnverifiedC
       </Text>
       <UnverifiedCreditsList {...invited} />
       <TeamInviteLastShare {...invited} justShared={false} />
-      <SendTeamInviteButton
-        {...invited}
-        height={32}
-        refreshInvite={refreshInvite}
-        submitter={submission.submitter}
-        teamInvite={teamInvite}
-        textSize={14}
-      />
+      {teamInvite ? (
+        <SendTeamInviteButton
+          {...invited}
+          height={32}
+          refreshInvite={refreshInvite}
+          submitter={submission.submitter}
+          teamInvite={teamInvite}
+          textSize={14}
+        />
+      ) : (
+        <NiceError
+          buttonLabel={t('retry')}
+          colors={colors}
+          onButtonPress={refreshInvite}
+          title={t('somethingWentWrong')}
+        />
+      )}
     </View>
   );
 }

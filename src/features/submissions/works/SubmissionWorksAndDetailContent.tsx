@@ -5,7 +5,7 @@ import type { Submission } from '@/features/submit/submission';
 export interface WorksAndDetailProps {
   readonly viewerSession: LoggedInSession;
   readonly submission: Submission;
-  readonly teamInvite: Invite;
+  readonly teamInvite: Invite | null;
   /** It stands beside the chat. */
   readonly isSidebar: boolean;
   readonly refreshInvite: () => void;

@@ -5,7 +5,6 @@ import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { CallForWorkGuidelines } from '@/features/calls/page/guidelines/CallForWorkGuidelines';
-import type { PricingOption } from '@/features/calls/pricingOption';
 import { getFixedPricingOptions } from '@/features/calls/pricingOptionRules';
 import type { Invite } from '@/features/network/invite';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -23,7 +22,7 @@ import { SubmitVerifyCreditsSection } from '../editor-sections/SubmitVerifyCredi
 import type { Submission } from '../submission';
 import { getInitialEditableSubmissionInfo } from './info/editableSubmissionInfo';
 import { SubmitSubmissionInfoSection } from './info/SubmitSubmissionInfoSection';
-import { saveEdits } from './saveEdits';
+import { type OptionChoice, saveEdits } from './saveEdits';
 import { SectionBreak } from './SectionBreak';
 import type { RequirementKey } from './SubmissionChecklist';
 import { SubmissionEditorPage } from './SubmissionEditorPage';
@@ -58,8 +57,9 @@ export function SubmissionEditorContent(props: SubmissionEditorContentProps) {
   const { forProfile, editorSession, forgetPhotos } = useEditableWorkSetContext();
 
   const [editableInfo, setEditableInfo] = useState(() => getInitialEditableSubmissionInfo(submission));
-  const [selectedPricingOption, setSelectedPricingOption] = useState(submission.pricingOption);
-  const [isProOption, setIsProOption] = useState(submission.isProOption);
+  const [choice, setChoice] = useState<OptionChoice | null>(null);
+  const selectedPricingOption = choice ? choice.option : submission.pricingOption;
+  const isProOption = choice ? choice.isProOption : submission.isProOption;
   const [teamCreditsOptOut, setTeamCreditsOptOut] = useState(false);
 
   const scrollRef = useRef<ScrollHandle>(null);
@@ -86,12 +86,8 @@ export function SubmissionEditorContent(props: SubmissionEditorContentProps) {
     forgetPhotos();
     props.onRefresh();
   };
-  const changeOption = (option: PricingOption, isTakenAtProPrice: boolean) => {
-    setSelectedPricingOption(option);
-    setIsProOption(isTakenAtProPrice);
-  };
   const complete = async (choices: SubmitChoices) => {
-    await saveEdits(apiClient, { submission, selectedPricingOption, isProOption });
+    await saveEdits(apiClient, submission.id, choice);
     await props.onCompleteSubmission(choices);
   };
 
@@ -148,7 +144,9 @@ export function SubmissionEditorContent(props: SubmissionEditorContentProps) {
         <>
           <View collapsable={false} ref={optionRef} />
           <SubmitPricingOptionSection
-            onChangeSelectedPricingOption={changeOption}
+            onChangeSelectedPricingOption={(option, takenAtProPrice) =>
+              setChoice({ option, isProOption: takenAtProPrice })
+            }
             onRefreshSubmission={refresh}
             options={options}
             selectedPricingOption={selectedPricingOption}

@@ -103,6 +103,29 @@ test('the last words are saved before the submission is sent, and without them n
   expect(moves).toEqual([['navigate', 'submission-received', { slug: 'ana', submissionId: 77 }]]);
 });
 
+test('who goes back to the first option submits with it, though that choice was not saved', async () => {
+  const other = createPricingOption({ id: 2, minImages: 0 });
+  const { apiClient } = open([{ title: 'Salt', category: createCall({ pricingOptions: [option, other] }) }]);
+  const SAVE = 'POST /v2/submissions/77/set-pricing-option';
+  const choose = async (name: string) => {
+    fireEvent.click(screen.getByRole('button', { name: 'Change option' }));
+    await wait(500);
+    fireEvent.click(screen.getByRole('button', { name }));
+    await wait(1500);
+  };
+  await wait(100);
+  apiClient.on(SAVE, {});
+  await choose('Select: Option 2, Free');
+  apiClient.on(SAVE, new Error('offline'));
+  await choose('Select: Option 1, Free');
+  apiClient.on(SAVE, {});
+
+  fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
+  await wait(100);
+  expect(apiClient.received(SAVE).at(-1)).toMatchObject({ pricingOptionId: 1 });
+  expect(apiClient.received(SAVE)).toHaveLength(3);
+});
+
 test('a locked submission leads to its page', async () => {
   const { moves } = open([{ locked: true, status: 'accepted' }]);
   await wait(100);

@@ -20,5 +20,6 @@ export function PricingOptionEditButtons({ onPressEdit, onPressDelete }: Pricing
 }
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', top: 0, right: 0, flexDirection: 'row' },
+  // In line with the card's header.
+  buttons: { position: 'absolute', top: 9, right: 0, flexDirection: 'row' },
 });

@@ -46,7 +46,7 @@ test('who has not said which work they look for says it here, and then sees anot
   await open({ detail, apiClient });
   fireEvent.click(screen.getByRole('button', { name: 'Set Your Preferences' }));
   await wait(500);
-  fireEvent.click(screen.getByRole('switch', { name: 'Paid projects' }));
+  fireEvent.click(screen.getByRole('switch', { name: 'Paid Projects' }));
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
   await wait(1000);
   expect(apiClient.received(PREFERENCES)).toEqual([{ paidProjects: false, unpaidCollaborations: false }]);

@@ -5,8 +5,6 @@ import { InvariantError, normalizeError } from '@/core/errors';
 import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { t } from '@/core/texts/translations';
-import { useLatestRef } from '@/core/useLatestRef';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import type { Profile } from '@/features/profile/profile';
 import {
@@ -16,21 +14,16 @@ import {
   getSubmitRoute,
 } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
-import { SubmitPricingOptionsModal } from '../pricing/SubmitPricingOptionsModal';
 import type { StartSubmissionParams, Submission } from '../submission';
 import { startSubmission as createSubmission } from '../submissionApi';
-import { useRestrictedSubmissionInfo } from '../useRestrictedSubmissionInfo';
 import { useSubmitterInfo } from '../useSubmitterInfo';
 import { getStartSubmissionPath } from './getStartSubmissionPath';
-import { OrgSubmitterSelectorModal } from './OrgSubmitterSelectorModal';
 import { getStartRefusal, type StartRefusal } from './startRefusal';
 import { StartRefusalDialog } from './StartRefusalDialog';
-
-/** The chosen option stays in sight for a moment, and the picker until the editor covers it. */
-const CHOICE_SHOWS_MS = 400;
-const SCREEN_OPENS_MS = 1000;
+import { SCREEN_OPENS_MS, useOptionQuestion } from './useOptionQuestion';
+import { useRestrictionCheck } from './useRestrictionCheck';
+import { useSubmitterQuestion } from './useSubmitterQuestion';
 
 interface StartOptions {
   readonly orgSlug: string;
@@ -53,10 +46,9 @@ interface StartSubmission {
   readonly modalContent: ReactNode;
 }
 
-interface OptionQuestion {
-  readonly submission: Submission;
-  readonly buttonUsed: string | null;
-  readonly isAnswered?: boolean;
+interface Refused {
+  readonly refusal: StartRefusal;
+  readonly submitter: Profile | null;
 }
 
 /** Begins a submission to a call, and takes the member to its editor. */
@@ -68,16 +60,10 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   const router = useRouter();
   const redirectIfLoggedOut = useRedirectIfLoggedOut();
   const { defaultSubmitter, otherValidSubmitters } = useSubmitterInfo({ session });
-  const restrictionRef = useLatestRef(useRestrictedSubmissionInfo({ publisherSlug: orgSlug }));
-
+  const checkRestriction = useRestrictionCheck(orgSlug);
   const [startReq, reqActions] = useRequestReducer<null>();
   const isStartingRef = useRef(false);
-  const [answerSubmitter, setAnswerSubmitter] = useState<((submitter: Profile | null) => void) | null>(null);
-  const [optionQuestion, setOptionQuestion] = useState<OptionQuestion | null>(null);
-  const [refused, setRefused] = useState<{
-    readonly refusal: StartRefusal;
-    readonly submitter: Profile | null;
-  } | null>(null);
+  const [refused, setRefused] = useState<Refused | null>(null);
 
   /** From here on the member may start again. */
   function release() {
@@ -88,73 +74,6 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   function giveUp() {
     if (redirect) router.replace(getCallForWorkRoute(orgSlug, catSlug, groupId || 'startSubmission'));
     else release();
-  }
-
-  async function startSubmission(params: StartSubmissionParams): Promise<boolean> {
-    // A second press would make a second submission.
-    if (isStartingRef.current) return false;
-    isStartingRef.current = true;
-    reqActions.start();
-
-    if (!isLoggedIn(session)) {
-      const target = getStartSubmissionPath(params, groupId);
-      if (redirect) {
-        router.replace(getStartRoute({ source, target }));
-      } else {
-        redirectIfLoggedOut({ source, target });
-        release();
-      }
-      return false;
-    }
-
-    let submitter = defaultSubmitter;
-    try {
-      if (otherValidSubmitters.length > 0) {
-        submitter = await askSubmitter();
-        if (!submitter) {
-          giveUp();
-          return false;
-        }
-      }
-      if (!restrictionRef.current.canSubmit(submitter)) {
-        await showRestriction();
-        giveUp();
-        return false;
-      }
-      if (!submitter) throw new InvariantError('A submitter must be set in order to start a submission');
-
-      const submission = await createSubmission(apiClient, { ...params, submitterSlug: submitter.slug });
-      if (navAfterStart) goOn(submission, params);
-      return true;
-    } catch (error) {
-      const refusal = getStartRefusal(error);
-      if (refusal) {
-        setRefused({ refusal, submitter });
-      } else {
-        isStartingRef.current = false;
-        reqActions.fail(normalizeError(error));
-      }
-      return false;
-    }
-  }
-
-  /** Null when the member turns back. The choice holds for this one start. */
-  function askSubmitter(): Promise<Profile | null> {
-    return new Promise((resolve) => setAnswerSubmitter(() => resolve));
-  }
-
-  function showRestriction() {
-    const { restrictedMessage } = restrictionRef.current.restrictedInfo;
-    return showAlertDialog({
-      title: t('submissionRestricted'),
-      message: restrictedMessage ?? t('submissionsRestrictedGeneric'),
-    });
-  }
-
-  function goOn(submission: Submission, { pricingOptionId, buttonUsed }: StartSubmissionParams) {
-    const { pricingOptions = [] } = submission.category;
-    if (pricingOptionId || pricingOptions.length <= 1) openEditor(submission, buttonUsed);
-    else setOptionQuestion({ submission, buttonUsed });
   }
 
   function openEditor({ id, submitter }: Submission, buttonUsed: string | null) {
@@ -168,30 +87,71 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
     setTimeout(release, SCREEN_OPENS_MS);
   }
 
-  async function submitWithOption({ submission, buttonUsed }: OptionQuestion, save: Promise<unknown>) {
-    setOptionQuestion({ submission, buttonUsed, isAnswered: true });
-    await save.catch((error: unknown) => console.warn('Unable to update submission option', error));
-    await wait(CHOICE_SHOWS_MS);
-    openEditor(submission, buttonUsed);
-    await wait(SCREEN_OPENS_MS);
-    setOptionQuestion(null);
+  const { askSubmitter, submitterModal } = useSubmitterQuestion(otherValidSubmitters);
+  const { askOption, optionModal } = useOptionQuestion({
+    showOwnerInfo,
+    onAnswered: openEditor,
+    onCancel: giveUp,
+  });
+
+  async function startSubmission(params: StartSubmissionParams): Promise<boolean> {
+    // A second press would make a second submission.
+    if (isStartingRef.current) return false;
+    isStartingRef.current = true;
+    reqActions.start();
+    if (!isLoggedIn(session)) {
+      goToLogin(params);
+      return false;
+    }
+
+    let submitter: Profile | null = null;
+    try {
+      submitter = otherValidSubmitters.length > 0 ? await askSubmitter() : defaultSubmitter;
+      if (!submitter && otherValidSubmitters.length === 0) {
+        throw new InvariantError('A submitter must be set in order to start a submission');
+      }
+      if (!submitter || !(await checkRestriction(submitter))) {
+        giveUp();
+        return false;
+      }
+      const submission = await createSubmission(apiClient, { ...params, submitterSlug: submitter.slug });
+      if (navAfterStart) goOn(submission, params);
+      return true;
+    } catch (error) {
+      fail(error, submitter);
+      return false;
+    }
+  }
+
+  function goToLogin(params: StartSubmissionParams) {
+    const target = getStartSubmissionPath(params, groupId);
+    if (redirect) {
+      router.replace(getStartRoute({ source, target }));
+    } else {
+      redirectIfLoggedOut({ source, target });
+      release();
+    }
+  }
+
+  function goOn(submission: Submission, { pricingOptionId, buttonUsed }: StartSubmissionParams) {
+    const { pricingOptions = [] } = submission.category;
+    if (pricingOptionId || pricingOptions.length <= 1) openEditor(submission, buttonUsed);
+    else askOption({ submission, buttonUsed });
+  }
+
+  function fail(error: unknown, submitter: Profile | null) {
+    const refusal = getStartRefusal(error);
+    if (refusal) {
+      setRefused({ refusal, submitter });
+    } else {
+      isStartingRef.current = false;
+      reqActions.fail(normalizeError(error));
+    }
   }
 
   const modalContent = (
     <>
-      {optionQuestion ? (
-        <SubmitPricingOptionsModal
-          onChangeSelectedPricingOption={(_option, _isProOption, save) =>
-            void submitWithOption(optionQuestion, save)
-          }
-          onClose={() => {
-            setOptionQuestion(null);
-            if (!optionQuestion.isAnswered) giveUp();
-          }}
-          showOwnerInfo={showOwnerInfo}
-          submission={optionQuestion.submission}
-        />
-      ) : null}
+      {optionModal}
       {refused ? (
         <StartRefusalDialog
           {...refused}
@@ -206,25 +166,8 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
           }}
         />
       ) : null}
-      {answerSubmitter && isLoggedIn(session) ? (
-        <OrgSubmitterSelectorModal
-          onCancel={() => {
-            answerSubmitter(null);
-            setAnswerSubmitter(null);
-          }}
-          onClose={() => {
-            // After a choice this answers nothing any more.
-            answerSubmitter(null);
-            setAnswerSubmitter(null);
-          }}
-          onSelect={answerSubmitter}
-          validSubmitters={otherValidSubmitters}
-          viewerSession={session}
-        />
-      ) : null}
+      {submitterModal}
     </>
   );
   return { startSubmission, startReq, modalContent };
 }
-
-const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));

@@ -40,7 +40,7 @@ export const SubmissionInfoForm = memo(function SubmissionInfoForm(props: Submis
       <Field label={t('submissionStatement')}>
         <Textarea
           defaultValue={initialInfo.description}
-          minRows={4}
+          minHeight={100}
           onChange={descriptionAutosave.change}
           placeholder={t('submissionStatementPlaceholder')}
         />

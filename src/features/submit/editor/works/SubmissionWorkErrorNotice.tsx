@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { WorkItemErrorMessage } from '@/features/add-work/card/WorkItemErrorMessage';
-import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
+import { useWorkSetFrame } from '@/features/add-work/set/EditableWorkSetContext';
 import { getStoredWork } from '@/features/add-work/set/workItems';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -26,7 +26,7 @@ interface SubmissionWorkErrorNoticeProps {
 export function SubmissionWorkErrorNotice(props: SubmissionWorkErrorNoticeProps) {
   const { item, category, submission, errorCode, error } = props;
   const { colors } = useTheme();
-  const { removeWorkItem } = useEditableWorkSetContext();
+  const { removeWorkItem } = useWorkSetFrame();
   const { message, showSupport } = getSubmissionWorkProblem(errorCode, item, category);
   const cause = errorCode === 'addSubmissionWorkFailure' ? error.rootCause : null;
   const work = getStoredWork(item);

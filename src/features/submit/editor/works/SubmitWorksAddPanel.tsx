@@ -105,7 +105,7 @@ export const SubmitWorksAddPanel = memo(function SubmitWorksAddPanel(props: Subm
         />
       </View>
       {imagesAllowed ? (
-        <View style={!isMobile && styles.requirements}>
+        <View style={isMobile ? styles.requirementsBelow : styles.requirements}>
           <Text
             accessibilityRole="header"
             color={colors.semiMuted}
@@ -127,5 +127,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 40 },
   controls: { width: 300, maxWidth: '100%', gap: 15, zIndex: 1 },
   requirements: { flex: 1 },
+  requirementsBelow: { alignSelf: 'stretch' },
   title: { marginBottom: 8 },
 });
