@@ -14,7 +14,7 @@ test('a model looks for paid work, reads about a job and who offers it, and come
   await app.press('Models');
   await app.see('Search Results');
   await app.press('Payment');
-  await app.press('Paid projects');
+  await app.press('Paid Projects');
   await app.see('Clear');
   await app.dontSee(/Student Project/); // it pays with tea
 

@@ -9,8 +9,10 @@ export const jobContractScreenTexts = {
   // An application
   activity: 'Activity',
   applicantHeading: 'Applicant',
+  applicantLastViewed: 'Applicant Last Viewed',
   applicantsOffer: "Applicant's proposal",
   applicantsPreviousOffer: "Applicant's previous proposal",
+  clientLastViewed: 'Client Last Viewed',
   clientsBudgetLabel: "Client's budget",
   clientsOffer: "Client's offer",
   clientsPreviousOffer: "Client's previous offer",
@@ -20,6 +22,7 @@ export const jobContractScreenTexts = {
   moreFromApplicant: 'More from this Applicant',
   modelCardHeading: 'Model Card',
   noneProvided: 'None provided',
+  noneProvidedByYou: '[none provided]',
   proposalDetails: 'Proposal Details',
   yourBudgetLabel: 'Your budget',
   yourModelCard: 'Your Model Card',
@@ -78,6 +81,8 @@ export const jobContractScreenTexts = {
   unblockClient: 'Unblock Client',
   markFiltered: 'Mark Filtered',
   reportAProblem: 'Report a Problem',
+  unableToFilterApplication: 'Unable to filter application. Please try again.',
+  unableToUnfilterApplication: 'Unable to remove from filtered applications. Please try again.',
 
   // Who applied
   allApplications: 'All',

@@ -10,6 +10,7 @@ import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -34,18 +35,20 @@ export function ApplicantModeration({ jobPostSlug, value, onChange }: ApplicantM
       <Text color={colors.semiMuted} size={13}>
         {t('moderationStatus')}
       </Text>
-      <FilterPillGroup>
-        {STATUSES.map(({ value: status, label, icon }, index) => (
-          <FilterPill
-            active={status === value}
-            iconComponent={icon}
-            key={status}
-            label={counts?.[index] ? `${label} (${counts[index]})` : label}
-            onChange={() => onChange(status)}
-            paddingHorizontal={10}
-          />
-        ))}
-      </FilterPillGroup>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <FilterPillGroup>
+          {STATUSES.map(({ value: status, label, icon }, index) => (
+            <FilterPill
+              active={status === value}
+              iconComponent={icon}
+              key={status}
+              label={counts?.[index] ? `${label} (${counts[index]})` : label}
+              onChange={() => onChange(status)}
+              paddingHorizontal={10}
+            />
+          ))}
+        </FilterPillGroup>
+      </ScrollView>
     </View>
   );
 }

@@ -7,8 +7,8 @@ import { ConversationDetail } from '@/features/messaging/conversation/Conversati
 import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
-import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 interface ContractChatProps {
@@ -19,6 +19,9 @@ interface ContractChatProps {
   readonly other: Profile;
   /** Null while it is being looked for. */
   readonly conversationId: number | null;
+  /** Why it was not found. */
+  readonly error: Error | null;
+  readonly onRetry: () => Promise<void>;
 }
 
 /** What the two sides of a contract say to each other. */
@@ -30,10 +33,11 @@ export function ContractChat(props: ContractChatProps) {
   );
 }
 
-function Chat({ jobPost, contract, isClient, own, other, conversationId }: ContractChatProps) {
+function Chat(props: ContractChatProps) {
+  const { jobPost, contract, isClient, own, other, conversationId } = props;
   const { colors } = useTheme();
   const viewerSession = useLoggedInSession();
-  const { data: profile } = useProfileDetailFetcher(
+  const { data: profile, ...profileRequest } = useProfileDetailFetcher(
     own.slug,
     own.id === viewerSession.profile.id ? viewerSession.profile : null,
     { revalidate: false, updateViewerSession: false },
@@ -62,9 +66,13 @@ function Chat({ jobPost, contract, isClient, own, other, conversationId }: Contr
           viewerSession={viewerSession}
         />
       ) : (
-        <View style={styles.center}>
-          <Spinner2 timeout={500} />
-        </View>
+        <LoadingContent
+          onRetry={() => Promise.all([props.onRetry(), profileRequest.refresh({ revalidate: false })])}
+          req={{ data: null, error: props.error ?? profileRequest.error }}
+          style={styles.center}
+        >
+          {() => null}
+        </LoadingContent>
       )}
     </View>
   );

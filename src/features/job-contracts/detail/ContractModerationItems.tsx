@@ -31,7 +31,7 @@ export function ContractModerationItems({ contract, onDone }: ContractModeration
       showActionFeedback({ type: 'info', message });
       onDone();
     } catch (error) {
-      showJobFailure(error, t(isFiltered ? 'unableToRemoveFromFiltered' : 'unableToMarkFiltered'));
+      showJobFailure(error, t(isFiltered ? 'unableToUnfilterApplication' : 'unableToFilterApplication'));
     }
   };
 

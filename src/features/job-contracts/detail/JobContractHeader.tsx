@@ -1,15 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
+import { useSession } from '@/core/session/SessionProvider';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { JobHeadshot } from '@/features/jobs/card/JobHeadshot';
 import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
+import { isJobClient } from '@/features/jobs/jobPostRules';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+
+/** Names the job above a contract, for the side that looks. */
+export function JobHeader({ jobPost }: { readonly jobPost: JobPost }) {
+  const isClient = isJobClient(jobPost, useSession());
+  return isClient ? <JobPostHeaderForClient jobPost={jobPost} /> : <SmallJobCard jobPost={jobPost} />;
+}
 
 /** Names a job, and who offers it. */
 export function SmallJobCard({ jobPost }: { readonly jobPost: JobPost }) {

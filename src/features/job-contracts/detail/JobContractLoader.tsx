@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { InvariantError, isGoneError } from '@/core/errors';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -22,7 +23,7 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { BesideApplicants } from './BesideApplicants';
-import { SmallJobCard } from './JobContractHeader';
+import { JobHeader, SmallJobCard } from './JobContractHeader';
 import { JobContractMainContent } from './JobContractMainContent';
 
 interface JobContractLoaderProps {
@@ -35,12 +36,15 @@ export function JobContractLoader({ jobPostSlug, contractId }: JobContractLoader
   const session = useSession();
   const post = useJobPostFetcher({ jobPostSlug });
   const contractRequest = useJobContractFetcher({ contractId });
+  // What the service no longer shows to this member makes room; any other failure leaves it in sight.
+  const jobPost = isGoneError(post.error) ? null : post.data;
+  const stored = isGoneError(contractRequest.error) ? null : contractRequest.data;
   // A link may name a contract of another post.
-  const contract = contractRequest.data?.jobPostId === post.data?.id ? contractRequest.data : null;
+  const contract = stored?.jobPostId === jobPost?.id ? stored : null;
   const [activity, refreshActivity] = useCombinedJobContractChangeLogEntryProps({
     contract,
-    jobPost: post.data,
-    isClient: post.data !== null && isJobClient(post.data, session),
+    jobPost,
+    isClient: jobPost !== null && isJobClient(jobPost, session),
     isSupport: isSupportAdmin(session),
   });
 
@@ -53,43 +57,52 @@ export function JobContractLoader({ jobPostSlug, contractId }: JobContractLoader
   useJobContractNotificationWatcher({ contractId, jobPostSlug, hideNotification: true, onReceived: refresh });
   const isWide = shouldShowJobListSidebar(useWindowDimensions().width);
   if (!isLoggedIn(session)) return null;
+  if (jobPost?.status === 'draft' && !post.loading) throw new InvariantError('Job post is a draft');
 
-  if (post.data && contract) {
+  if (jobPost && contract) {
     const content = (
       <JobContractMainContent
         activity={activity ?? []}
         contract={contract}
-        jobPost={post.data}
+        jobPost={jobPost}
         key={contract.id}
         onRefresh={refresh}
       />
     );
-    if (!isWide || !isJobClient(post.data, session)) return content;
+    if (!isWide || !isJobClient(jobPost, session)) return content;
     return (
-      <BesideApplicants contractId={contractId} post={post.data}>
+      <BesideApplicants contractId={contractId} post={jobPost}>
         {content}
       </BesideApplicants>
     );
   }
-  const isLoading = !post.data || (contractId !== null && !contractRequest.data);
+  const isMissing = !jobPost || (contractId !== null && !stored);
   const error = post.error ?? contractRequest.error;
   return (
-    <Frame jobPostSlug={jobPostSlug}>
-      {isLoading || !post.data ? (
+    <Frame header={isMissing && jobPost ? <JobHeader jobPost={jobPost} /> : null} jobPostSlug={jobPostSlug}>
+      {isMissing ? (
         <LoadingContent req={{ data: null, error, refresh }}>{() => null}</LoadingContent>
       ) : (
-        <Links jobPost={post.data} />
+        <Links jobPost={jobPost} />
       )}
     </Frame>
   );
 }
 
-function Frame({ jobPostSlug, children }: { readonly jobPostSlug: string; readonly children: ReactNode }) {
+interface FrameProps {
+  readonly jobPostSlug: string;
+  /** Where it is going to stay. */
+  readonly header: ReactNode;
+  readonly children: ReactNode;
+}
+
+function Frame({ jobPostSlug, header, children }: FrameProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.screen, { backgroundColor: colors.bg }]}>
       <Nav backFallbackRoute={{ routeName: 'job-post-detail', params: { slug: jobPostSlug } }} />
       <TopNavSpacer />
+      {header}
       <View style={styles.center}>{children}</View>
     </View>
   );

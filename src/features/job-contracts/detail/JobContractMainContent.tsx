@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
@@ -10,6 +10,7 @@ import {
 } from '@/features/jobs/contract/JobContractContext';
 import type { ChangeLogEntryProps } from '@/features/jobs/contract/logs/changeLogEntry';
 import { useJobContractDetailState } from '@/features/jobs/contract/state/useJobContractDetailState';
+import { useMarkJobContractViewed } from '@/features/jobs/contract/state/useMarkJobContractViewed';
 import { JobPostDetail } from '@/features/jobs/detail/JobPostDetail';
 import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
@@ -21,6 +22,7 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { PullToRefresh } from '@/ui/controls/PullToRefresh';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
@@ -29,12 +31,11 @@ import { ClientProposal } from '../proposal/ClientProposal';
 import type { ProposalProps } from '../proposal/proposalProps';
 import { SentProposal } from '../proposal/SentProposal';
 import { ContractChat } from './ContractChat';
-import { JobPostHeaderForClient, SmallJobCard } from './JobContractHeader';
+import { JobHeader } from './JobContractHeader';
 import { JobContractNav } from './JobContractNav';
 import { type JobContractTab, parseJobContractTab } from './jobContractTab';
 import { JobContractTabNav } from './JobContractTabNav';
 import { useContractConversation } from './useContractConversation';
-import { useMarkJobContractViewed } from './useMarkJobContractViewed';
 
 interface JobContractMainContentProps {
   readonly jobPost: JobPost;
@@ -60,7 +61,7 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
 
   const refresh = () => {
     onRefresh();
-    chat.findAgain();
+    void chat.findAgain();
   };
   useConversationNotificationWatcher({
     conversationId: chat.conversationId,
@@ -79,6 +80,7 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
   const openChat = () => {
     if (isDesktop || !chat.conversationId) return selectTab('chat');
     refresh();
+    chat.readElsewhere();
     router.navigate(
       getConversationRoute({
         slug: own.slug,
@@ -108,11 +110,7 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
       <View style={[styles.screen, { backgroundColor: colors.bg }]}>
         <JobContractNav contract={contract} isClient={isClient} jobPost={jobPost} onRefresh={onRefresh} />
         <TopNavSpacer />
-        {isWide ? null : isClient ? (
-          <JobPostHeaderForClient jobPost={jobPost} />
-        ) : (
-          <SmallJobCard jobPost={jobPost} />
-        )}
+        {isWide ? null : <JobHeader jobPost={jobPost} />}
         <JobContractTabNav
           isScouting={isScoutingJobType(jobPost.jobType)}
           onSelectTab={selectTab}
@@ -138,8 +136,10 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
           <ContractChat
             contract={contract}
             conversationId={chat.conversationId}
+            error={chat.error}
             isClient={isClient}
             jobPost={jobPost}
+            onRetry={() => chat.findAgain()}
             other={other}
             own={own}
           />
@@ -152,8 +152,21 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
 
 function Proposal(props: ProposalProps) {
   const { jobPost, contract } = props.state;
+  useScrollUpOnChange(contract);
   if (isJobClient(jobPost, useSession())) return <ClientProposal {...props} />;
   return contract.status === 'draft' ? <DraftProposal {...props} /> : <SentProposal {...props} />;
+}
+
+/** What a step has changed is told at the top. Words that are saved while they are written change nothing there. */
+function useScrollUpOnChange({ status, version }: JobContract) {
+  const { scrollHandleRef } = useScrollContext();
+  const step = status === 'draft' ? status : version;
+  const shownStepRef = useRef(step);
+  useEffect(() => {
+    if (shownStepRef.current === step) return;
+    shownStepRef.current = step;
+    scrollHandleRef.current?.scrollTo({ x: 0, y: 0 });
+  }, [scrollHandleRef, step]);
 }
 
 interface PaneProps {

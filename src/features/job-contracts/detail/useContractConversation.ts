@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { JobContract } from '@/features/jobs/jobContract';
 import { fetchConversationBySlug } from '@/features/messaging/conversation/conversationApi';
 import type { Profile } from '@/features/profile/profile';
+import { useRefocused } from '@/navigation/focus';
 import { readNumber } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
@@ -26,6 +27,12 @@ export function useContractConversation({
   const linkedId = readNumber(useRouteParams().conversationId) || null;
   const { req, refresh } = useFetcher(fetchConversationBySlug, { slug: own.slug, otherSlug: other.slug });
   const [dateVisited, setDateVisited] = useState(() => (isChatOpen ? Date.now() : 0));
+  const markVisited = () => setDateVisited(Date.now());
+  const isAwayForItRef = useRef(false);
+  useRefocused(() => {
+    if (isAwayForItRef.current) markVisited();
+    isAwayForItRef.current = false;
+  });
 
   const ownSeen = req.data?.participants.find(({ profile }) => profile.id === own.id)?.dateLastSeen ?? 0;
   const dateSeen = Math.max(dateVisited, ownSeen);
@@ -33,10 +40,15 @@ export function useContractConversation({
   return {
     // A link may name another conversation: what the service says holds as soon as it is there.
     conversationId: req.data?.id ?? linkedId,
+    error: req.error,
     hasUnseenMessages: dateSeen > 0 && Boolean(dateOfNews && dateOfNews > dateSeen),
-    markVisited: () => setDateVisited(Date.now()),
-    findAgain() {
-      if (!req.data && !req.loading) void refresh();
+    markVisited,
+    /** The member reads it on a screen of its own, until they are back. */
+    readElsewhere() {
+      isAwayForItRef.current = true;
+    },
+    async findAgain() {
+      if (!req.data && !req.loading) await refresh();
     },
   };
 }

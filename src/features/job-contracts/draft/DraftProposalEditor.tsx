@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
-import { getJobContractBidOptions } from '@/features/jobs/contract/bid/getJobContractBidOptions';
+import { getJobContractBidOptions, getShownBid } from '@/features/jobs/contract/bid/getJobContractBidOptions';
 import { JobContractBidEditor } from '@/features/jobs/contract/bid/JobContractBidEditor';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
@@ -45,9 +45,8 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
   const isScouting = isScoutingJobType(jobPost.jobType);
 
   const [defaultBid, bidOptions] = getJobContractBidOptions({ contract, jobPost, isClient: false });
-  const [payment, setPayment] = useState<JobPaymentInfo | null>(() =>
-    mayStartWith(defaultBid.paymentInfo, jobPost) ? defaultBid.paymentInfo : null,
-  );
+  const [bid, setBid] = useState(() => (mayStartWith(defaultBid.paymentInfo, jobPost) ? defaultBid : null));
+  const payment = bid && getShownBid(bidOptions, defaultBid.type, bid).paymentInfo;
   const [message, setMessage] = useState(contract.initialMessage);
   const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
   const keptIds = new Set(files.existingAttachments.map(({ id }) => id));
@@ -59,7 +58,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
     finishUploads: files.finishAttachmentUploads,
   };
   const fileCount = files.existingAttachments.length + files.attachmentItems.length;
-  useOnChange([message, payment, fileCount], () => draft.change(values));
+  useOnChange([message, JSON.stringify(payment), fileCount], () => draft.change(values));
 
   const { isBusy, isAsking, start, agree, disagree, saveForLater } = useSendProposal({
     draft,
@@ -67,35 +66,27 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
     isPaid: payment?.isPaid === true,
     onSent: onRefresh,
   });
-  const discard = useDiscardProposal(jobPost, contract);
 
   return (
     <View style={styles.column}>
-      {isClosed(jobPost) ? (
-        <AlertBox type="warning">
-          <View style={styles.closed}>
-            <Text size={15}>{t('applicationsHaveClosed')}</Text>
-            <SimpleButton disabled={isBusy} height={36} onPress={() => void discard()} style="outline">
-              {t('discardProposal')}
-            </SimpleButton>
-          </View>
-        </AlertBox>
-      ) : null}
+      {isClosed(jobPost) ? <ClosedNotice contract={contract} disabled={isBusy} jobPost={jobPost} /> : null}
       {isScouting ? null : (
         <ProposalSection note={{ icon: PrivateIcon, text: t('privateBid') }} title={t('yourBid')}>
           {bidOptions.length === 1 ? (
-            <Text size={14}>
-              {`${t('notSureWhatToCharge')} `}
-              <Text accessibilityRole="button" onPress={onChat} textDecoration="underline">
-                {t('chatWithTheClient')}
-              </Text>
-            </Text>
+            <View style={styles.advice}>
+              <Text size={14}>{t('notSureWhatToCharge')}</Text>
+              <Pressable accessibilityRole="button" hitSlop={13} onPress={onChat}>
+                <Text size={14} textDecoration="underline">
+                  {t('chatWithTheClient')}
+                </Text>
+              </Pressable>
+            </View>
           ) : null}
           <JobContractBidEditor
             bidOpts={bidOptions}
             defaultBidType={defaultBid.type}
             isClient={false}
-            onChange={({ paymentInfo }) => setPayment(paymentInfo)}
+            onChange={setBid}
           />
         </ProposalSection>
       )}
@@ -146,6 +137,37 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
   );
 }
 
+interface ClosedNoticeProps {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+  readonly disabled: boolean;
+}
+
+function ClosedNotice({ jobPost, contract, disabled }: ClosedNoticeProps) {
+  const discard = useDiscardProposal(jobPost, contract);
+  const [isDiscarding, setIsDiscarding] = useState(false);
+  const press = () => {
+    setIsDiscarding(true);
+    void discard().finally(() => setIsDiscarding(false));
+  };
+  return (
+    <AlertBox type="warning">
+      <View style={styles.closed}>
+        <Text size={15}>{t('applicationsHaveClosed')}</Text>
+        <SimpleButton
+          disabled={disabled || isDiscarding}
+          height={36}
+          loading={isDiscarding}
+          onPress={press}
+          style="outline"
+        >
+          {t('discardProposal')}
+        </SimpleButton>
+      </View>
+    </AlertBox>
+  );
+}
+
 /** A paid job asks for a sum of the member's own before it counts as chosen. */
 function mayStartWith({ isPaid, rateType }: JobPaymentInfo, jobPost: JobPost): boolean {
   return isPaid ? rateType !== 'negotiable' : !jobPost.isPaid;
@@ -169,4 +191,5 @@ function useOnChange(watched: readonly unknown[], onChange: () => void) {
 const styles = StyleSheet.create({
   column: { gap: 35 },
   closed: { gap: 10 },
+  advice: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
 });

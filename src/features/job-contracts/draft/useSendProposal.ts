@@ -49,6 +49,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onSent }: SendOptions)
     isAsking,
 
     start: async () => {
+      isAgreedRef.current = false; // a try before this one may have failed
       setIsBusy(true);
       dismissKeyboard();
       const isGoingOn = await isReady();

@@ -11,6 +11,7 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ApplicantModelCard } from './ApplicantModelCard';
+import { ContractStaffInfo } from './ContractStaffInfo';
 import { JobContractBidInfo } from './JobContractBidInfo';
 import { JobProfileCardWithWork } from './JobProfileCardWithWork';
 import { OtherApplications } from './OtherApplications';
@@ -29,7 +30,7 @@ export function ClientProposal({
   onChat,
   onRefresh,
 }: ProposalProps) {
-  const { jobPost, contract, activity, bidHistory, clientStatus, onNegotiate } = state;
+  const { jobPost, contract, activity, bidHistory, onNegotiate } = state;
   const { isMobile } = useTheme();
   const [activityRef, showActivity] = useActivityAnchor();
   const { status, applicantProfile } = contract;
@@ -72,7 +73,8 @@ export function ClientProposal({
           <ChangeLogList changeLogs={activity} key={contract.version} />
         </ProposalSection>
       </View>
-      <OtherApplications contract={contract} jobPost={jobPost} key={`${contract.id}/${clientStatus}`} />
+      <OtherApplications contract={contract} jobPost={jobPost} />
+      <ContractStaffInfo contract={contract} />
     </View>
   );
 }
@@ -94,7 +96,7 @@ function ClientActions({ state, isVisible, onChat }: Pick<ProposalProps, 'state'
     <ProposalActionBar height={48} isVisible={isVisible}>
       <View style={styles.actions}>
         <View style={styles.respond}>
-          <RespondButton isClient onPress={onRespond} />
+          <RespondButton isClient onPress={onRespond} otherSide={contract.applicantProfile} />
         </View>
         <JobArchiveButton active={isArchived} onPress={isArchived ? onUndecided : onArchive} />
         <JobShortlistButton active={isShortlisted} onPress={isShortlisted ? onUndecided : onShortlist} />

@@ -2,9 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
+import { IconLabel } from '@/features/profile/actions/IconLabel';
 import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
 import type { Profile } from '@/features/profile/profile';
+import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -20,13 +23,15 @@ export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
   const { profile, isOwner, showInstagramFollowerCount, onChat } = props;
   const { colors } = useTheme();
   const card = (
-    <JobProfileCard
-      headshotSize={40}
-      infoSize={13}
-      nameSize={15}
-      profile={profile}
-      showInstagramFollowerCount={showInstagramFollowerCount}
-    />
+    <View style={styles.names}>
+      <JobProfileCard
+        headshotSize={40}
+        infoSize={13}
+        nameSize={15}
+        profile={profile}
+        showInstagramFollowerCount={showInstagramFollowerCount}
+      />
+    </View>
   );
 
   return (
@@ -37,20 +42,27 @@ export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
         ) : (
           <ProfileLink slug={profile.slug} style={styles.profile}>
             {card}
+            {onChat ? null : (
+              <InertView inert style={styles.button}>
+                <SimpleButton height={30} style="outline" textSize={14} textWeight={600}>
+                  {t('view')}
+                </SimpleButton>
+              </InertView>
+            )}
           </ProfileLink>
         )}
         {onChat && !profile.locked ? (
           <View style={styles.button}>
             <SimpleButton
+              accessibilityLabel={t('chat')}
               bg={colors.invertedBg}
-              color={colors.invertedFg}
               height={30}
               onPress={onChat}
               style="filled"
-              textSize={13}
-              textWeight={600}
             >
-              {t('chat')}
+              <IconLabel color={colors.invertedFg} icon={InboxIcon} iconSize={18} textSize={13}>
+                {t('chat')}
+              </IconLabel>
             </SimpleButton>
           </View>
         ) : null}
@@ -63,6 +75,7 @@ export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
   top: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
-  profile: { flex: 1 },
-  button: { width: 80 },
+  profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  names: { flex: 1 },
+  button: { width: 90 },
 });

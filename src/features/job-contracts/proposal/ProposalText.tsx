@@ -16,12 +16,12 @@ const LONG_TEXT = 200;
 interface ProposalTextProps {
   readonly jobPost: JobPost;
   readonly contract: JobContract;
-  readonly isFolded?: boolean;
+  readonly isOwn?: boolean;
   readonly onEdit?: (() => void) | null;
 }
 
 /** What an applicant has written and attached. */
-export function ProposalText({ jobPost, contract, isFolded = false, onEdit }: ProposalTextProps) {
+export function ProposalText({ jobPost, contract, isOwn = false, onEdit }: ProposalTextProps) {
   const { colors } = useTheme();
   const { initialMessage, attachments } = contract;
   return (
@@ -30,14 +30,14 @@ export function ProposalText({ jobPost, contract, isFolded = false, onEdit }: Pr
       title={t(isScoutingJobType(jobPost.jobType) ? 'introduction' : 'proposalDetails')}
     >
       {initialMessage ? (
-        <ContentWithShowMore enabled={isFolded && initialMessage.length > LONG_TEXT} maxHeight={120} showLess>
+        <ContentWithShowMore enabled={isOwn && initialMessage.length > LONG_TEXT} maxHeight={120} showLess>
           <Text lineHeight={1.5} size={14}>
             <TextWithLinks body={initialMessage} />
           </Text>
         </ContentWithShowMore>
       ) : (
         <Text color={colors.muted} size={14}>
-          {t('noneProvided')}
+          {t(isOwn ? 'noneProvidedByYou' : 'noneProvided')}
         </Text>
       )}
       {attachments.length > 0 ? (

@@ -56,7 +56,7 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
       )}
       <ProposalText
         contract={contract}
-        isFolded
+        isOwn
         jobPost={jobPost}
         onEdit={isEditable ? onEditDescription : null}
       />
@@ -67,6 +67,7 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
               isClient={false}
               isHot={isJobContractOfferHot(contract, bidHistory)}
               onPress={onRespond}
+              otherSide={jobPost.posterProfile}
             />
           ) : (
             <ChatButton onPress={onChat} toProfile={jobPost.posterProfile} />

@@ -40,6 +40,7 @@ export function JobProfileCardWork(props: JobProfileCardWorkProps) {
   );
 
   if (profile.locked) return note(t('memberLeft'));
+  if (profile.blockStatus) return null; // their works stay hidden: no room is kept for them
   return (
     <ProfileWorkFeedHorizontal
       bookendBorderRadius={bookendBorderRadius}

@@ -61,7 +61,7 @@ export function JobPostClientTipsModal({ jobPost, onEdit, onClose }: JobPostClie
             <TipText>
               {`${t('tipBestPhotosText')} `}
               <TextLink textDecoration="underline" {...getProfileRoute(jobPost.posterProfile.slug)}>
-                {t('viewYourProfile')}
+                {t('tipBestPhotosLink')}
               </TextLink>
             </TipText>
           </TipItem>

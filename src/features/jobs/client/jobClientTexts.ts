@@ -15,6 +15,7 @@ export const jobClientTexts = {
     "This is a visual industry. Attach a mood board to your job post to help applicants understand what you're looking for.",
   tipPay: 'Offer more pay',
   tipPayText: "If you're not already, make sure you are offering industry standard rates.",
+  tipBestPhotosLink: 'View your profile',
   tipShare: 'Share your job outside Pelgra',
   viewYourProfile: 'View Your Profile',
 

@@ -55,6 +55,7 @@ function JobInfoCard({ jobPost, contract, maxHeight }: JobInfoHeaderProps) {
           <View style={styles.job}>
             <JobPostTitleText
               lineHeight={1.2}
+              numberOfLines={2}
               post={jobPost}
               secondaryColor={colors.fg}
               secondaryWeight={500}
@@ -79,8 +80,9 @@ function Payment({ jobPost, contract }: Pick<JobInfoHeaderProps, 'jobPost' | 'co
   const bid = contract && contract.status !== 'draft' ? contract : null;
 
   return (
-    <Text size={12}>
-      <JobPaymentText paymentRec={bid ?? jobPost} textSize={12} />
+    <Text numberOfLines={1} size={12}>
+      {/* A bid without a sum asks for none; a post without one leaves it open. */}
+      <JobPaymentText isPaidAmountRequired={bid !== null} paymentRec={bid ?? jobPost} textSize={12} />
       {bid?.isPaid ? (
         <Text color={colors.semiMuted} size={12} weight={500}>
           {`  ${t('currentBid')}`}

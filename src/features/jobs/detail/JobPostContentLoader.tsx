@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isGoneError } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
 import { useRefocused } from '@/navigation/focus';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
@@ -24,7 +25,9 @@ interface JobPostContentLoaderProps {
 export function JobPostContentLoader({ jobPostSlug, initialShowingClientTips }: JobPostContentLoaderProps) {
   const session = useSession();
   const { colors } = useTheme();
-  const { data: jobPost, error, refresh } = useJobPostFetcher({ jobPostSlug });
+  const { data, error, refresh } = useJobPostFetcher({ jobPostSlug });
+  // What the service no longer shows to this member makes room; any other failure leaves it in sight.
+  const jobPost = isGoneError(error) ? null : data;
   const onRefresh = () => void refresh();
   useRefocused(onRefresh);
 

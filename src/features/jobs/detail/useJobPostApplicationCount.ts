@@ -13,11 +13,15 @@ interface ApplicationCountParams {
   readonly refreshKey: number;
 }
 
-/** How many applications a client can look at, or a member has sent. Null until it is known. */
-export function useJobPostApplicationCount(params: ApplicationCountParams): number | null {
+/** Null until it is known; undefined when it could not be found out. */
+export type ApplicationCount = number | null | undefined;
+
+/** How many applications a client can look at, or a member has sent. */
+export function useJobPostApplicationCount(params: ApplicationCountParams): ApplicationCount {
   const { req, refresh } = useFetcher(countApplications, params);
   useRefocused(() => void refresh());
-  return params.viewerSlug === null ? 0 : req.data;
+  if (params.viewerSlug === null) return 0;
+  return req.data ?? (req.error ? undefined : null);
 }
 
 async function countApplications(

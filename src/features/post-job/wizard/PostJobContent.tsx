@@ -10,6 +10,7 @@ import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { getPostJobGate, isCityRestricted } from '../postJobGate';
 import { parsePostJobStep } from '../postJobSteps';
@@ -39,6 +40,9 @@ export function PostJobContent() {
     if (drafts.req.data?.length) void drafts.refresh(); // one of them may be out by now
   });
 
+  const hasPostFailed = !post && error !== null;
+  useCatchUp(() => void refresh(), hasPostFailed);
+
   const sessionRef = useLatestRef(session);
   useEffect(() => {
     void trackEvent(sessionRef.current, { type: 'viewedPostJobStep', data: { step } });
@@ -47,7 +51,7 @@ export function PostJobContent() {
   const gate = getPostJobGate({
     step,
     jobPostSlug,
-    hasPostFailed: !post && error !== null,
+    hasPostFailed,
     drafts: drafts.req.data ?? (drafts.req.error ? [] : null),
     skippedDrafts,
     isCityRestricted: isCityRestricted(session),

@@ -31,6 +31,8 @@ export function JobContractBidEditor(props: JobContractBidEditorProps) {
   );
   const [hasTyped, setHasTyped] = useState(false);
   const [hasChosen, setHasChosen] = useState(false);
+  const isOffered = bidOpts.some(({ type }) => type === chosenType);
+  const selectedType = isOffered ? chosenType : defaultBidType;
 
   const choose = (option: JobContractBidOption) => {
     setChosenType(option.type);
@@ -59,7 +61,7 @@ export function JobContractBidEditor(props: JobContractBidEditorProps) {
     <View accessibilityRole="radiogroup" style={styles.options}>
       {bidOpts.map((option) => {
         const { type, paymentInfo } = option;
-        const selected = type === chosenType;
+        const selected = type === selectedType;
         return (
           <View key={type}>
             <Pressable accessibilityRole="radio" aria-checked={selected} onPress={() => choose(option)}>

@@ -9,7 +9,7 @@ import { jobPaymentInfoEquals } from '../../jobPaymentInfo';
 import { NoteInput } from '../sheets/NoteInput';
 import { StepSheet } from '../sheets/StepSheet';
 import { useNotedSubmit } from '../sheets/useNotedSubmit';
-import { findBidOption, type JobContractBidOption } from './getJobContractBidOptions';
+import { findBidOption, getShownBid, type JobContractBidOption } from './getJobContractBidOptions';
 import { JobContractBidEditor, type JobContractBidEditorProps } from './JobContractBidEditor';
 
 interface BidEditorModalProps extends Pick<
@@ -28,8 +28,9 @@ interface BidEditorModalProps extends Pick<
 export function JobContractBidEditorModal(props: BidEditorModalProps) {
   const { title, defaultBidType, bidOpts, isClient, hasOffer, submitLabel, onSubmit, onCancel } = props;
   const { colors } = useTheme();
-  const [initialBid] = useState(() => findBidOption(bidOpts, defaultBidType));
-  const [bid, setBid] = useState(initialBid);
+  const initialBid = findBidOption(bidOpts, defaultBidType);
+  const [chosenBid, setChosenBid] = useState(initialBid);
+  const bid = getShownBid(bidOpts, defaultBidType, chosenBid);
   const { note, setNote, isBusy, submit } = useNotedSubmit((text) => onSubmit(bid, text));
   const hasChanged = !jobPaymentInfoEquals(bid.paymentInfo, initialBid.paymentInfo);
 
@@ -65,7 +66,7 @@ export function JobContractBidEditorModal(props: BidEditorModalProps) {
         bidOpts={bidOpts}
         defaultBidType={defaultBidType}
         isClient={isClient}
-        onChange={setBid}
+        onChange={setChosenBid}
         onSubmitEditing={submit}
       />
     </StepSheet>

@@ -51,6 +51,16 @@ export function findBidOption(
   return option;
 }
 
+/** The chosen bid as it shows: the other side may name another price while the member decides. */
+export function getShownBid(
+  options: readonly JobContractBidOption[],
+  defaultType: JobContractBidType,
+  chosen: JobContractBidOption,
+): JobContractBidOption {
+  if (chosen.type === 'custom') return chosen;
+  return options.find(({ type }) => type === chosen.type) ?? findBidOption(options, defaultType);
+}
+
 /** The latest bid, and the viewer's own one that it answers. */
 export function getJobContractCurrentAndPreviousPaymentInfo({
   contract,

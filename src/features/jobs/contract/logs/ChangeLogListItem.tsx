@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   raised: { marginTop: -BUBBLE_OVERLAP },
-  texts: { flex: 1, gap: 3, paddingTop: 6 },
+  texts: { flexShrink: 1, gap: 3, paddingTop: 6 },
   text: { flexShrink: 1 },
   private: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   bubble: {

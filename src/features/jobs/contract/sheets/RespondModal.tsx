@@ -95,7 +95,7 @@ export function RespondModal(props: RespondModalProps) {
           <Text accessibilityRole="header" size={18} weight={600}>
             {t(isClient ? 'currentBidOption' : 'currentOffer')}
           </Text>
-          <JobPaymentText isPaidAmountRequired={false} paymentRec={contract} textSize={20} />
+          <JobPaymentText isPaidAmountRequired paymentRec={contract} textSize={20} />
         </View>
       )}
       {isLimitReached ? <OfferLimit jobPost={jobPost} /> : null}

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { reportError } from '@/core/tracking/reportError';
+import { useRefocused } from '@/navigation/focus';
 
 import { fetchContractsForJobPostClient } from '../../jobContractApi';
 import type { JobPost } from '../../jobPost';
@@ -14,11 +15,13 @@ interface OfferParams {
 /** Whether the client may make one more offer. Nobody is kept from it for want of an answer. */
 export function useCanClientOfferJobContract({ isClient, jobPost, contractId }: OfferParams): boolean {
   const { slug: jobPostSlug, maxAcceptedContracts: places } = jobPost;
-  const { req } = useFetcher(
+  const { req, refresh } = useFetcher(
     hasRoomForOffer,
     { jobPostSlug, places: places ?? 0, contractId },
     { enabled: isClient && Boolean(places) },
   );
+  // The client may have made room by taking back another offer.
+  useRefocused(() => void refresh());
   return !isClient || !places || (req.data ?? true);
 }
 

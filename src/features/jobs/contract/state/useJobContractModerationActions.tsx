@@ -6,6 +6,7 @@ import { Textarea } from '@/ui/controls/Textarea';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
 import type { JobContract } from '../../jobContract';
 import {
@@ -20,6 +21,7 @@ interface Decision {
   readonly title: TextKey;
   readonly text: TextKey;
   readonly label: TextKey;
+  readonly color?: 'approveButtonBg' | 'rejectButtonBg';
   readonly asksForReason?: boolean;
   readonly success: TextKey;
   readonly failure: TextKey;
@@ -30,6 +32,7 @@ const APPROVE: Decision = {
   title: 'approveApplication',
   text: 'approveApplicationText',
   label: 'approve',
+  color: 'approveButtonBg',
   success: 'applicationApproved',
   failure: 'unableToApproveApplication',
 };
@@ -38,6 +41,7 @@ const REJECT: Decision = {
   title: 'rejectApplication',
   text: 'rejectApplicationText',
   label: 'reject',
+  color: 'rejectButtonBg',
   asksForReason: true,
   success: 'applicationRejected',
   failure: 'unableToRejectApplication',
@@ -54,9 +58,10 @@ const MARK_UNDER_REVIEW: Decision = {
 /** What our team decides about an application. Each asks first, and tells of its own failure. */
 export function useJobContractModerationActions() {
   const apiClient = useApiClient();
+  const { colors } = useTheme();
 
   const createAction =
-    ({ send, title, text, label, asksForReason, success, failure }: Decision) =>
+    ({ send, title, text, label, color, asksForReason, success, failure }: Decision) =>
     async ({ id: contractId }: Pick<JobContract, 'id'>): Promise<void> => {
       let reason = '';
       const isSure = await showConfirmDialog({
@@ -67,6 +72,7 @@ export function useJobContractModerationActions() {
           t(text)
         ),
         confirmLabel: t(label),
+        confirmColor: color && colors[color],
       });
       if (!isSure) return;
       try {

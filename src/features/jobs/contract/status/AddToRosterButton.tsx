@@ -23,9 +23,11 @@ interface AddToRosterButtonProps {
 /** Takes a scouted talent among those whom the agency represents. */
 export function AddToRosterButton({ agency, profile }: AddToRosterButtonProps) {
   const apiClient = useApiClient();
-  const { data } = useProfileDetailFetcher(profile.slug, profile);
+  const { data, loading } = useProfileDetailFetcher(profile.slug, profile);
   const [wasAdded, setWasAdded] = useState(false);
-  const isAdded = wasAdded || data?.agencies?.some(({ slug }) => slug === agency.slug);
+  // Who has no agency comes without the list.
+  const agencies = data?.agencies ?? (loading ? null : []);
+  const isAdded = wasAdded || agencies?.some(({ slug }) => slug === agency.slug);
 
   const add = async () => {
     const isSure = await showConfirmDialog({

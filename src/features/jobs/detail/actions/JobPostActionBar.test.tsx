@@ -50,6 +50,7 @@ interface Viewer {
 function openBar({ jobPost, profile, detail = {}, over18 = true }: Viewer = {}) {
   const api = new PretendApi().on(FIND, { jobContract: [] }).on(CREATE, { jobContract: [application(7)] });
   const navigate = vi.fn();
+  const isFocused = vi.fn(() => true);
   const onRefresh = vi.fn();
   const shown = { ...post, ...jobPost };
   const store = createStore({ ...getEmptyStoreState(), jobPostsBySlug: { abc: shown } });
@@ -62,9 +63,9 @@ function openBar({ jobPost, profile, detail = {}, over18 = true }: Viewer = {}) 
       onViewTips={() => {}}
       showApplications={false}
     />,
-    { apiClient: api, session, store, router: { navigate } },
+    { apiClient: api, session, store, router: { navigate, isFocused } },
   );
-  return { api, navigate, onRefresh, store };
+  return { api, navigate, isFocused, onRefresh, store };
 }
 
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
@@ -79,6 +80,17 @@ test('who applies goes on with an application that was begun elsewhere, or start
   await press('Apply');
   await waitFor(() => expect(first.navigate).toHaveBeenCalledWith(leadsTo(6)));
   expect(first.api.received(CREATE)).toEqual([]);
+});
+
+test('who went elsewhere while the application was made stays there', async () => {
+  const { api, navigate, isFocused } = openBar();
+  api.on(CREATE, () => {
+    isFocused.mockReturnValue(false);
+    return { jobContract: [application(7)] };
+  });
+  await press('Apply');
+  await waitFor(() => expect(isFocused).toHaveBeenCalled());
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('a failure leaves the button ready for another try', async () => {
@@ -119,6 +131,15 @@ test('a model brings an old model card up to date first', async () => {
       params: { slug: 'ana', source: 'job', destPath: '/job-contract-detail?contractId=7&jobPostSlug=abc' },
     }),
   );
+});
+
+test('a bookmark that the service refuses goes out again', async () => {
+  const { store, api } = openBar();
+  api.on('POST /v2/job-posts/abc/save', new Error('No'));
+  await press('Save');
+  expect(store.getState().jobPostsBySlug?.abc?.viewerSaves).toEqual([{ profileId: ana.id }]);
+  await screen.findByText('Unable to save or unsave job. Please try again.');
+  expect(store.getState().jobPostsBySlug?.abc?.viewerSaves).toEqual([]);
 });
 
 test('the bookmark takes back every save of the member’s profiles at once', async () => {

@@ -9,6 +9,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../../jobPost';
 import { isJobClient, isJobPostScheduled } from '../../jobPostRules';
+import type { ApplicationCount } from '../useJobPostApplicationCount';
 import { EditJobPostButton } from './EditJobPostButton';
 import { getClosedText } from './getClosedText';
 import { JobPostApplicantActions } from './JobPostApplicantActions';
@@ -21,8 +22,7 @@ interface JobPostActionBarProps {
   readonly jobPost: JobPost;
   /** Leads to the applications too. */
   readonly showApplications: boolean;
-  /** Null until it is known. */
-  readonly applicationCount: number | null;
+  readonly applicationCount: ApplicationCount;
   readonly onViewTips: () => void;
   readonly onRefresh: () => void;
 }

@@ -11,11 +11,12 @@ import { useTheme } from '@/ui/theme/themes';
 import { JobPostClientTipsBadge } from '../../client/JobPostClientTipsBadge';
 import { shouldShowJobListSidebar } from '../../client/shouldShowJobListSidebar';
 import { getJobContractRoute } from '../../contract/getJobContractRoute';
+import type { ApplicationCount } from '../useJobPostApplicationCount';
 
 interface JobPostApplicationsProps {
   readonly jobPostSlug: string;
   readonly isClient: boolean;
-  readonly count: number | null;
+  readonly count: ApplicationCount;
   readonly onViewTips: () => void;
 }
 
@@ -23,12 +24,14 @@ interface JobPostApplicationsProps {
 export function JobPostApplications({ jobPostSlug, isClient, count, onViewTips }: JobPostApplicationsProps) {
   const { colors } = useTheme();
   const { width } = useWindowDimensions();
+  const counted = count ? t(isClient ? 'applicationCount' : 'countedApplications', { count }) : ' ';
+  const text = count === undefined ? t('viewApplications') : counted;
 
   if (!isClient) {
     return (
       <Link {...getJobBoardRoute({ refreshKey: null, tab: 'applied', jobPostSlug })} hitSlop={10}>
         <Text center color={colors.semiMuted} size={14} textDecoration="underline" weight={500}>
-          {count ? t('countedApplications', { count }) : ' '}
+          {text}
         </Text>
       </Link>
     );
@@ -50,7 +53,7 @@ export function JobPostApplications({ jobPostSlug, isClient, count, onViewTips }
     : getJobContractListRoute({ jobPostSlug });
   return (
     <ButtonLink {...route} buttonStyle="outline">
-      {count === null ? ' ' : t('applicationCount', { count })}
+      {text}
     </ButtonLink>
   );
 }

@@ -38,10 +38,12 @@ export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boole
       : [{ profileId: profile.id }];
     const slugs = changed.map((one) => one.slug);
 
-    store.setState((state) => {
-      const latest = getOwn(state.jobPostsBySlug, slug) ?? jobPost;
-      return addJobPostToStoreState(state, { ...latest, viewerSaves: saves });
-    });
+    const showSaves = (shown: JobPost['viewerSaves']) =>
+      store.setState((state) => {
+        const latest = getOwn(state.jobPostsBySlug, slug) ?? jobPost;
+        return addJobPostToStoreState(state, { ...latest, viewerSaves: shown });
+      });
+    showSaves(saves);
     void sendWish(`save-job-post/${slug}`, {
       send: () => sendSaves(apiClient, slug, slugs, hasSaves ? unsaveJobPost : saveJobPost),
       onSent() {
@@ -52,7 +54,10 @@ export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boole
         }
         onRefresh();
       },
-      onRefused: (error) => showJobFailure(error, t('unableToSaveJob')),
+      onRefused(error) {
+        showSaves(viewerSaves);
+        showJobFailure(error, t('unableToSaveJob'));
+      },
     });
   };
   return [isSaved, toggle];

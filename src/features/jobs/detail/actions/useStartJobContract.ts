@@ -46,6 +46,7 @@ export function useStartJobContract(jobPost: JobPost) {
         contractId,
       });
       const route = getJobContractRoute({ jobPostSlug, contractId: id });
+      if (!router.isFocused()) return; // the member went elsewhere meanwhile
       const isCheckupDue = applicant.id === profile.id && needsModelCardCheckup(profile, detail);
       router.navigate(
         isCheckupDue

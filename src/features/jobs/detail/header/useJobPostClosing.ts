@@ -69,7 +69,7 @@ export function useJobPostClosing({ slug }: Pick<JobPost, 'slug'>, onRefresh: ()
       async act() {
         await deleteJobPost(apiClient, { jobPostSlug: slug });
         store.setState((state) => clearJobPostCollectionsFromStoreState(state, { type: 'posted' }));
-        router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'posted' }));
+        if (router.isFocused()) router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'posted' }));
       },
       success: t('jobPostWasDeleted'),
       failure: t('unableToDeleteJob'),

@@ -1,0 +1,42 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { createJobPost } from '../../../../test/jobPosts';
+import { renderInApp } from '../../../../test/renderInApp';
+import type { ProposalDraft } from './createProposalDraft';
+import { useSendProposal } from './useSendProposal';
+
+function Page({ draft }: { readonly draft: Partial<ProposalDraft> }) {
+  const sending = useSendProposal({
+    draft: draft as ProposalDraft,
+    jobPost: createJobPost({ status: 'open' }),
+    isPaid: true,
+    onSent() {},
+  });
+  return (
+    <>
+      <button disabled={sending.isBusy} onClick={() => void sending.start()}>
+        Send
+      </button>
+      {sending.isAsking ? <button onClick={() => void sending.agree()}>Agree</button> : null}
+      {sending.isAsking ? <button onClick={sending.disagree}>Disagree</button> : null}
+    </>
+  );
+}
+
+test('who changes their mind after a failed try can still send later', async () => {
+  const send = vi.fn(() => Promise.reject(new Error('No connection')));
+  renderInApp(<Page draft={{ send }} />);
+  const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+  const isReady = () =>
+    waitFor(() => expect(screen.getByText<HTMLButtonElement>('Send').disabled).toBe(false));
+
+  await press('Send');
+  await press('Agree');
+  await screen.findByText('Unable to submit proposal. Please try again.');
+  await press('OK');
+  await isReady();
+  await press('Send');
+  await press('Disagree');
+  await isReady();
+  expect(send).toHaveBeenCalledTimes(1);
+});
