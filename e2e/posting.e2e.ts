@@ -44,7 +44,7 @@ test('a member posts photos with their team and is asked to invite who is missin
 
 test('a member posts a photo that was private so far', LONG_WAY, async () => {
   const service = await startService();
-  const app = await openApp(service, '/add-work');
+  const app = await openApp(service, '/add-work?category=for-you');
   await app.press('Private photos');
   await app.page
     .getByRole('checkbox', { name: /^Photo by/ })
@@ -53,6 +53,11 @@ test('a member posts a photo that was private so far', LONG_WAY, async () => {
   await app.press('Add 1');
   await app.see('Uploaded');
   await app.press('+ Ottavia Semprevivo');
+  await app.press('More');
+  await app.press('Genres & Keywords');
+  await app.see('+ Portrait');
+  await app.dontSee('+ For You'); // the feed that led here has that name, but no photo is of that genre
+  await app.press('Done');
   await app.press('Post Photo');
   await expect.poll(() => service.received('POST', '/v2/works/set-privacy')).toHaveLength(1);
 });

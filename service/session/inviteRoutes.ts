@@ -14,6 +14,8 @@ export const inviteRoutes: Routes = {
   'POST /v2/create-contact-invite': (call) => {
     const contactId = Number(call.body.contactId) || null;
     const recipientEmail = call.bodyText('recipientEmail');
+    const known = call.db.get(invites).byToken(call.bodyText('token'));
+    if (known && contactId && known.contactId === contactId && isOwnInvite(call, known)) return; // asked again
     addInvite(call, { recipientIds: [], contactId, recipientEmail });
   },
   'POST /v2/profiles/:slug/create-invite': (call) => {

@@ -2,6 +2,7 @@ import { crc32 } from 'node:zlib';
 
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 
+import type { LoggedInSession } from '@/core/session/session';
 import type { Work } from '@/features/work/work';
 
 import { createService, type Service } from '../createService';
@@ -19,15 +20,15 @@ afterEach(() => service.close());
 type Answer = Awaited<ReturnType<typeof browser.post>>;
 const first = <T>({ payload }: Answer) => payload[0]?.records[0] as T;
 
-async function upload(bytes: Buffer) {
-  const signed = await browser.post('/v2/uploads/sign-upload-url', {
+async function upload(bytes: Buffer, client = browser, profileSlug = 'mirelapetrosian') {
+  const signed = await client.post('/v2/uploads/sign-upload-url', {
     extension: 'png',
     contentType: 'image/png',
   });
   const { url, uuid } = first<{ url: string; uuid: string }>(signed);
   await fetch(url, { method: 'PUT', headers: { 'Content-Type': 'image/png' }, body: new Uint8Array(bytes) });
   const file = { uuid, extension: 'png', isPrivate: true, copyrightHolder: true, filename: 'a.png' };
-  return browser.post('/v2/uploads/portfolio-signed', { profileSlug: 'mirelapetrosian', ...file });
+  return client.post('/v2/uploads/portfolio-signed', { profileSlug, ...file });
 }
 
 const photo = createCanvas(1200, 800).toBuffer('image/png');
@@ -66,6 +67,13 @@ test('it credits somebody new, gets genres by itself, and is shown to all when i
     'Ana Silva',
   ]);
   expect(shown.tags).toEqual([shown.primaryCategory]);
+});
+
+test('the first photo that a new member shows sends the profile to its review', async () => {
+  const newcomer = await openBrowserAs(service.url, 'wrenashdownley');
+  const { work } = first<{ work: Work }>(await upload(photo, newcomer, 'wrenashdownley'));
+  await newcomer.post('/v2/works/set-privacy', { ids: [work.id], isPrivate: false });
+  expect(first<LoggedInSession>(await newcomer.get('/v2/app-session')).profile.securityLevel).toBe(20);
 });
 
 test.each([

@@ -1,5 +1,8 @@
+import { PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
+
 import { notify } from '../notifications/notify';
-import { members } from '../profile/members';
+import { changeProfile } from '../profile/changeMember';
+import { type Member, members } from '../profile/members';
 import { isStaff } from '../profile/profileRights';
 import { toMember } from '../profile/profileRoutes';
 import { showProfile } from '../profile/showProfile';
@@ -13,7 +16,7 @@ import { getStandingWorks, submissions } from '../submissions/submissions';
 import { SENSITIVITY_LOCK } from './createWorks';
 import { showWork } from './showWork';
 import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
-import { type StoredWork, works } from './works';
+import { isInPortfolio, type StoredWork, works } from './works';
 
 export const workRoutes: Routes = {
   'GET /v2/works/:slug': (call) => record('work', showWork(call, getWork(call))),
@@ -90,6 +93,7 @@ export const workRoutes: Routes = {
       if (!work.isPrivate) work.dateMadePublic ??= Date.now();
     }
     call.db.get(works).creditsChanged();
+    if (call.body.isPrivate === false) reviewNewcomer(call.member, chosen);
   },
 
   'POST /v2/content-share': (call) => {
@@ -121,6 +125,14 @@ function refusePrivacyChange(call: Call, work: StoredWork) {
     const message = 'A publication holds this photo until it appears.';
     throw new Refusal('userError', message, 'publishWorkExclusivityViolation');
   }
+}
+
+/** The first photos of a person complete the profile: from then on our staff look at it. */
+function reviewNewcomer(member: Member, shown: readonly StoredWork[]) {
+  const { profileType, securityLevel } = member.profile;
+  const isNewcomer = profileType === 'creative' && securityLevel === PendingLevel;
+  if (isNewcomer && shown.some((work) => isInPortfolio(work, member.id)))
+    changeProfile(member, { securityLevel: SubmittedLevel });
 }
 
 function getWorkAsReviewer(call: Call): StoredWork {

@@ -13,7 +13,12 @@ import { AddPortfolioWorkProvider } from './add/AddPortfolioWorkProvider';
 import { AddWorkErrorBar } from './add/AddWorkErrorBar';
 import { LoadingSheet } from './add/LoadingSheet';
 import type { PostOptions } from './add/usePostPortfolioWork';
-import { EditableWorkSetContext, useEditableWorkSetContext } from './set/EditableWorkSetContext';
+import {
+  EditableWorkSetContext,
+  useEditableWorkSetContext,
+  useWorkSetFrame,
+  WorkSetFrameContext,
+} from './set/EditableWorkSetContext';
 
 interface AddWorkFormProps {
   /** Offers photos that the profile has kept to itself so far. */
@@ -64,12 +69,15 @@ export { AddWorkModal as AddWorkModalClient };
 
 function AddWorkForm({ allowPrivate, postLabel = t('post'), onClose }: AddWorkFormProps) {
   const workSet = useEditableWorkSetContext();
+  const frame = useWorkSetFrame();
   const flow = useAddPortfolioWorkContext();
   // The modal is drawn above the screen, where these are not known.
   const withFlow = (content: ReactNode) => (
-    <EditableWorkSetContext value={workSet}>
-      <AddPortfolioWorkContext value={flow}>{content}</AddPortfolioWorkContext>
-    </EditableWorkSetContext>
+    <WorkSetFrameContext value={frame}>
+      <EditableWorkSetContext value={workSet}>
+        <AddPortfolioWorkContext value={flow}>{content}</AddPortfolioWorkContext>
+      </EditableWorkSetContext>
+    </WorkSetFrameContext>
   );
 
   return (

@@ -39,7 +39,7 @@ export function WorkSensitiveContentMarker(props: SensitiveMarkerProps) {
           {t('markedAsSensitiveContent')}
         </Text>
         {isTextKey(reason) ? (
-          <Text color={colors.muted} size={14}>
+          <Text color={colors.mutedText} size={14}>
             {t('sensitiveContentDetected', { type: t(reason) })}
           </Text>
         ) : null}

@@ -27,7 +27,7 @@ test('an address that can not be read leads to the first page', () => {
 test.each([
   { target: '/vela/team?tab=all', slug: 'vela' },
   { target: `${config.appUrl}/vela`, slug: 'vela' },
-  { target: 'https://elsewhere.example/vela', slug: null },
+  { target: 'https://www.elsewhere.example/vela', slug: 'vela' },
   { target: '/%E0%A4%A', slug: null },
   { target: '/feed', slug: null },
   { target: '/', slug: null },

@@ -28,12 +28,12 @@ export function normalizeLoginTargetPath(target: string): string {
   return query ? `${path}?${query}` : path;
 }
 
-/** The profile that a target shows, or null when it shows something else. */
+/** The profile that a target shows, on whatever host, or null when it shows something else. */
 export function getProfileSlugFromTarget(target: string): string | null {
   try {
-    const { origin, pathname } = new URL(target, config.appUrl);
+    const { pathname } = new URL(target, config.appUrl);
     const slug = decodeURIComponent(pathname.split('/')[1] ?? '');
-    return origin === new URL(config.appUrl).origin && isValidProfileSlug(slug) ? slug : null;
+    return isValidProfileSlug(slug) ? slug : null;
   } catch {
     return null;
   }

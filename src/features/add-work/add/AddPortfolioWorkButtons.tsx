@@ -67,7 +67,7 @@ export function AddPortfolioWorkButtons({ allowPrivate }: AddPortfolioWorkButton
       </AddFilesButton>
       {hasPrivateWorks ? (
         <>
-          <Text center color={colors.muted} size={14}>
+          <Text center color={colors.mutedText} size={14}>
             {t('orAddFrom')}
           </Text>
           <WorkSelectTrigger

@@ -1,6 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { SlideIn } from '@/ui/theme/SlideIn';
@@ -18,12 +17,10 @@ interface AddPortfolioWorkItemsProps {
 }
 
 /** The photos that are being added, each to be described. */
-export function AddPortfolioWorkItems(props: AddPortfolioWorkItemsProps) {
+export function AddPortfolioWorkItems({ paddingHorizontal = 10 }: AddPortfolioWorkItemsProps) {
   const { workItems } = useEditableWorkSetContext();
   const { contextualContentCategorySlug } = useAddPortfolioWorkContext();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
-  const isNarrow = isMobileWidth(useWindowDimensions().width);
-  const { paddingHorizontal = isNarrow ? 10 : 0 } = props;
   useScrollToFocusedInput({
     alignment: 'top',
     offset: insets.top + topNavHeight + subnavHeight + FIELD_MARGIN,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getChosenGenre } from '@/features/feed/screen/feedRules';
 import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
@@ -40,7 +41,7 @@ export function AddWorkScreen() {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <AddPortfolioWorkProvider
-          contextualContentCategorySlug={readText(category)}
+          contextualContentCategorySlug={getChosenGenre(readText(category))} // a feed of all genres has none
           forProfileSlug={forProfileSlug}
           key={flowKey}
           onPostComplete={useAfterPost()}

@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { WorkItemErrorMessage } from '../card/WorkItemErrorMessage';
 import type { RenderWorkError } from '../card/WorkItemErrorNotice';
-import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import type { FailedWorkItem } from '../set/workSet';
 import { getPortfolioWorkProblem } from './getPortfolioWorkProblem';
 
@@ -29,7 +29,7 @@ interface PortfolioWorkErrorProps {
 function PortfolioWorkError({ message, showSupport, item }: PortfolioWorkErrorProps) {
   const { colors } = useTheme();
   const router = useRouter();
-  const { removeWorkItem } = useEditableWorkSetContext();
+  const { removeWorkItem } = useWorkSetFrame();
   const { work } = item;
 
   const askSupport = () =>
@@ -45,7 +45,7 @@ function PortfolioWorkError({ message, showSupport, item }: PortfolioWorkErrorPr
       <WorkItemErrorMessage>{message}</WorkItemErrorMessage>
       {showSupport ? (
         <>
-          <Text color={colors.muted} lineHeight={1.3} size={14}>
+          <Text color={colors.mutedText} lineHeight={1.3} size={14}>
             {t('ifInErrorContactSupport')}
           </Text>
           <SimpleButton onPress={askSupport} style="outline">

@@ -30,14 +30,14 @@ export function PostFooter() {
         {t(workItems.length > 1 ? 'postPhotos' : 'postPhoto')}
       </SimpleButton>
       {isWaitingForConnection ? (
-        <Text accessibilityLiveRegion="polite" center color={colors.muted} lineHeight={1.3} size={14}>
+        <Text accessibilityLiveRegion="polite" center color={colors.mutedText} lineHeight={1.3} size={14}>
           {t('photosWaitForConnection')}
         </Text>
       ) : null}
       {failedItemCount > 0 ? (
         <View style={styles.issues}>
           <ErrorFilledIcon color={colors.inputError} size={16} />
-          <Text color={colors.muted} size={14}>
+          <Text color={colors.mutedText} size={14}>
             {t('unresolvedIssueCount', { count: failedItemCount })}
           </Text>
         </View>

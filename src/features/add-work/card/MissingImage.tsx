@@ -17,7 +17,7 @@ export function MissingImage({ failed, filename }: MissingImageProps) {
     <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
       {failed ? <ErrorFilledIcon color={colors.muted} size={24} /> : <Spinner2 />}
       {filename ? (
-        <Text center color={colors.muted} numberOfLines={3} size={12}>
+        <Text center color={colors.mutedText} numberOfLines={3} size={12}>
           {filename}
         </Text>
       ) : null}

@@ -11,7 +11,7 @@ import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import { getCurrentWork, getStoredWork } from '../set/workItems';
 import type { EditableWorkSetItem } from '../set/workSet';
 import { FieldLine } from './FieldLine';
@@ -25,7 +25,7 @@ interface WorkGenresFieldProps {
 /** Names the genres of a photo; a press opens them to change. */
 export function WorkGenresField({ item, contextualContentCategorySlug = null }: WorkGenresFieldProps) {
   const { colors } = useTheme();
-  const { forProfile, aggContentCategories, updateWorkInfo } = useEditableWorkSetContext();
+  const { forProfile, aggContentCategories, updateWorkInfo } = useWorkSetFrame();
   const [isOpen, , open, close] = useToggleState(false);
   const work = getCurrentWork(item);
   const genres = formatGenres(work);

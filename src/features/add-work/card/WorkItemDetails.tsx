@@ -7,7 +7,7 @@ import { WardrobeIcon } from '@/ui/icons/WardrobeIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { SensitiveContentToggle } from '../SensitiveContentToggle';
-import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import { getCurrentWork } from '../set/workItems';
 import type { EditableWorkSetItem } from '../set/workSet';
 import { WorkSensitiveContentMarker } from '../WorkSensitiveContentMarker';
@@ -25,7 +25,7 @@ export interface WorkItemDetailsProps {
 /** All that can be said about a photo beside its credits. */
 export function WorkItemDetails(props: WorkItemDetailsProps) {
   const { item, wardrobeCreditsRequired, showGenres = true } = props;
-  const { purpose, updateWorkInfo } = useEditableWorkSetContext();
+  const { purpose, updateWorkInfo } = useWorkSetFrame();
   const isAlwaysOpen = purpose === 'submission';
   const [isOpen, setIsOpen] = useState(isAlwaysOpen);
   // What the member chose counts until the photo fails, and this with it.

@@ -5,7 +5,7 @@ import { renderInApp } from '../../../../test/renderInApp';
 import { createCredit, createWork } from '../../../../test/works';
 import { renderPortfolioWorkError } from '../add/PortfolioWorkError';
 import { AddWorkError, type AddWorkErrorCode } from '../set/AddWorkError';
-import { type EditableWorkSet, EditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { type WorkSetFrame, WorkSetFrameContext } from '../set/EditableWorkSetContext';
 import { AddPortfolioWorkError } from '../set/portfolioRules';
 import { createTempWorkFromSyncedWork } from '../set/tempWork';
 import type { FailedWorkItem, TempWork } from '../set/workSet';
@@ -39,9 +39,9 @@ function show({ errorCode, rootCause, work = null, forProfile = ana, fileInfo = 
     addSelfCredit: vi.fn(() => new Promise<void>(() => {})),
   };
   renderInApp(
-    <EditableWorkSetContext value={workSet as Partial<EditableWorkSet> as EditableWorkSet}>
+    <WorkSetFrameContext value={workSet as Partial<WorkSetFrame> as WorkSetFrame}>
       <WorkItemErrorNotice item={item} renderError={renderPortfolioWorkError} />
-    </EditableWorkSetContext>,
+    </WorkSetFrameContext>,
   );
   return workSet;
 }

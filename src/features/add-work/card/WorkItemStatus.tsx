@@ -2,16 +2,16 @@ import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import type { EditableWorkSetItem } from '../set/workSet';
 
 /** Says how far a photo has come; one that is only edited, or failed, has other news. */
 export function WorkItemStatus({ item }: { readonly item: EditableWorkSetItem }) {
   const { colors } = useTheme();
-  const { purpose, isWaitingForConnection } = useEditableWorkSetContext();
+  const { purpose, isWaitingForConnection } = useWorkSetFrame();
   if (purpose === 'edit' || item.status === 'failed') return null;
   return (
-    <Text accessibilityLiveRegion="polite" color={colors.muted} size={13} style={{ flex: 1 }}>
+    <Text accessibilityLiveRegion="polite" color={colors.semiMuted} size={13} style={{ flex: 1 }}>
       {isWaitingForConnection && item.status !== 'synced' ? t('photoWaiting') : describe(item)}
     </Text>
   );

@@ -14,7 +14,7 @@ import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
-import { EditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { WorkSetFrameContext } from '../set/EditableWorkSetContext';
 
 interface InstagramMissingProps {
   readonly creditedProfile: Profile;
@@ -25,7 +25,7 @@ interface InstagramMissingProps {
 export function ClaimedProfileInstagramMissing({ creditedProfile, forProfile }: InstagramMissingProps) {
   const { colors } = useTheme();
   const router = useRouter();
-  const isSubmission = use(EditableWorkSetContext)?.purpose === 'submission';
+  const isSubmission = use(WorkSetFrameContext)?.purpose === 'submission';
   const [request, setRequest] = useState<'none' | 'writing' | 'sent'>('none');
 
   const ask = () => {

@@ -17,7 +17,7 @@ import { T } from '@/ui/theme/T';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import { ApproveButton } from './ApproveButton';
 import { EditableCreditProfileInfo } from './EditableCreditProfileInfo';
 
@@ -39,7 +39,7 @@ export function EditableCreditItem(props: EditableCreditItemProps) {
   const { credit, isForProfile, showAlreadyCreditedAlert, onEdit, onApprove, onRemove, onHover } = props;
   const { creditedProfile, specialtyNames, suggestedByProfile } = credit;
   const { fullName } = creditedProfile;
-  const { purpose } = useEditableWorkSetContext();
+  const { purpose } = useWorkSetFrame();
   const { colors, theme } = useTheme();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const isSuggested = credit.status === 'suggested';

@@ -10,7 +10,7 @@ import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createCredit } from '../../../../test/works';
-import { type EditableWorkSet, EditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { type WorkSetFrame, WorkSetFrameContext } from '../set/EditableWorkSetContext';
 import type { WorkSetPurpose } from '../set/workSet';
 import type { CreditChanges } from './creditChanges';
 import { EditableCreditList, type EditableCreditListHandle } from './EditableCreditList';
@@ -41,7 +41,7 @@ function renderList({ credits = [own], purpose = 'portfolio', changes, api = cre
     const [shown, setShown] = useState(credits);
     showCredits = setShown;
     return (
-      <EditableWorkSetContext value={{ purpose } as EditableWorkSet}>
+      <WorkSetFrameContext value={{ purpose } as WorkSetFrame}>
         <EditableCreditList
           {...operations}
           collabs={[{ profile: { ...iris, id: 12, fullName: 'Otto Berg' }, count: 2 }]}
@@ -50,7 +50,7 @@ function renderList({ credits = [own], purpose = 'portfolio', changes, api = cre
           ref={listRef}
           suggestCollabs
         />
-      </EditableWorkSetContext>
+      </WorkSetFrameContext>
     );
   }
   renderInApp(

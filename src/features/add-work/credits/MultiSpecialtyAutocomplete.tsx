@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import {
@@ -17,8 +17,12 @@ import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { useApprovedSpecialties } from './useApprovedSpecialties';
+
+/** On a narrower screen, or with texts as much larger, two columns would break words. */
+const WIDTH_FOR_TWO_COLUMNS = 340;
 
 interface MultiSpecialtyAutocompleteProps {
   /** The names that are chosen at first. */
@@ -53,7 +57,8 @@ export function MultiSpecialtyAutocomplete(props: MultiSpecialtyAutocompleteProp
   const remove = (name: string) => change(selected.filter((other) => other !== name));
 
   const half = Math.floor(options.length / 2);
-  const columns = [options.slice(0, half), options.slice(half)];
+  const hasRoom = useWindowDimensions().width / useTextScale() >= WIDTH_FOR_TWO_COLUMNS;
+  const columns = hasRoom ? [options.slice(0, half), options.slice(half)] : [options];
 
   return (
     <View ref={inputRef}>

@@ -18,10 +18,16 @@ import type {
 } from './workSet';
 
 /** A work set as its views see it. Its fields keep their identity while nothing in them changes. */
-export interface EditableWorkSet extends EditableWorkSetOperations {
-  readonly purpose: WorkSetPurpose;
+export interface EditableWorkSet extends WorkSetFrame {
   /** By ascending order. */
   readonly workItems: readonly EditableWorkSetItem[];
+  /** An edit shows already, but is not stored yet. */
+  readonly isSaving: boolean;
+}
+
+/** What a photo's card needs of the set around it. */
+export interface WorkSetFrame extends EditableWorkSetOperations {
+  readonly purpose: WorkSetPurpose;
   readonly forProfile: Profile;
   readonly editorSession: LoggedInSession;
   readonly collabs: readonly Collaborator[];
@@ -29,8 +35,6 @@ export interface EditableWorkSet extends EditableWorkSetOperations {
   readonly aggContentCategories: AggContentCategories;
   /** Photos and edits are kept until the phone is online again. */
   readonly isWaitingForConnection: boolean;
-  /** An edit shows already, but is not stored yet. */
-  readonly isSaving: boolean;
   /** Whether items can be taken out of the set at all: the one work that is being edited can't. */
   readonly canRemoveWorkItems: boolean;
 }
@@ -57,11 +61,23 @@ export interface EditableWorkSetOperations {
   readonly removeCredit: (item: EditableWorkSetItem, creditId: number) => Promise<void>;
 }
 
-/** Null outside a work set: some views stand there as well. */
 export const EditableWorkSetContext = createContext<EditableWorkSet | null>(null);
 
+/**
+ * Stays the same while only photos change, so that a card is drawn again for its own photo alone. Null outside a work
+ * set: some views stand there as well.
+ */
+export const WorkSetFrameContext = createContext<WorkSetFrame | null>(null);
+
 export function useEditableWorkSetContext(): EditableWorkSet {
-  const workSet = useContext(EditableWorkSetContext);
-  if (!workSet) throw new InvariantError('Missing work set context');
-  return workSet;
+  return expectWorkSet(useContext(EditableWorkSetContext));
+}
+
+export function useWorkSetFrame(): WorkSetFrame {
+  return expectWorkSet(useContext(WorkSetFrameContext));
+}
+
+function expectWorkSet<TValue>(value: TValue | null): TValue {
+  if (!value) throw new InvariantError('Missing work set context');
+  return value;
 }

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react
 import { useApiClient } from '@/core/AppContext';
 
 import { createWorkSet, type WorkSetOptions } from './createWorkSet';
-import { EditableWorkSetContext } from './EditableWorkSetContext';
+import { EditableWorkSetContext, WorkSetFrameContext } from './EditableWorkSetContext';
 
 interface EditableWorkSetProviderProps extends WorkSetOptions {
   readonly children: ReactNode;
@@ -16,19 +16,32 @@ interface EditableWorkSetProviderProps extends WorkSetOptions {
 export function EditableWorkSetProvider({ children, ...options }: EditableWorkSetProviderProps) {
   const apiClient = useApiClient();
   const [workSet] = useState(() => createWorkSet(apiClient, options));
-  const { failure, ...view } = useSyncExternalStore(workSet.subscribe, workSet.getView, workSet.getView);
+  const view = useSyncExternalStore(workSet.subscribe, workSet.getView, workSet.getView);
 
   useEffect(() => workSet.setOptions(options));
   useEffect(() => workSet.open(), [workSet]);
-  if (failure) throw failure;
+  if (view.failure) throw view.failure;
 
   const { purpose, editorSession, removeWorkFromCollection } = options;
-  const value = {
-    ...view,
+  const canRemoveWorkItems = removeWorkFromCollection !== undefined;
+  const { forProfile, collabs, aggCredits, aggContentCategories, isWaitingForConnection } = view;
+  // Field by field, since the view itself is new at every change.
+  const frame = {
     ...workSet.operations,
     purpose,
     editorSession,
-    canRemoveWorkItems: removeWorkFromCollection !== undefined,
+    canRemoveWorkItems,
+    forProfile,
+    collabs,
+    aggCredits,
+    aggContentCategories,
+    isWaitingForConnection,
   };
-  return <EditableWorkSetContext value={value}>{children}</EditableWorkSetContext>;
+  return (
+    <WorkSetFrameContext value={frame}>
+      <EditableWorkSetContext value={{ ...frame, workItems: view.workItems, isSaving: view.isSaving }}>
+        {children}
+      </EditableWorkSetContext>
+    </WorkSetFrameContext>
+  );
 }

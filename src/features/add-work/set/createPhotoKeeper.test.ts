@@ -10,10 +10,12 @@ import { createWorkSet } from './createWorkSet';
 
 const stored = new Map<string, string>();
 const forProfile = ana;
-let tellAppState: (state: AppStateStatus) => void;
+const appStateListeners = new Set<(state: AppStateStatus) => void>();
+const tellAppState = (state: AppStateStatus) => appStateListeners.forEach((listener) => listener(state));
 
 beforeEach(() => {
   stored.clear();
+  appStateListeners.clear();
   vi.spyOn(storage, 'getItem').mockImplementation(async (key) => stored.get(key) ?? null);
   vi.spyOn(storage, 'setItem').mockImplementation(async (key, text) => void stored.set(key, text));
   vi.spyOn(storage, 'removeItem').mockImplementation(async (key) => void stored.delete(key));
@@ -22,8 +24,8 @@ beforeEach(() => {
     return new Blob([uri]);
   });
   vi.spyOn(appState, 'onAppState').mockImplementation((listener) => {
-    tellAppState = listener;
-    return () => {};
+    appStateListeners.add(listener);
+    return () => appStateListeners.delete(listener);
   });
   vi.spyOn(console, 'warn').mockReturnValue();
 });
@@ -74,6 +76,16 @@ test('photos outlast an app that the phone ended', async () => {
     credits: [{ creditedProfile: ana }],
   });
   expect(somebodyElse.getCaptions()).toEqual([]);
+});
+
+test('an empty set leaves the photos of another one alone', async () => {
+  const [below, above] = [openSet(), openSet()];
+  await addPhotos(above, ['a.jpg']);
+  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 1'));
+  tellAppState('background');
+  below.close();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(stored.get('unsent')).toContain('About 1');
 });
 
 test('what the member gave up is gone', async () => {

@@ -57,7 +57,8 @@ interface PhotoKeeperOptions extends PhotoOwners {
  */
 export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: PhotoKeeperOptions) {
   let isOpen = false;
-  let savedText: string | null = null;
+  /** What of this set is stored: another one may be open above it. Null where that came from an earlier run of the app. */
+  let savedText: string | null = '';
   let restoring: Promise<void> | undefined;
   let isRestored = false;
   let endAppState: (() => void) | undefined;
@@ -80,14 +81,15 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
   async function restore() {
     const tempWorks = await restorePhotos(thing, owners);
     isRestored = true;
-    if (tempWorks.length > 0 && isOpen) store.dispatch({ type: 'TEMP_WORKS_ADDED', tempWorks });
+    if (tempWorks) savedText = null;
+    if (tempWorks?.length && isOpen) store.dispatch({ type: 'TEMP_WORKS_ADDED', tempWorks });
     store.subscribe(debounce<void>(save, SAVE_PAUSE_MS));
   }
 
   function forget() {
     isOpen = false;
-    savedText = null;
-    void dropUnsent(thing);
+    if (savedText !== '') void dropUnsent(thing);
+    savedText = '';
   }
 
   return {
@@ -133,12 +135,13 @@ function describeSource(source: WorkSource): UnsentPhoto['source'] | null {
   return { type: 'file', file };
 }
 
-async function restorePhotos(thing: string, owners: PhotoOwners): Promise<TempWork[]> {
+/** Null when these owners left none. */
+async function restorePhotos(thing: string, owners: PhotoOwners): Promise<TempWork[] | null> {
   try {
     const saved = await getUnsent(thing);
-    if (!isRecord(saved)) return [];
+    if (!isRecord(saved)) return null;
     const { forProfileId, uploaderId, photos } = saved as unknown as UnsentPhotos;
-    if (forProfileId !== owners.forProfile.id || uploaderId !== owners.uploader.id) return [];
+    if (forProfileId !== owners.forProfile.id || uploaderId !== owners.uploader.id) return null;
     const restored = await Promise.all(photos.map((photo) => restorePhoto(photo, owners)));
     return restored.filter((tempWork) => tempWork !== null);
   } catch (error) {

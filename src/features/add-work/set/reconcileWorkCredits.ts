@@ -87,10 +87,11 @@ async function storeCredit(
   });
 }
 
+/** A credit that was removed once is no reason to leave out the new one that the member gives the same person. */
 function findStoredCredit({ credits }: Work, { id, creditedProfile }: Credit): Credit | undefined {
   return (
     credits.find((stored) => stored.id === id) ??
-    credits.find((stored) => stored.creditedProfile.id === creditedProfile.id)
+    credits.find((stored) => stored.creditedProfile.id === creditedProfile.id && !stored.deletedDate)
   );
 }
 

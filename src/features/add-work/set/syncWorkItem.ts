@@ -33,6 +33,7 @@ export async function syncWorkItem(
   let { work, collectionEntry } = item;
   dispatch({ type: 'SYNC_STARTED', itemId });
 
+  let failure: Error | null = null;
   try {
     await keepTrying(
       async (attempt) => {
@@ -51,11 +52,15 @@ export async function syncWorkItem(
       { isWanted: () => isItemWanted(tools, itemId) },
     );
   } catch (error) {
-    dispatch({ type: 'SYNC_FAILED', itemId, error: normalizeError(error), work, collectionEntry });
-    return;
+    failure = normalizeError(error);
   }
-  if (getItem(tools, itemId)) dispatch({ type: 'SYNC_COMPLETED', itemId, work, collectionEntry });
-  else if (!item.collectionEntry) await takeOut(tools, work, params);
+  if (!getItem(tools, itemId)) {
+    if (collectionEntry && !item.collectionEntry) await takeOut(tools, work, params);
+  } else if (failure) {
+    dispatch({ type: 'SYNC_FAILED', itemId, error: failure, work, collectionEntry });
+  } else {
+    dispatch({ type: 'SYNC_COMPLETED', itemId, work, collectionEntry });
+  }
 }
 
 async function addToCollection(item: SyncingWorkItem, work: Work, { addWorkToCollection }: SyncParams) {

@@ -7,6 +7,7 @@ import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetch
 import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
 import { getDistinctCreditedProfileCount } from '@/features/work/workCredits';
 
+import { useAddPortfolioWorkContext } from '../add/AddPortfolioWorkContext';
 import type { AddWorkStep } from './AddWorkWizard';
 import { StartAddWorkWithInitialWork } from './StartAddWorkWithInitialWork';
 import { StartAddWorkWithoutInitialWork } from './StartAddWorkWithoutInitialWork';
@@ -18,6 +19,7 @@ const FIRST_PAGE = 50;
 export function StartAddWorkContent(props: AddWorkStep) {
   const { viewerSession, org, onContinue } = props;
   const store = useStore();
+  const { hasUnsavedChanges } = useAddPortfolioWorkContext();
   const forProfile = org ?? viewerSession.profile;
   const fetched = useWorkCollectionFetcher({
     collectionId: getProfileWorksCollectionId(forProfile.slug),
@@ -45,7 +47,8 @@ export function StartAddWorkContent(props: AddWorkStep) {
     onContinue();
   };
 
-  return firstCount === 0 || works.length === 0 ? (
+  // Photos that an ended app left come back at once, whatever the profile shows already.
+  return firstCount === 0 || works.length === 0 || hasUnsavedChanges ? (
     <StartAddWorkWithoutInitialWork
       {...props}
       forProfile={forProfile}

@@ -8,12 +8,12 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useAddPortfolioWorkContext } from '../add/AddPortfolioWorkContext';
-import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
+import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 
 /** Why the member can't go on yet. */
 export function UploadStatus() {
   const { colors } = useTheme();
-  const { isWaitingForConnection } = useEditableWorkSetContext();
+  const { isWaitingForConnection } = useWorkSetFrame();
   const { uploadingItemCount, failedItemCount, postState } = useAddPortfolioWorkContext();
 
   if (postState.error && !postState.loading) {

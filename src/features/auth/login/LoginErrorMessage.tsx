@@ -22,7 +22,7 @@ export function LoginErrorMessage({ error, showHelp, align = 'center' }: LoginEr
           {getLoginErrorMessage(error)}
         </Text>
       </View>
-      {showHelp ? <LoginHelpButton align={align} color={colors.muted} /> : null}
+      {showHelp ? <LoginHelpButton align={align} color={colors.mutedText} /> : null}
     </View>
   );
 }

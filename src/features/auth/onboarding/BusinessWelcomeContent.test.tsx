@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 
 import type { ManagedRep, Profile } from '@/features/profile/profile';
+import { Text } from '@/ui/theme/Text';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -42,11 +43,16 @@ test.each([
       .on('GET /v2/app-session', { session: [session] });
     if (!refused) apiClient.on(SUBMIT, {});
 
-    renderInApp(<BusinessWelcomeContent buttons={null} org={org} viewerSession={session} />, {
-      apiClient,
-      session,
-    });
+    renderInApp(
+      <BusinessWelcomeContent buttons={<Text>Continue</Text>} org={org} viewerSession={session} />,
+      {
+        apiClient,
+        session,
+      },
+    );
+    expect(screen.queryByText('Continue')).toBeNull(); // nobody leaves before the organisation is handed in
     expect(await screen.findByText(reads)).toBeTruthy();
+    expect(screen.getByText('Continue')).toBeTruthy();
     await waitFor(() => expect(apiClient.received(SUBMIT)).toHaveLength(sent));
   },
 );

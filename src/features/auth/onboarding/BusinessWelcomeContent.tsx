@@ -28,16 +28,18 @@ export function BusinessWelcomeContent({ viewerSession, org, buttons }: Business
     defaultValueFromStore: true,
   });
 
+  if (account) {
+    return (
+      <BusinessReview
+        buttons={buttons}
+        orgAccount={account}
+        refreshOrgAccount={() => Promise.all([refresh(), refreshSession()])}
+      />
+    );
+  }
   return (
-    <StartStepLayout buttons={buttons} canGoBack={false}>
-      <LoadingContent req={{ data: account, error: account ? null : error, refresh }}>
-        {(orgAccount) => (
-          <BusinessReview
-            orgAccount={orgAccount}
-            refreshOrgAccount={() => Promise.all([refresh(), refreshSession()])}
-          />
-        )}
-      </LoadingContent>
+    <StartStepLayout buttons={error ? buttons : null} canGoBack={false}>
+      <LoadingContent req={{ data: null, error, refresh }}>{() => null}</LoadingContent>
     </StartStepLayout>
   );
 }
@@ -45,18 +47,28 @@ export function BusinessWelcomeContent({ viewerSession, org, buttons }: Business
 interface BusinessReviewProps {
   readonly orgAccount: LoggedInSession;
   readonly refreshOrgAccount: () => Promise<unknown>;
+  readonly buttons: ReactNode;
 }
 
-function BusinessReview({ orgAccount, refreshOrgAccount }: BusinessReviewProps) {
+function BusinessReview({ orgAccount, refreshOrgAccount, buttons }: BusinessReviewProps) {
   const isInReview = useBusinessReview(orgAccount, refreshOrgAccount);
-  if (isInReview === null) return <Spinner2 timeout={500} />;
+  if (isInReview === null) {
+    // Whoever went on now would leave the organisation out of the review queue.
+    return (
+      <StartStepLayout canGoBack={false}>
+        <Spinner2 timeout={500} />
+      </StartStepLayout>
+    );
+  }
 
   const reviewKey = isInReview ? 'businessWelcomeInReview' : 'businessWelcomeUnfinished';
   const isApproved = orgAccount.profile.securityLevel >= ApprovedLevel;
   return (
-    <WelcomeText
-      body={t(isApproved ? 'businessWelcomeApproved' : reviewKey)}
-      title={t('businessWelcomeTitle')}
-    />
+    <StartStepLayout buttons={buttons} canGoBack={false}>
+      <WelcomeText
+        body={t(isApproved ? 'businessWelcomeApproved' : reviewKey)}
+        title={t('businessWelcomeTitle')}
+      />
+    </StartStepLayout>
   );
 }

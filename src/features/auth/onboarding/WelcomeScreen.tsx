@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { useTempAddBusinessData } from '@/features/onboarding/business/useTempAddBusinessData';
 import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
@@ -44,13 +46,16 @@ function MemberWelcome({ session }: { readonly session: LoggedInSession }) {
   const [isLeaving, setIsLeaving] = useState(false);
   useRefocused(() => setIsLeaving(false));
   const org = getActingOrg(session, orgSlug);
+  const businessDraft = useTempAddBusinessData();
 
-  function goOn() {
+  async function goOn() {
     setIsLeaving(true);
+    // The organisation is done: the next visit to the wizard starts another one.
+    if (org) await businessDraft.clearData(null).catch(reportError);
     const params = { source: source || 'unknown', target, method: '', orgSlug };
     void handleNextStep({ ...params, currentStep: 'welcome', updatedProfile: profile });
   }
-  const buttons = <ContinueButton disabled={isLeaving} loading={isLeaving} onPress={goOn} />;
+  const buttons = <ContinueButton disabled={isLeaving} loading={isLeaving} onPress={() => void goOn()} />;
   if (org) return <BusinessWelcomeContent buttons={buttons} org={org} viewerSession={session} />;
 
   return (

@@ -49,7 +49,7 @@ export function VerifyCreditItem({ work, viewerSession, contactPerson, onRefresh
   }
 
   const actions = isWorkLocked(work, viewerSession) ? (
-    <Text color={colors.muted} size={14}>
+    <Text color={colors.mutedText} size={14}>
       {t('editingNotAllowed')}
     </Text>
   ) : credit ? (

@@ -92,11 +92,11 @@ export function VerifySubmissionContent(props: VerifySubmissionContentProps) {
             </SimpleButton>
             {mayChange ? (
               <View style={styles.question}>
-                <Text color={colors.muted} size={14}>
+                <Text color={colors.mutedText} size={14}>
                   {'Questions? Contact '}
                 </Text>
                 <Pressable accessibilityRole="link" hitSlop={15} onPress={() => setIsWriting(true)}>
-                  <Text color={colors.muted} size={14} textDecoration="underline">
+                  <Text color={colors.mutedText} size={14} textDecoration="underline">
                     {submitterName}
                   </Text>
                 </Pressable>

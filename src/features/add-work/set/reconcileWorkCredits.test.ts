@@ -1,0 +1,53 @@
+import type { Credit } from '@/features/work/work';
+
+import { ana } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { createCredit, createWork } from '../../../../test/works';
+import { reconcileAndSyncWorkCredits } from './reconcileWorkCredits';
+import { createTempCredit, createTempWorkFromSyncedWork } from './tempWork';
+
+const bo = {
+  ...ana,
+  id: 8,
+  slug: 'bo',
+  fullName: 'Bo Lind',
+  defaultSpecialtyName: 'Model',
+  securityLevel: 0,
+};
+const stored = createCredit({ id: 5, creditedProfile: bo, specialtyNames: ['Hair Stylist'] });
+const removed = { ...stored, deletedDate: 9 };
+const renamed = { ...bo, fullName: 'Bo Lindh' };
+
+const ADD = 'POST /v2/works/a/credits';
+const UPDATE = 'POST /v2/works/a/credits/5';
+const RENAME = 'POST /v2/credited-profiles/bo';
+
+test.each<{ what: string; has: Credit[]; chosen: Credit[]; sent: string[] }>([
+  { what: 'the same', has: [stored], chosen: [stored], sent: [] },
+  { what: 'another contribution', has: [stored], chosen: [createTempCredit(bo)], sent: [UPDATE] },
+  { what: 'somebody else', has: [], chosen: [createTempCredit(bo)], sent: [ADD] },
+  { what: 'a credit that was withdrawn meanwhile', has: [], chosen: [stored], sent: [] },
+  { what: 'nobody in place of a removed one', has: [removed], chosen: [removed], sent: [] },
+  {
+    what: 'who was removed, once more',
+    has: [removed],
+    chosen: [removed, createTempCredit(bo)],
+    sent: [ADD],
+  },
+  { what: 'a better name', has: [stored], chosen: [{ ...stored, creditedProfile: renamed }], sent: [RENAME] },
+])('the member chose $what', async ({ has, chosen, sent }) => {
+  const work = createWork({ slug: 'a', credits: has });
+  const tempWork = {
+    ...createTempWorkFromSyncedWork({ work, forProfile: ana, uploader: ana }),
+    credits: chosen,
+  };
+  const apiClient = new PretendApi()
+    .on(ADD, { credit: [stored] })
+    .on(UPDATE, { credit: [stored] })
+    .on(RENAME, { profile: [renamed] })
+    .on('GET /v2/works/a', { work: [work] });
+  await reconcileAndSyncWorkCredits(apiClient, { editorId: ana.id, forProfileId: ana.id, work, tempWork });
+  expect(apiClient.requests.map(({ name }) => name)).toEqual(
+    sent.length > 0 ? [...sent, 'GET /v2/works/a'] : [],
+  );
+});
