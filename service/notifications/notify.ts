@@ -27,6 +27,13 @@ export function notify(db: Db, to: Member | null, { type, from, text, path, ...a
     title: from.profile.fullName,
     subtitle: null,
     body: `${from.profile.fullName} ${text}`,
-    data: { notificationType: type, toProfileId: to.id, fromProfile: from.profile, path },
+    data: {
+      notificationType: type,
+      toProfileId: to.id,
+      fromProfile: from.profile,
+      path,
+      dateCreated: Date.now(),
+      note: about.note ?? (type === 'message' ? text : undefined),
+    },
   });
 }

@@ -55,6 +55,7 @@ export function createPerson(db: Db, seed: PersonSeed, id: number): Member {
   const slug = seed.slug ?? createSlug(name);
   const claimed = securityLevel > 0;
   const member = claimed && securityLevel !== 10;
+  const isNew = name === NAMELESS; // they have told nothing yet
   const instagram = r.chance(0.85) ? `https://www.instagram.com/${slug.slice(0, 30)}` : null;
   const bio = seed.bio ?? (member ? writeBio(trade, r) : null);
   const joinDate = db.startedAt - r.whole(...getTenure(seed)) * DAY;
@@ -100,8 +101,10 @@ export function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       measurements: trade === 'Model' && member ? createMeasurements(db, joinDate, look.masculine, r) : null,
       paidProjects: member || null,
       unpaidCollaborations: member ? r.chance(0.5) : null,
-      experienceLevel: r.pick(['justStarting', 'someExperience', 'veryExperienced', 'veryExperienced']),
-      hiringPreferences: name === NAMELESS ? null : HIRES_AT_TIMES,
+      experienceLevel: isNew
+        ? null
+        : r.pick(['justStarting', 'someExperience', 'veryExperienced', 'veryExperienced']),
+      hiringPreferences: isNew ? null : HIRES_AT_TIMES,
       ctaButtonType: member && r.chance(0.3) ? 'hire' : null,
       websiteEnabled: level !== undefined && r.chance(0.5),
       bioLinksEnabled: false,
@@ -116,7 +119,7 @@ export function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       email: claimed ? `${slug}@example.com` : null,
       dateCheckedActivity: lastSeen,
       alwaysShowSensitiveContent: false,
-      over18: true,
+      over18: isNew ? undefined : true,
       lastActiveDate: lastSeen,
       identityVerified: r.chance(0.4),
       instagramAuthorized: r.chance(0.5),

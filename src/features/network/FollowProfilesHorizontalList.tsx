@@ -25,6 +25,9 @@ export interface FollowProfilesHorizontalListProps extends FollowProfileCardOpti
   readonly onUnfollowed?: (id: number) => void;
 }
 
+/** For those who keep its room before the people are there. */
+export const useFollowStripHeight = (workHeight: number) => workHeight + WORDS_HEIGHT * useTextScale();
+
 /** A strip of people to follow, each with one of their works. */
 export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalListProps) {
   const { id, profilesWithWorks, paddingLeft, scrollStep, onSelectProfile, onFollowed, onUnfollowed } = props;
@@ -32,7 +35,7 @@ export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalList
   const workWidth = props.workWidth || 145;
   const workHeight = props.workHeight || 190;
   const colMargin = props.colMargin || 15;
-  const height = workHeight + WORDS_HEIGHT * useTextScale();
+  const height = useFollowStripHeight(workHeight);
   const { profiles, works, profilesByWorkId } = getProfileWithWorksListData(profilesWithWorks);
   const { followedSet, follow, unfollow, limitedMemberInfoModal } = useProfilesFollowedWithChecks({
     profiles,

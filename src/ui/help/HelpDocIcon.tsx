@@ -80,5 +80,5 @@ export function HelpDocIcon(props: HelpDocIconProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   labelFirst: { flexDirection: 'row-reverse' },
-  label: { flex: 1 },
+  label: { flexGrow: 1, flexShrink: 1 }, // a phone gives "flex" no width where the row is only as wide as its words
 });

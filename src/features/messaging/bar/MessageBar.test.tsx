@@ -27,10 +27,18 @@ async function showBar(props: Partial<ComponentProps<typeof MessageBar>> = {}, m
     }),
   }));
   const onSend = vi.fn<ComponentProps<typeof MessageBar>['onSend']>();
-  const { unmount } = renderInApp(
-    <MessageBar conversationKey="conversation/1" messagesReady onSend={onSend} profile={ana} {...props} />,
-    { apiClient, session: createSession(member) },
+  const getBar = (changes = {}) => (
+    <MessageBar
+      conversationKey="conversation/1"
+      messagesReady
+      onSend={onSend}
+      profile={ana}
+      {...props}
+      {...changes}
+    />
   );
+  const { unmount, rerender } = renderInApp(getBar(), { apiClient, session: createSession(member) });
+  const change = (changes: Partial<ComponentProps<typeof MessageBar>>) => rerender(getBar(changes));
   await wait(0);
   const attach = async (name: string) => {
     vi.mocked(picker.readBlob).mockResolvedValue(new Blob(['x']));
@@ -42,7 +50,7 @@ async function showBar(props: Partial<ComponentProps<typeof MessageBar>> = {}, m
     fireEvent.click(screen.getByText('Choose from Files'));
     await wait(500);
   };
-  return { onSend, unmount, attach, getUpload: () => endUpload };
+  return { onSend, unmount, change, attach, getUpload: () => endUpload };
 }
 
 test('an unsent text waits for its member, in its conversation', async () => {
@@ -114,4 +122,13 @@ test('a text that the owner could not take comes back, before what was written s
   refuse(new Error('no'));
   await wait(0);
   expect(getInput().value).toBe('First\nSecond');
+});
+
+test('the keyboard waits until the member may write', async () => {
+  const { change } = await showBar({ autoFocus: true, editable: false });
+  await wait(500);
+  expect(document.activeElement).not.toBe(getInput());
+  change({ editable: true });
+  await wait(500);
+  expect(document.activeElement).toBe(getInput());
 });

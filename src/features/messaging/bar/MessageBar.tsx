@@ -72,7 +72,7 @@ function ConversationMessageBar(props: MessageBarProps) {
     if (initialMessageText && !get()) set(initialMessageText);
   }, [memberSlug, conversationKey, initialMessageText]);
 
-  const isFocusWanted = messagesReady && autoFocus;
+  const isFocusWanted = messagesReady && autoFocus && editable; // a phone gives a closed input no focus
   useEffect(() => {
     if (!isFocusWanted) return undefined;
     const timer = setTimeout(() => inputRef.current?.focus(), AUTO_FOCUS_MS);

@@ -35,7 +35,7 @@ export function ChatBubble(props: ChatBubbleProps) {
     <>
       {isSelf ? <AccentGradient style={styles.gradient} type="muted" /> : null}
       {isSelf ? <UnseenText>{`${t('you')}: `}</UnseenText> : null}
-      <View style={styles.content}>{children}</View>
+      {children}
     </>
   );
 
@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   gradient: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  content: { flexGrow: 1 },
 });
 
 const corners = StyleSheet.create({

@@ -64,11 +64,18 @@ export function ConversationContent(props: ConversationContentProps) {
   const activity = (props.showRelatedContentActivity && job?.activity) || undefined;
   const items = isReady ? createChatItems(chat.shown ?? [], activity) : null;
   const hasItems = items !== null && items.length > 0;
-  const refresh = () => {
+  const repairRest = () => {
     if (limits.req.error) void limits.refresh();
     if (recipient.error) void recipient.refresh();
     if (related.error) void related.refresh();
+  };
+  const refresh = () => {
+    repairRest();
     return messages.refresh();
+  };
+  const retry = () => {
+    repairRest();
+    if (messages.req.error) messages.fetchMore(); // the page that failed, also far above
   };
   const { canSendMessage = false } = limits.req.data ?? {};
 
@@ -85,6 +92,7 @@ export function ConversationContent(props: ConversationContentProps) {
           items={items}
           onFetchOlder={messages.fetchMore}
           onRefresh={refresh}
+          onRetry={retry}
           onRetrySend={chat.retry}
           ref={listRef}
           related={related}
@@ -93,7 +101,8 @@ export function ConversationContent(props: ConversationContentProps) {
         <View style={[styles.empty, { paddingTop: related.topRoom }]}>
           <EmptyChatContent
             isJobChat={relatedContentType === 'jobContract' || relatedContentType === 'jobPost'}
-            messageLimitReq={limits.req}
+            // Messages that could not be loaded are not "no messages".
+            messageLimitReq={{ ...limits.req, error: messages.req.error ?? limits.req.error }}
             refreshMessageLimits={refresh}
           />
         </View>
@@ -105,12 +114,14 @@ export function ConversationContent(props: ConversationContentProps) {
         />
       )}
       {showRelatedContentHeader && job ? (
-        <JobInfoHeader
-          contract={job.contract}
-          jobPost={job.jobPost}
-          maxHeight={related.topRoom}
-          recipientProfile={profile}
-        />
+        <View style={styles.job}>
+          <JobInfoHeader
+            contract={job.contract}
+            jobPost={job.jobPost}
+            maxHeight={related.topRoom}
+            recipientProfile={profile}
+          />
+        </View>
       ) : null}
       <Pressable accessible={false} onPress={dismissKeyboard} style={styles.rest} />
       <MessageBar
@@ -153,5 +164,6 @@ const styles = StyleSheet.create({
   chat: { flex: 1 },
   center: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
   empty: { minHeight: 300 },
+  job: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
   rest: { flex: 1 },
 });

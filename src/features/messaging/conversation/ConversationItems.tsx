@@ -29,6 +29,7 @@ interface ConversationItemsProps extends ConversationContentProps {
   readonly related: ReturnType<typeof useRelatedJob>;
   readonly onFetchOlder: () => void;
   readonly onRefresh: () => unknown;
+  readonly onRetry: () => void;
   readonly onRetrySend: (message: Message) => void;
 }
 
@@ -120,7 +121,7 @@ export function ConversationItems({ ref, ...props }: ConversationItemsProps) {
         noItemsText={t('noMessages')}
         onFetchMore={props.onFetchOlder}
         onRefresh={props.onRefresh}
-        onRetry={() => void props.onRefresh()}
+        onRetry={props.onRetry}
         ref={ref}
         renderItem={renderItem}
       />

@@ -61,6 +61,7 @@ export const ChatJobActivityItem = memo(function ChatJobActivityItem(props: Chat
               styles.box,
               { borderColor: colors.divider },
               isService ? styles.serviceBox : isSelf ? styles.ownBox : styles.othersBox,
+              activity.note && !isService && (isSelf ? styles.ownBoxBelow : styles.othersBoxBelow),
             ]}
           >
             <ChangeLogListItem
@@ -84,4 +85,6 @@ const styles = StyleSheet.create({
   serviceBox: { paddingVertical: 3, paddingHorizontal: 10 },
   ownBox: { borderBottomRightRadius: 2 },
   othersBox: { borderBottomLeftRadius: 2 },
+  ownBoxBelow: { borderTopRightRadius: 2 },
+  othersBoxBelow: { borderTopLeftRadius: 2 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { JobContractContext, useJobContractContext } from '@/features/jobs/contract/JobContractContext';
 import type { ChangeLogEntryProps } from '@/features/jobs/contract/logs/changeLogEntry';
 import { useJobContractDetailState } from '@/features/jobs/contract/state/useJobContractDetailState';
+import { useMarkJobContractViewed } from '@/features/jobs/contract/state/useMarkJobContractViewed';
 import { JobContractStatusInfo } from '@/features/jobs/contract/status/JobContractStatusInfo';
 import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
@@ -20,6 +21,7 @@ interface ChatJobStatusItemWithContextProps {
 export function ChatJobStatusItemWithContext(props: ChatJobStatusItemWithContextProps) {
   const { jobPost, contract, activity, onViewProposal, onRefresh } = props;
   const { modalContent, ...state } = useJobContractDetailState({ jobPost, contract, onRefresh });
+  useMarkJobContractViewed(jobPost, contract);
   return (
     <JobContractContext value={{ ...state, jobPost, contract, activity, onViewProposal }}>
       <ChatJobStatusItem />

@@ -5,6 +5,7 @@ import { useJobContractContext } from '@/features/jobs/contract/JobContractConte
 import { useJobContractsByProfilesFetcher } from '@/features/jobs/contract/shared/useJobContractsByProfilesFetcher';
 import type { Profile } from '@/features/profile/profile';
 import { useRouter } from '@/navigation/router';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { isMessageContextData } from '../conversation/conversation';
 import type { ConversationDetailParams } from '../conversation/conversationParams';
@@ -24,24 +25,24 @@ interface RelatedJobOptions extends Pick<
   readonly hasCard: boolean;
 }
 
-/** What the card needs, at most. */
+/** What the card needs, at most, where texts are as large as drawn. */
 const CARD_HEIGHT = 100;
 
 /** The job that a conversation is about, found among those between the two profiles. The caller draws `loader`. */
 export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...named }: RelatedJobOptions) {
   const context = useJobContractContext();
   const router = useRouter();
+  const cardHeight = CARD_HEIGHT * useTextScale();
   const [openedAt] = useState(() => Date.now());
   const [loaded, setLoaded] = useState<RelatedJobData & { readonly refresh: () => void }>();
 
-  const { data, loading } = messages.req;
-  const isEmpty = data?.length === 0 && !loading;
+  const { data } = messages.req;
   const { startDate, endDate } = data ? getMessageDateRange(data) : { startDate: null, endDate: null };
   const lookup = useJobContractsByProfilesFetcher({
     profile,
     otherProfile,
     activeStartDate: startDate,
-    activeEndDate: isEmpty ? openedAt : endDate,
+    activeEndDate: data?.length === 0 ? openedAt : endDate,
     limit: 10,
   });
   const contractsInRange = lookup.req.data;
@@ -69,7 +70,7 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
     error: lookup.req.error,
     refresh: lookup.refresh,
     /** Kept free from the start: the card comes later. */
-    topRoom: hasCard && (isNamed || related) ? CARD_HEIGHT : 0,
+    topRoom: hasCard && (isNamed || related) ? cardHeight : 0,
     viewProposal,
     loader: related ? (
       <RelatedJobDataLoader

@@ -27,7 +27,11 @@ export function BasicProfileSelector(props: BasicProfileSelectorProps) {
         </Text>
       ) : null}
       <View style={[styles.box, { backgroundColor: colors.bg, borderColor: colors.divider }]}>
-        <ScrollViewWithGradients bg={colors.bg} id={id ?? 'basic-profile-selector-scrollview'}>
+        <ScrollViewWithGradients
+          bg={colors.bg}
+          id={id ?? 'basic-profile-selector-scrollview'}
+          style={styles.list}
+        >
           {profiles.map((profile, index) => (
             <Pressable
               accessibilityRole="button"
@@ -54,5 +58,6 @@ const styles = StyleSheet.create({
   container: { maxHeight: 340, alignItems: 'center' },
   heading: { marginBottom: 20 },
   box: { minWidth: 300, flexShrink: 1, borderWidth: 1, borderRadius: 40, overflow: 'hidden' },
+  list: { flexGrow: 0 },
   row: { minHeight: 60, alignItems: 'center', justifyContent: 'center', padding: 15 },
 });

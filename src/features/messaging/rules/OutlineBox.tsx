@@ -34,5 +34,5 @@ export function OutlineBox({ title, children }: { readonly title: string; readon
 const styles = StyleSheet.create({
   box: { maxWidth: 360, gap: 15, padding: 20, borderWidth: 1, borderRadius: 10 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
 });

@@ -98,11 +98,13 @@ export function useConnectContacts(options: ConnectContactsOptions) {
     }
   };
 
-  const disconnectContacts = async (contactListId: number | null) => {
+  /** Gives the error if the service still holds the list. */
+  const disconnectContacts = async (contactListId: number | null): Promise<Error | null> => {
     connectActions.start();
     const id = contactListId ?? syncedContactList?.id;
-    if (id !== undefined) await lists.deleteContactList(id);
+    const failure = id === undefined ? null : await lists.deleteContactList(id);
     connectActions.reset();
+    return failure;
   };
 
   const wasCheckedRef = useRef(false);

@@ -35,7 +35,7 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
   const apiClient = useApiClient();
   /** Made with the first invite: most contacts get none. */
   const tokenRef = useRef(typeof pastInvite === 'string' ? pastInvite : (pastInvite?.token ?? null));
-  const isCreatedRef = useRef(pastInvite !== null);
+  const isCreatedRef = useRef(typeof pastInvite === 'string');
 
   const createInvite = (
     token: string,

@@ -30,14 +30,14 @@ const sayHi = (): CardAction => ({ ...lead('sayHi', 'target'), label: `👋  ${t
 export function getCardAction(subject: CardSubject): CardAction | null {
   const { notification, toProfile, isSenderFollowed, isRelatedFollowed } = subject;
   const { fromProfile } = notification;
+  // Who worked together is connected without a follow.
+  const isConnected = isSenderFollowed || (fromProfile.collabed && canProfileFollow(fromProfile));
   switch (notification.notificationType) {
     case 'follower':
       if (!canProfileFollow(toProfile)) return lead('view', 'target');
-      return isSenderFollowed ? sayHi() : invite('accept', { follow: fromProfile.id });
+      return isConnected ? sayHi() : invite('accept', { follow: fromProfile.id });
     case 'people_you_may_know':
-      return isSenderFollowed || (fromProfile.collabed && canProfileFollow(fromProfile))
-        ? sayHi()
-        : invite('connect', { follow: fromProfile.id });
+      return isConnected ? sayHi() : invite('connect', { follow: fromProfile.id });
     case 'new_business':
       return isRelatedFollowed
         ? lead('view', 'path')

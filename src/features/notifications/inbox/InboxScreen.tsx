@@ -176,15 +176,20 @@ function InboxTab({ profile, tab, viewerSession }: InboxTabProps) {
   return (
     <NotificationList
       header={
-        isWide ? (
-          <View style={styles.wideHeader}>
-            <NotificationListItemWrapper>
-              <InboxListHeader profile={profile} selectedTab="notifications" viewerSession={viewerSession} />
-            </NotificationListItemWrapper>
-          </View>
-        ) : (
+        <>
+          {isWide ? (
+            <View style={styles.wideHeader}>
+              <NotificationListItemWrapper>
+                <InboxListHeader
+                  profile={profile}
+                  selectedTab="notifications"
+                  viewerSession={viewerSession}
+                />
+              </NotificationListItemWrapper>
+            </View>
+          ) : null}
           <ConnectionRequestCountHeader profile={profile} />
-        )
+        </>
       }
       key={profile.slug}
       notifCtx={notifCtx}

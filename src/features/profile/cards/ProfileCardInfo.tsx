@@ -68,7 +68,7 @@ function LogoInfo(props: ProfileCardInfoProps) {
             <View style={styles.level}>
               <Text
                 color={colors.mutedText}
-                numberOfLines={1}
+                numberOfLines={logoHeight < 40 ? 1 : 3} // a phone has little room between logo and buttons
                 size={nameSuffix ? nameSize - 1 : nameSize}
                 style={styles.levelText}
               >
@@ -86,7 +86,7 @@ function LogoInfo(props: ProfileCardInfoProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  info: { flex: 1 },
+  info: { flexShrink: 1 }, // with "flex" a phone gives it no width where the row is only as wide as its words
   besideLogo: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // As far from the logo as a suffix, which brings its own blanks: the two may stand below each other.
   level: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, paddingLeft: 16 },

@@ -1,0 +1,71 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { wait } from '../../../../test/drag';
+import { ana, createSession } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import type { Message } from './conversation';
+import { ConversationContent } from './ConversationContent';
+import { useMessages } from './useMessages';
+
+const kai = { ...ana, id: 8, slug: 'kai', fullName: 'Kai Moreau' };
+const MESSAGES = 'GET /v2/profiles/ana/conversations/5/messages';
+const conversation = { id: 5, participants: [{ profile: ana }, { profile: kai }], dateStarted: 1000 };
+
+const say = (id: number, body: string): Message => ({ id, body, profileId: ana.id, dateCreated: 1000 + id });
+
+function Chat() {
+  const messages = useMessages({ slug: ana.slug, conversationId: conversation.id });
+  return (
+    <ConversationContent
+      autoFocus={false}
+      conversation={conversation}
+      initialMessageText={null}
+      messages={messages}
+      otherProfile={kai}
+      profile={ana}
+      profileDetail={null}
+      relatedContentId={null}
+      relatedContentSlug={null}
+      relatedContentType={null}
+      showRelatedContentActivity
+      showRelatedContentHeader
+      viewerSession={createSession()}
+    />
+  );
+}
+
+async function openChat(apiClient: PretendApi) {
+  vi.useFakeTimers();
+  apiClient
+    .on('GET /v2/profiles/ana/conversations/is-in-network/kai', { boolean: [{ boolean: true }] })
+    .on('GET /v2/profiles/kai', { profile: [{ ...kai, detail: {} }] })
+    .on('GET /v2/profiles/ana/contracts/kai', { jobContract: [], jobPost: [] })
+    .on('GET /v2/profiles/kai/contracts/ana', { jobContract: [], jobPost: [] });
+  renderInApp(<Chat />, { apiClient });
+  await wait(1000);
+}
+
+test('the first message stays in sight while the conversation loads again', async () => {
+  const apiClient = new PretendApi().on(MESSAGES, { message: [] });
+  await openChat(apiClient);
+  const { answer, resolve } = createDelayedAnswer();
+  apiClient.on('POST /v2/profiles/kai/message', {}).on(MESSAGES, answer);
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Hello Kai' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await wait(1000);
+  expect(screen.getByText('Hello Kai')).toBeTruthy();
+  resolve({ message: [say(1, 'Hello Kai')] });
+  await wait(1000);
+  expect(screen.getAllByText('Hello Kai')).toHaveLength(1);
+});
+
+test('messages that could not be loaded can be asked for again', async () => {
+  const apiClient = new PretendApi().on(MESSAGES, new Error('Broken'));
+  await openChat(apiClient);
+  expect(screen.queryByText('No messages yet')).toBeNull();
+  apiClient.on(MESSAGES, { message: [say(1, 'Hello Kai')] });
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await wait(1000);
+  expect(screen.getByText('Hello Kai')).toBeTruthy();
+});
