@@ -93,6 +93,19 @@ test('a second press on the tab goes up, a third loads the feed anew', async () 
   await expect.poll(() => service.received('GET', '/v2/works/feedV2').length).toBe(asked + 1);
 });
 
+test('who goes on in the old feed while a new one loads sees that from its top', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/feed?category=all');
+  await findTile(app);
+  await scrollTo(app, 3000);
+  await scrollTo(app, 0);
+  await app.page.waitForTimeout(300); // the feed learns that it has arrived
+  service.next('/v2/works/feedV2', { delay: 2000 });
+  await app.press('Inspo');
+  await scrollTo(app, 3000);
+  await expect.poll(() => getOffset(app)).toBe(0);
+});
+
 test('another feed begins at its top', async () => {
   const app = await openApp(await startService(), '/feed?category=all');
   await findTile(app);

@@ -31,7 +31,7 @@ const findIda = (service: Service) => service.db.get(members).bySlug('newcomer')
 test('a photographer finishes a new profile', async () => {
   const service = await startService({ member: 'newcomer' });
   const app = await begin(service, 'Photographer');
-  await app.press('Paid projects');
+  await app.press('Paid Projects');
   await app.press('Continue');
   await app.press('Yes'); // hires others
   await app.press(/^Less than/);

@@ -5,7 +5,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
 import { EditableCreditList } from '@/features/add-work/credits/EditableCreditList';
 import { MultiSpecialtyAutocomplete } from '@/features/add-work/credits/MultiSpecialtyAutocomplete';
-import { type EditableWorkSet, EditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
+import { type WorkSetFrame, WorkSetFrameContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { createTempCredit } from '@/features/add-work/set/tempWork';
 import type { WorkSetPurpose } from '@/features/add-work/set/workSet';
 import type { Profile } from '@/features/profile/profile';
@@ -66,11 +66,11 @@ function SampleCredits({ credits, members, purpose }: SampleCreditsProps) {
   const [shown, setShown] = useState(credits);
   const owner = members[0]!;
   const session: LoggedInSession = { profile: owner, detail: {}, account: { email: 'mirela@example.com' } };
-  const [workSet] = useState(() => ({ purpose }) as EditableWorkSet);
+  const [workSet] = useState(() => ({ purpose }) as WorkSetFrame);
   const [collabs] = useState(() => members.map((profile) => ({ profile, count: 2 })));
 
   return (
-    <EditableWorkSetContext value={workSet}>
+    <WorkSetFrameContext value={workSet}>
       <EditableCreditList
         collabs={collabs}
         credits={shown}
@@ -93,7 +93,7 @@ function SampleCredits({ credits, members, purpose }: SampleCreditsProps) {
         showCreditPrompt
         suggestCollabs
       />
-    </EditableWorkSetContext>
+    </WorkSetFrameContext>
   );
 }
 

@@ -1,4 +1,4 @@
-import { DarkTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, DarkTheme, type InitialState, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -81,7 +81,11 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
 
   const askAhead = useAskAhead();
   const begin = useEffectEvent(async () => {
-    const state = await takeStartState();
+    // A phone that can't say which link started the app must not keep the member from it.
+    const state = await takeStartState().catch((error: unknown) => {
+      console.log('Unable to restore state', error);
+      return undefined;
+    });
     askAhead(state).catch(reportError);
     return { state };
   });
@@ -138,8 +142,20 @@ function useAskAhead() {
 
 function goBack(): boolean {
   const navigation = navigationRef.current;
-  if (!navigation?.canGoBack()) return false;
+  if (!navigation?.canGoBack()) return goToFirstTab();
   navigation.goBack();
+  return true;
+}
+
+/** In whichever tab the way back ends, the member leaves the app from the first one. */
+function goToFirstTab(): boolean {
+  let state = navigationRef.current?.getRootState();
+  while (state && state.type !== 'tab') state = state.routes[state.index]?.state as typeof state;
+  if (!state || state.index === 0) return false;
+
+  const history = [{ type: 'route', key: state.routes[0]!.key }];
+  const reset = CommonActions.reset({ ...state, index: 0, history });
+  navigationRef.current?.dispatch({ ...reset, target: state.key });
   return true;
 }
 

@@ -112,6 +112,19 @@ test('going back leads through the tabs that the member came through', async () 
   expect(fronts).toEqual(['menu', 'discover', 'feed-screen']);
 });
 
+test('the back button leaves the app from the first tab', async () => {
+  await openApp();
+  await open('discover');
+  await open('feed');
+  const press = () => go(() => fireEvent.keyDown(window, { key: 'Escape' }));
+  await press();
+  expect(getFront()[0]).toBe('discover');
+  await press();
+  expect(getFront()[0]).toBe('feed-screen');
+  expect(getRouter().getLastNavigationType()).toBe('pop');
+  expect(getRouter().isBackInApp()).toBe(false);
+});
+
 test('a second press on a tab asks its screen for something new', async () => {
   await openApp();
   await go(() => getRouter().setParams({ type: 'latest' }));

@@ -1,21 +1,10 @@
-import {
-  type ComponentType,
-  type ReactNode,
-  type RefObject,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
+import type { ComponentType, ReactNode, RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { AI_GENRE, getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import type { SearchRow, Work } from '@/features/work/work';
 import { NavigationListener } from '@/navigation/router';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { PositionedOverlay } from '@/ui/dialogs/PositionedOverlay';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
@@ -28,15 +17,9 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
-import { useWorkContentCategoriesAdminFetcher } from './genres/useWorkContentCategoriesAdminFetcher';
-import {
-  addGenreToWork,
-  muteGenreInStoreState,
-  removeGenreFromWork,
-  setGenreMuted,
-} from './genres/workGenreAdmin';
 import { getFeedGenre } from './getFeedGenre';
 import { useToggleWorkMuted } from './useToggleWorkMuted';
+import { useWorkGenreModeration } from './useWorkGenreModeration';
 
 const MENU_WIDTH = 260;
 
@@ -55,46 +38,15 @@ interface WorkModeratorMenuModalProps {
 /** What moderators can do about a work, right where it stands. */
 export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
   const { work, collectionId, triggerViewRef, onEdit, onFeedInfo, onClose } = props;
-  const { slug } = work;
-  const apiClient = useApiClient();
-  const store = useStore();
   const { colors } = useTheme();
   const toggleMuted = useToggleWorkMuted();
-  const { req, refresh } = useWorkContentCategoriesAdminFetcher({ slug });
-
   const feedGenre = getFeedGenre(collectionId);
   const genreTitle = feedGenre && getContentCategoryTitleFromSlug(feedGenre);
-  const row = req.data?.find(({ contentCategory }) => contentCategory.slug === feedGenre);
-  const aiRow = req.data?.find(
-    ({ contentCategory, workContentCategory }) =>
-      contentCategory.slug === AI_GENRE && !workContentCategory.dateDeleted,
-  );
-  const isGenreMuted = row?.workContentCategory.muted ?? false;
-  const tellGenreMuted = useEffectEvent(props.onCatMuteUpdated);
-  useEffect(() => tellGenreMuted(isGenreMuted), [isGenreMuted]);
-
-  const tellFailure = (problem: string) => (error: unknown) =>
-    void showAlertDialog({
-      title: t('somethingWentWrong'),
-      message: `${problem}: ${normalizeError(error).message}`,
-    });
-  const [isMarking, setIsMarking] = useState(false);
-  const toggleAi = async () => {
-    if (isMarking) return; // what the work is marked as is about to change
-    setIsMarking(true);
-    const request = aiRow
-      ? removeGenreFromWork(apiClient, { slug, genreId: aiRow.contentCategory.id })
-      : addGenreToWork(apiClient, { slug, genre: AI_GENRE });
-    await request.catch(tellFailure('Unable to update AI genre'));
-    await refresh();
-    setIsMarking(false);
-  };
-  const toggleGenreMuted = (genre: string) => {
-    const change = { genre, muted: !isGenreMuted };
-    setGenreMuted(apiClient, { slug, ...change }).catch(tellFailure('Unable to mute work'));
-    store.setState((state) => muteGenreInStoreState(state, slug, change));
-    if (row) props.onCatMuteUpdated(change.muted);
-  };
+  const genre = useWorkGenreModeration({
+    slug: work.slug,
+    feedGenre,
+    onCatMuteUpdated: props.onCatMuteUpdated,
+  });
   const select = (action: () => void) => () => {
     onClose();
     action();
@@ -114,7 +66,7 @@ export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
           <Facts heading={genreTitle}>
             <AdminSidebarMetadata
               fields={[
-                { label: 'Show', value: row ? toDate(row.workContentCategory.showDate) : '—' },
+                { label: 'Show', value: genre.feedEntry ? toDate(genre.feedEntry.showDate) : '—' },
                 { label: 'Posted', value: toDate(work.dateMadePublic) },
                 { label: 'Uploaded', value: toDate(work.dateCreated) },
               ]}
@@ -137,15 +89,15 @@ export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
         <MenuItem icon={EditIcon} onPress={select(onEdit)}>
           {t('editThisPhoto')}
         </MenuItem>
-        <MenuItem icon={GenreIcon} onPress={() => void toggleAi()}>
-          {aiRow ? 'Unmark AI' : 'Mark AI'}
+        <MenuItem icon={GenreIcon} onPress={() => void genre.toggleAi()}>
+          {genre.isAi ? 'Unmark AI' : 'Mark AI'}
         </MenuItem>
         {feedGenre ? (
           <MenuItem
-            icon={isGenreMuted ? MutedOnIcon : MutedOffIcon}
-            onPress={select(() => toggleGenreMuted(feedGenre))}
+            icon={genre.isMuted ? MutedOnIcon : MutedOffIcon}
+            onPress={select(() => genre.toggleMuted(feedGenre))}
           >
-            {`${isGenreMuted ? 'Unmute' : 'Mute'} in ${genreTitle} feed`}
+            {`${genre.isMuted ? 'Unmute' : 'Mute'} in ${genreTitle} feed`}
           </MenuItem>
         ) : null}
         <MenuItem

@@ -41,6 +41,7 @@ test.each([
   { path: '/ana/verify-ownership?token=t&target=/x%3Fsignup%3Dtrue', isLoggedIn: false },
   { path: '/start?target=/jobs', isLoggedIn: true },
   { path: '/jobs', isLoggedIn: true },
+  { path: '/appleby', isLoggedIn: true }, // not "/app"
 ])('$path opens at once when logged in is $isLoggedIn', ({ path, isLoggedIn }) => {
   expect(getAllowedUrl(config.appUrl + path, isLoggedIn, 'link')).toBe(config.appUrl + path);
 });

@@ -105,9 +105,10 @@ export async function getInitialUrl(): Promise<[address: string, source: LinkSou
 export function getAllowedUrl(address: string, isLoggedIn: boolean, source: LinkSource): string {
   const path = getAppPath(address);
   if (path === null || source === 'notification') return address;
-  if (isLoggedIn) return isLoggedOutOnlyPath(path) ? `${appSchemePrefix}/` : address;
-  // "/webster" begins like a page for visitors, and is a member.
-  if (isLoggedOutPath(path) && customGetStateFromPath(path, LOGGED_OUT_LINKING_CONFIG)) return address;
+  // "/webster" and "/appleby" begin like pages for visitors, and are members.
+  const isForVisitors = isLoggedOutPath(path) && customGetStateFromPath(path, LOGGED_OUT_LINKING_CONFIG);
+  if (isLoggedIn) return isForVisitors && isLoggedOutOnlyPath(path) ? `${appSchemePrefix}/` : address;
+  if (isForVisitors) return address;
 
   heldLink = address;
   return `${appSchemePrefix}/home`;

@@ -8,6 +8,7 @@ import { useSessionContext } from '@/core/session/SessionProvider';
 import { getSavedAppState, saveAppState } from '@/core/storage/savedAppState';
 import { navigationRef } from '@/navigation/router';
 import { useRoute } from '@/navigation/useRouteParams';
+import * as links from '@/platform/links';
 import { removeItem } from '@/platform/storage';
 
 import { createSession } from '../../../test/members';
@@ -84,6 +85,12 @@ test('a link that comes while the app starts opens as soon as it can', async () 
   );
   window.dispatchEvent(new CustomEvent('pelgra:address', { detail: 'pelgra:///contact' }));
   await waitFor(() => expect(getFrontName()).toBe('contact'));
+});
+
+test('the app opens even when the phone cannot say which link started it', async () => {
+  vi.spyOn(links, 'getLaunchAddress').mockRejectedValue(new Error('no answer'));
+  await openApp();
+  expect(getFrontName()).toBe('feed-screen');
 });
 
 test('the last of several moves is kept, two seconds later', async () => {

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { CustomInput, Form } from '@/ui/controls/Form';
+import { SubmitButton } from '@/ui/controls/SubmitButton';
+
 import { renderInScreen } from '../../../test/renderInScreen';
 import { CityAutocomplete } from './CityAutocomplete';
 import { type CityDetail, fetchCityDetail, fetchCitySuggestions } from './citySearch';
@@ -77,4 +80,25 @@ test('the details of an earlier pick never replace a later one', async () => {
   await press('menuitem', 'Lyon');
   await act(async () => findFirst({ displayName: 'Nice, France' } as CityDetail));
   expect(onChange.mock.calls).toEqual([[lyon]]);
+});
+
+test('a form that is sent while the picked city is looked up waits for it', async () => {
+  let find!: (city: CityDetail) => void;
+  vi.mocked(fetchCityDetail).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+  const onSubmit = vi.fn();
+  renderInScreen(
+    <Form defaultValues={{ city: { displayName: 'Nice, France' } }} onSubmit={onSubmit}>
+      <CustomInput name="city">
+        {({ onChange }) => <CityAutocomplete onChange={onChange} placeholder="City" renderInModal={false} />}
+      </CustomInput>
+      <SubmitButton />
+    </Form>,
+  );
+
+  await type('Lyon');
+  await press('menuitem', 'Lyon');
+  await press('button', 'Submit');
+  expect(onSubmit).not.toHaveBeenCalled();
+  await act(async () => find(lyon));
+  expect(onSubmit).toHaveBeenCalledExactlyOnceWith({ city: lyon });
 });

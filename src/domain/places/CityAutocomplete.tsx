@@ -1,9 +1,10 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, use, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
+import { FormContext } from '@/ui/controls/Form';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -21,6 +22,7 @@ interface CityAutocompleteProps extends Pick<
   | 'inputRef'
   | 'autoFocus'
   | 'onChangeFocus'
+  | 'onChangeText'
   | 'onSubmitEditing'
   | 'onCleared'
 > {
@@ -41,6 +43,7 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
   } = props;
   const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef({ search: 0, pick: 0 });
+  const form = use(FormContext);
   const { width } = useWindowDimensions();
   const inModal = renderInModal ?? isMobileWidth(width);
 
@@ -75,7 +78,10 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
         initialItem={defaultValue && { value: defaultValue.displayName, label: defaultValue.displayName }}
         itemToString={getItemText}
         modalPrompt={hasFailed ? t('citySearchGenericError') : t('selectACity')}
-        onChange={(item) => void pick(item)}
+        onChange={(item) => {
+          const lookup = pick(item);
+          form?.waitFor(lookup);
+        }}
         placeholder={placeholder}
         renderInModal={inModal}
       />

@@ -56,3 +56,17 @@ test('a picked city is reported and shown by its own name; clearing it keeps the
   expect(onChange).toHaveBeenLastCalledWith(null);
   expect(document.activeElement).toBe(getField());
 });
+
+test('a known city counts only while the field says so', () => {
+  const known = { displayName: 'Lyon' };
+  const onChange = vi.fn();
+  renderInScreen(
+    <ScrollContext value={{ scrollHandleRef: { current: null } } as unknown as ScrollContextValue}>
+      <StartStepCityInput defaultValue={known} onChange={onChange} placeholder="City" />
+    </ScrollContext>,
+  );
+  for (const value of ['Lyo', 'Ly', 'Lyon']) {
+    fireEvent.change(screen.getByPlaceholderText('City'), { target: { value } });
+  }
+  expect(onChange.mock.calls).toEqual([[null], [known]]);
+});

@@ -10,6 +10,7 @@ import { useScrollContext } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CityAutocomplete } from './CityAutocomplete';
+import type { CityDetail } from './citySearch';
 
 const DELAY = 100;
 const SPACE_ABOVE = 70;
@@ -31,12 +32,21 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
   const inputRef = useRef<TextInput>(null);
   const [city, setCity] = useState(defaultValue);
   const [picked, setPicked] = useState(0);
+  const [isOverwritten, setIsOverwritten] = useState(false);
   const { isFocused, hadFocus, changeFocus } = useRecentFocus();
   const { scrollHandleRef } = useScrollContext();
   const { top } = useAppInsets();
   const { colors } = useTheme();
 
   const scrollToTop = () => scrollHandleRef.current?.scrollTo({ x: 0, y: 0 });
+
+  /** The wizard must not go on with the last city while the field says something else. */
+  const changeText = (text: string) => {
+    const isOther = Boolean(city) && text !== city?.displayName;
+    if (isOther === isOverwritten) return;
+    setIsOverwritten(isOther);
+    onChange(isOther ? null : (city as CityDetail));
+  };
 
   return (
     <View>
@@ -59,6 +69,7 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
           key={picked}
           onChange={(newCity) => {
             setCity(newCity);
+            setIsOverwritten(false);
             onChange(newCity);
             if (newCity) {
               dismissKeyboard(); // the wizard's button lies under it
@@ -71,6 +82,7 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
             changeFocus(focused);
             if (!focused) scrollToTop();
           }}
+          onChangeText={changeText}
           onCleared={() => {
             if (hadFocus()) inputRef.current?.focus();
           }}

@@ -1,5 +1,9 @@
 import { createCall } from '../../../test/orgs';
-import { addCallsToCollectionStoreState, getCollectionCallsFromStoreState } from './callCollectionStore';
+import {
+  addCallsToCollectionStoreState,
+  getCollectionCallsFromStoreState,
+  getOlderCallsFromStoreState,
+} from './callCollectionStore';
 
 const [a, b, c, d] = [1, 2, 3, 4].map((id) => createCall({ id }));
 const first = addCallsToCollectionStoreState({
@@ -41,4 +45,14 @@ test('a list belongs to its refresh key', () => {
   expect(() =>
     getCollectionCallsFromStoreState({ ...first, submissionCategoriesBySlugs: {} }, 'list', '1'),
   ).toThrow('Missing call for slug vela/call-1');
+});
+
+test.each([
+  { stored: '1798097919933', asked: '1798097925000', isOlder: true },
+  { stored: '1798097919933/{"free":true}', asked: '1798097925000/{"free":true}', isOlder: true },
+  { stored: '1798097919933/{"free":true}', asked: '1798097925000/{"free":null}', isOlder: false },
+])('the list of $stored can stand in for that of $asked: $isOlder', ({ stored, asked, isOlder }) => {
+  const list = { collectionId: 'list', newCalls: [a!], position: 0, refreshKey: stored, reset: true };
+  const state = addCallsToCollectionStoreState({ prevState: {}, ...list });
+  expect(getOlderCallsFromStoreState(state, 'list', asked)).toEqual(isOlder ? [a] : null);
 });

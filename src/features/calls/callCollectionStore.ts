@@ -1,7 +1,7 @@
 import isDeepEqual from 'fast-deep-equal';
 
 import { InvariantError } from '@/core/errors';
-import { layPageIntoSlugs } from '@/core/lists';
+import { isSameListKey, layPageIntoSlugs } from '@/core/lists';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import type { StoreState } from '@/core/store/storeState';
 
@@ -64,6 +64,18 @@ export function getCollectionCallsFromStoreState(
     if (!call) throw new InvariantError(`Missing call for slug ${slug}`);
     return call;
   });
+}
+
+/** The same list as an earlier refresh left it. */
+export function getOlderCallsFromStoreState(
+  state: CallsState,
+  collectionId: string,
+  refreshKey: SubmissionCategoryCollection['refreshKey'],
+): SubmissionCategory[] | null {
+  const older = getOwn(state.submissionCategoryCollectionsById, collectionId);
+  return older && isSameListKey(older.refreshKey, refreshKey)
+    ? getCollectionCallsFromStoreState(state, collectionId, older.refreshKey)
+    : null;
 }
 
 /** Names the list of calls that a member saved. */

@@ -107,7 +107,7 @@ export const callsTexts = {
   afterAccepted: 'after acceptance',
   afterSubmission: 'after submission',
   closesIn: 'Closes in',
-  days: '{{daysCount}} days {{daysQualifier}}',
+  days: { one: '{{daysCount}} day {{daysQualifier}}', other: '{{daysCount}} days {{daysQualifier}}' },
   deadline: 'Deadline',
   decisionDate: 'Decision',
   exclusivity: 'Exclusivity',

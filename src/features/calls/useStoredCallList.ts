@@ -8,6 +8,7 @@ import {
 import {
   addCallsToCollectionStoreState,
   getCollectionCallsFromStoreState,
+  getOlderCallsFromStoreState,
   keepStoredCalls,
 } from './callCollectionStore';
 import type { SubmissionCategory, SubmissionCategoryCollection } from './submissionCategory';
@@ -16,7 +17,7 @@ export type CallForWorkList = PaginatedFetcherResult<SubmissionCategory>;
 
 interface StoredCallListOptions extends Omit<
   PaginatedFetcherOptions<SubmissionCategory>,
-  'fetchData' | 'getCache' | 'setCache' | 'revalidate'
+  'fetchData' | 'getCache' | 'getOlder' | 'setCache' | 'revalidate'
 > {
   /** Names the list in the store. */
   readonly collectionId: string;
@@ -43,6 +44,7 @@ export function useStoredCallList(options: StoredCallListOptions): CallForWorkLi
       const calls = getCollectionCallsFromStoreState(store.getState(), collectionId, refreshKey);
       return calls && (offset === 0 || calls.length > offset) ? { data: calls.slice(offset) } : null;
     },
+    getOlder: () => getOlderCallsFromStoreState(store.getState(), collectionId, refreshKey),
     setCache(_page, { data: newCalls }) {
       const list = { collectionId, newCalls, position: 0, refreshKey, reset: true };
       store.setState((prevState) => addCallsToCollectionStoreState({ prevState, ...list }));

@@ -136,6 +136,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
         )}
         {sensitive.isSensitive ? (
           <SensitiveContentOverlay
+            containerStyle={frame}
             content={work}
             onRefreshContent={() => props.onRefreshWork?.(work.slug)}
             showBlur={false}

@@ -70,17 +70,33 @@ test('who takes a love back while it is still on its way has loved nothing in th
   expect(getStored()).toMatchObject({ loved: false, loveCount: 4 });
 });
 
-test('a love given without a network arrives later, and outlives a feed that was loaded meanwhile', async () => {
+test('a love given without a network arrives later, and outlives older answers', async () => {
   vi.useFakeTimers();
   const { apiClient, store, toggle, getStored } = renderToggle();
+  const bringOldHeart = () => store.setState({ worksBySlug: { w1: work } });
   apiClient.on('POST /v2/works/w1/love', new ApiError(undefined, undefined, { url: '' }));
   await toggle();
-  store.setState({ worksBySlug: { w1: work } });
+  bringOldHeart();
+  expect(getStored()).toMatchObject({ loved: true, loveCount: 5 });
+
   apiClient.on('POST /v2/works/w1/love', {});
   await act(() => vi.advanceTimersByTimeAsync(2000));
   expect(apiClient.received('POST /v2/works/w1/love')).toHaveLength(2);
+  bringOldHeart();
   expect(getStored()).toMatchObject({ loved: true, loveCount: 5 });
+
+  await act(() => vi.advanceTimersByTimeAsync(60_000));
+  bringOldHeart(); // taken back on another device
+  expect(getStored().loved).toBe(work.loved);
   vi.useRealTimers();
+});
+
+test('the next member has hearts of their own', async () => {
+  const { store, toggle, getStored } = renderToggle();
+  await toggle();
+  store.clear();
+  store.setState({ worksBySlug: { w1: work } });
+  expect(getStored()).toEqual(work);
 });
 
 test('organisations love nothing', async () => {

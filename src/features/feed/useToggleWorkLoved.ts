@@ -22,6 +22,9 @@ export interface ToggleWorkLovedParams {
   readonly subCollectionId?: string | null;
 }
 
+/** By then, whatever was asked for before a love has been answered. */
+const OLD_ANSWERS_MS = 10_000;
+
 export type ToggleWorkLoved = (params: ToggleWorkLovedParams) => Promise<void>;
 
 /** Gives the one action that loves a work or takes the love back. It never fails. */
@@ -55,8 +58,7 @@ async function toggle({ apiClient, store, session, slug, workLoveContext }: Togg
   }
 
   const loved = !stored.loved;
-  const show = () => store.setState((state) => showLove(state, slug, loved));
-  show();
+  const letGo = holdHeart(store, slug, loved);
   await sendWish(`love/${slug}`, {
     async send() {
       if (!loved) {
@@ -66,10 +68,30 @@ async function toggle({ apiClient, store, session, slug, workLoveContext }: Togg
       await loveWork(apiClient, { slug, workLoveContext });
       void trackEvent(session, { type: 'lovedWork', data: getEventData(slug, workLoveContext) });
     },
-    onSent: show, // a feed that was loaded meanwhile may have brought the old heart
+    onSent: () => setTimeout(letGo, OLD_ANSWERS_MS),
     // The heart stays as the member left it; the next answer that holds the work puts it right.
-    onRefused: (error) => console.log('Love failed', error),
+    onRefused(error) {
+      letGo();
+      console.log('Love failed', error);
+    },
   });
+}
+
+/** By work: what lets go of its heart. */
+const heldHearts = new Map<string, () => void>();
+
+/** Answers that were on their way before the love bring the old heart: it would go out under the member's finger. */
+function holdHeart(store: Store, slug: string, loved: boolean): () => void {
+  heldHearts.get(slug)?.();
+  const letGo = store.subscribe(() => {
+    const isThere = getOwn(store.getState().worksBySlug, slug) !== undefined;
+    if (isThere) show();
+    else letGo(); // the member has left
+  });
+  const show = () => store.setState((state) => showLove(state, slug, loved));
+  heldHearts.set(slug, letGo);
+  show();
+  return letGo;
 }
 
 function showLove(state: StoreState, slug: string, loved: boolean): Partial<StoreState> | null {

@@ -58,6 +58,11 @@ export function isJobPostScheduled({ openDate }: Pick<JobPost, 'openDate'>): boo
   return openDate !== null && openDate > Date.now();
 }
 
+/** Nobody can apply any more. Stored lists of open posts may hold one that was closed since it came. */
+export function isJobPostOver({ status }: Pick<JobPost, 'status'>): boolean {
+  return status === 'applicationsClosed' || status === 'filled' || status === 'canceled';
+}
+
 /** The post is open, but members like the viewer hear of it later. */
 export function isJobPostLimitedReachForViewer({
   status,

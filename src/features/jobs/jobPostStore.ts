@@ -1,7 +1,7 @@
 import isDeepEqual from 'fast-deep-equal';
 
 import { InvariantError } from '@/core/errors';
-import { layPageIntoSlugs } from '@/core/lists';
+import { isSameListKey, layPageIntoSlugs } from '@/core/lists';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import type { StoreState } from '@/core/store/storeState';
 
@@ -74,6 +74,18 @@ export function getCollectionPostsFromStoreState(
     complete: collection?.complete ?? null,
     metadata: collection?.metadata ?? null,
   };
+}
+
+/** The same list as an earlier refresh left it. */
+export function getOlderPostsFromStoreState(
+  state: Pick<StoreState, 'jobPostsBySlug' | 'jobPostCollectionsById'>,
+  collectionId: string,
+  fetchKey: string | null,
+): readonly JobPost[] | null {
+  const older = getOwn(state.jobPostCollectionsById, getPlace(collectionId, fetchKey));
+  return older && isSameListKey(older.fetchKey, fetchKey)
+    ? getPosts(state.jobPostsBySlug, older.slugs)
+    : null;
 }
 
 /** Lists that no longer hold are fetched anew. Without a profile, everybody's of this type go. */

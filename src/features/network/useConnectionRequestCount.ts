@@ -2,6 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
+import { useRefocused } from '@/navigation/focus';
 
 /** How many invitations to connect wait for a profile: null until it is known, 0 for nobody's profile. */
 export function useConnectionRequestCount({
@@ -9,7 +10,7 @@ export function useConnectionRequestCount({
 }: {
   readonly profileSlug: string | null;
 }): number | null {
-  const { data } = useStoredFetcher({
+  const { data, refresh } = useStoredFetcher({
     subject: profileSlug,
     read: ({ connectionRequsetCountsBySlug }, slug) => getOwn(connectionRequsetCountsBySlug, slug),
     async load(apiClient, slug) {
@@ -19,6 +20,8 @@ export function useConnectionRequestCount({
       });
     },
   });
+  // Invitations are answered in several places.
+  useRefocused(() => void refresh());
   return profileSlug === null ? 0 : data;
 }
 

@@ -13,12 +13,15 @@ import type { Profile } from '@/features/profile/profile';
 import { showAndTrackNativeShare } from '@/features/settings/share/nativeShare';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
+import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
 import { CameraIcon } from '@/ui/icons/CameraIcon';
+import { InstagramIcon } from '@/ui/icons/InstagramIcon';
+import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
@@ -170,7 +173,17 @@ function Actions({ profile, graphicRef, isDrawn, isMobile, isShort }: ActionsPro
   return (
     <View style={[styles.actions, { minHeight: isShort ? 90 : 114 }]}>
       {hasInstagram ? (
-        <SimpleButton disabled={!isDrawn} height={height} onPress={() => void addStory()} style="primary">
+        <SimpleButton
+          disabled={!isDrawn}
+          extraContent={
+            <ButtonIcon>
+              <InstagramIcon color={darkColors.fg} size={20} />
+            </ButtonIcon>
+          }
+          height={height}
+          onPress={() => void addStory()}
+          style="primary"
+        >
           {t('addInstagramStory')}
         </SimpleButton>
       ) : null}
@@ -190,6 +203,11 @@ function Actions({ profile, graphicRef, isDrawn, isMobile, isShort }: ActionsPro
       {hasInstagram === null ? null : (
         <View style={hasInstagram ? undefined : styles.shortButton}>
           <SimpleButton
+            extraContent={
+              <ButtonIcon>
+                <ShareOutlineIcon color={darkColors.fg} size={20} />
+              </ButtonIcon>
+            }
             height={hasInstagram ? height : 36}
             onPress={() => void showAndTrackNativeShare(apiClient, getProfileContentShareInfo(profile))}
             style="outline"

@@ -13,7 +13,7 @@ export const onboardingTexts = {
   profileRejectedDescription:
     'Your profile does not meet our guidelines yet. Update it and our team will be happy to look again.',
   profileReviewDescription:
-    'Thank you for completing your profile! Our team is looking at it, which takes a day or two.',
+    'Thank you for your profile! Our team is looking at it, which takes a day or two.',
   rejectedResubmitConfirm: 'Resubmit',
   rejectedResubmitMessage: 'Please make sure that you have updated your photos and your profile first.',
   rejectedResubmitTitle: 'Resubmit your profile?',

@@ -11,7 +11,7 @@ export const profileEditTexts = {
   // What a member is open to
   contactForCollabPreferences: 'Contact for collab preferences',
   experience: 'Experience',
-  hiringPreferences: 'Hiring preferences',
+  hiringPreferences: 'Hiring Preferences',
   updatePreferences: 'Update',
 
   // Who a member is
@@ -19,9 +19,9 @@ export const profileEditTexts = {
   addLinks: 'Add Links',
   basicInfo: 'Basic Info',
   bio: 'Bio',
-  businessName: 'Business name',
+  businessName: 'Business Name',
   businessNameDescription: 'Business name, if different from your full name',
-  contactName: 'Contact name',
+  contactName: 'Contact Name',
   contactNameDescription: 'Full name of the main contact person for this business',
   contactNamePlaceholder: 'Full name',
   fullNamePlaceholder: 'First and last name',
@@ -57,10 +57,10 @@ export const profileEditTexts = {
   dontAllow: "Don't Allow",
   membersOnlyPrivacyDescription: 'Only people with an account on Pelgra can see your profile and portfolio.',
   privacy: 'Privacy',
-  profilePrivacy: 'Profile privacy',
+  profilePrivacy: 'Profile Privacy',
   public: 'Public',
   publicPrivacyDescription: 'Everyone can see your profile and portfolio, with or without an account.',
-  searchEngineLinks: 'Search engine links',
+  searchEngineLinks: 'Search Engine Links',
   searchEngineLinksDescription:
     'It can take search engines a few weeks to notice a change. Only public profiles are ever linked.',
 

@@ -3,6 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { normalizeError } from '@/core/errors';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import type { StoreState } from '@/core/store/storeState';
+import { isCategoryClosed } from '@/features/calls/callRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
@@ -12,6 +13,7 @@ import {
 } from '@/features/feed/workCollectionStore';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
+import { isJobPostOver } from '@/features/jobs/jobPostRules';
 import {
   addPostsToCollectionStoreState,
   getCollectionPostsFromStoreState,
@@ -57,11 +59,19 @@ export function getLoadedOrgDetailData(slug: string, state: StoreState): OrgDeta
 
 function getStoredParts(slug: string, state: StoreState) {
   const calls = state.submissionCategoriesBySlugs;
+  const { jobPosts } = getCollectionPostsFromStoreState(state, getPostsId(slug), null);
   return {
     covers: getCollectionWorksFromStoreState(state, getCoversId(slug)),
-    submissionCategories: calls ? Object.values(calls).filter((call) => call.owner.slug === slug) : null,
-    jobPosts: getCollectionPostsFromStoreState(state, getPostsId(slug), null).jobPosts,
+    submissionCategories: calls
+      ? Object.values(calls).filter((call) => call.owner.slug === slug && isListed(call))
+      : null,
+    jobPosts: jobPosts && jobPosts.filter((post) => !isJobPostOver(post)),
   };
+}
+
+/** The store also knows calls that are over, which the member saved, and those that only a link leads to. */
+function isListed(call: SubmissionCategory): boolean {
+  return call.visibility !== 'unlisted' && !isCategoryClosed(call);
 }
 
 export function fetchSubmissionCategoriesForOwner(

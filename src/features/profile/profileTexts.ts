@@ -84,13 +84,13 @@ export const profileTexts = {
   openToAllCollabs: 'Open to <0>paid</0> + <1>unpaid</1> collabs',
   openToPaidCollabs: 'Open to <0>paid</0> collabs',
   openToUnpaidCollabs: 'Open to <0>unpaid</0> collabs',
-  paidProjects: 'Paid projects',
+  paidProjects: 'Paid Projects',
   paidProjectsRate: 'Rate: {{rate}}',
   perDay: 'per day',
   perHour: 'per hour',
   phone: 'Phone',
   specializingIn: 'Specializing in',
-  unpaidCollaborations: 'Unpaid collaborations',
+  unpaidCollaborations: 'Unpaid Collaborations',
   website: 'Website',
 
   // What a member looks for

@@ -2,7 +2,14 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import { addPostsToCollectionStoreState, getJobPostCollectionId } from '@/features/jobs/jobPostStore';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
+import type { JobPost } from '@/features/jobs/jobPost';
+import {
+  addJobPostToStoreState,
+  addPostsToCollectionStoreState,
+  getJobPostCollectionId,
+} from '@/features/jobs/jobPostStore';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
@@ -63,6 +70,27 @@ test('a search in its jobs, stored meanwhile, takes nothing from the page', asyn
     store.setState((prevState) => addPostsToCollectionStoreState({ prevState, collectionId, ...search })),
   );
   expect(result.current.data?.jobPosts).toMatchObject([{ slug: 'abc' }]);
+});
+
+test('a call that is over, or that only a link leads to, is not among those of the page', async () => {
+  const { result, store } = setUp(createApi(), vela);
+  await waitFor(() => expect(result.current.data).not.toBeNull());
+  const call = { owner: vela, visibility: 'public', closeDate: null };
+  const known = [
+    { ...call, slug: 'open' },
+    { ...call, slug: 'saved', closeDate: Date.now() - 1 },
+    { ...call, slug: 'hidden', visibility: 'unlisted' },
+  ] as SubmissionCategory[];
+  act(() => store.setState((state) => addSubmissionCategoriesToStoreState(state, known)));
+  expect(result.current.data?.submissionCategories.map(({ slug }) => slug)).toEqual(['open']);
+});
+
+test('a job that was closed meanwhile is gone from the page', async () => {
+  const { result, store } = setUp(createApi(), vela);
+  await waitFor(() => expect(result.current.data?.jobPosts).toHaveLength(1));
+  const closed = { id: 3, slug: 'abc', status: 'canceled' } as JobPost;
+  act(() => store.setState((state) => addJobPostToStoreState(state, closed)));
+  expect(result.current.data?.jobPosts).toEqual([]);
 });
 
 test('people have no such data', () => {

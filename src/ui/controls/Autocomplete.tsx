@@ -18,6 +18,8 @@ export interface AutocompleteProps<Item> {
   readonly getItems: (text: string) => Promise<readonly Item[]>;
   /** Told of every change of the selection; null when it was cleared. */
   readonly onChange: (item: Item | null) => void;
+  /** Told what the member types, whether it is a choice or not. */
+  readonly onChangeText?: (text: string) => void;
   readonly itemToString?: (item: Item | null) => string;
   readonly initialItem?: Item | null;
   /** When given, the selection follows every typed text. */
@@ -112,6 +114,7 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
             controller.reset();
             setSheetOpen(false);
           }}
+          topPadding={modalPrompt ? 0 : 20} // clear of the sheet's round corners
           topSnapPoint="90%"
         >
           {(dismiss: () => void) => (

@@ -64,6 +64,7 @@ export function AutocompleteField<Item>(props: AutocompleteFieldProps<Item>) {
             id: props.id,
             value: text,
             onChange: ({ target }) => {
+              props.onChangeText?.(target.value);
               if (controller.changeText(target.value)) closeSheet?.();
             },
           }}

@@ -75,12 +75,12 @@ export function DateSelectInput(props: DateSelectInputProps) {
       options: monthOptions,
       style: hasLargeText ? styles.wholeRow : styles.month,
     },
-    { part: 'day', prompt: t('selectDay'), options: dayOptions, style: styles.other },
+    { part: 'day', prompt: t('selectDay'), options: dayOptions, style: styles.day },
     {
       part: 'year',
       prompt: t('selectYear'),
       options: getYearOptions(props, parts.year),
-      style: styles.other,
+      style: styles.year,
     },
   ] as const;
 
@@ -142,8 +142,10 @@ function getNumberOptions(first: number, last: number) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   wholeRow: { width: '100%' },
-  month: { flex: 4, minWidth: 134 }, // for September, also on a narrow phone
-  other: { flex: 3 },
-  box: { paddingHorizontal: 10 },
-  arrow: { paddingRight: 10 },
+  // Room for "September" and for all four digits, also on a narrow phone.
+  month: { flex: 4, minWidth: 130 },
+  day: { flex: 3 },
+  year: { flex: 3, minWidth: 78 },
+  box: { paddingLeft: 10, paddingRight: 2 },
+  arrow: { paddingRight: 6 },
 });

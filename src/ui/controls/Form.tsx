@@ -30,6 +30,7 @@ export interface FormContextValue {
   readonly inputRefs: Record<string, RefObject<FormElement | null>>;
   readonly formSubmit: () => void;
   readonly turnOff: FormStore['turnOff'];
+  readonly waitFor: FormStore['waitFor'];
 }
 
 export interface FormInputProps {
@@ -92,10 +93,10 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
   const formSubmit = () => {
     if (!disabled && !store.isOff()) send();
   };
-  const { values, inputRefs, turnOff } = store;
+  const { values, inputRefs, turnOff, waitFor } = store;
 
   return (
-    <FormContext value={{ values, setValue, errors, inputRefs, formSubmit, turnOff }}>
+    <FormContext value={{ values, setValue, errors, inputRefs, formSubmit, turnOff, waitFor }}>
       <NativeForm onSubmit={send} ref={formRef} style={style}>
         {children}
         <FormErrorAnnouncement errors={errors} />

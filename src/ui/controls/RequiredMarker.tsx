@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AsteriskIcon } from '@/ui/icons/AsteriskIcon';
 import { GradientText } from '@/ui/theme/gradients';
 import { Text } from '@/ui/theme/Text';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 const START_COLOR = '#b585fd';
 const END_COLOR = '#4ae5f5';
@@ -15,10 +16,14 @@ const gradient = {
 };
 
 export function RequiredMarker({ textSize }: { readonly textSize: number }) {
+  const textScale = useTextScale();
   return (
     <View style={styles.row}>
       <AsteriskIcon color={START_COLOR} size={textSize - 2} />
-      <GradientText gradientProps={gradient} gradientStyle={styles.gradient}>
+      <GradientText
+        gradientProps={gradient}
+        gradientStyle={{ width: 57 * textScale, height: 13 * textScale }}
+      >
         <Text center lineHeight={1} size={textSize} weight={500}>
           Required
         </Text>
@@ -27,7 +32,4 @@ export function RequiredMarker({ textSize }: { readonly textSize: number }) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  gradient: { width: 57, height: 13 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

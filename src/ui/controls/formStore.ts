@@ -13,6 +13,7 @@ export class FormStore {
   #isSending = false;
   #buttonsOff = 0;
   #scrollTimers: readonly ReturnType<typeof setTimeout>[] = [];
+  #lookups: Promise<unknown> | null = null;
 
   constructor(defaultValues?: object | (() => object)) {
     this.values = {
@@ -45,12 +46,18 @@ export class FormStore {
     return this.#buttonsOff > 0;
   }
 
+  /** For an input that still looks up what the member chose: the values are sent when it has it. */
+  readonly waitFor = (lookup: Promise<unknown>) => {
+    this.#lookups = Promise.all([this.#lookups, lookup]);
+  };
+
   /** Whoever presses again while the values are on their way sends nothing. */
   async sendOnce(send: () => Promise<void>) {
     if (this.#isSending) return;
     this.endScrolls();
     this.#isSending = true;
     try {
+      if (this.#lookups) await this.#lookups;
       await send();
     } finally {
       this.#isSending = false;

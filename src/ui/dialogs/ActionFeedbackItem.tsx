@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -21,6 +21,7 @@ export interface ActionFeedbackItemProps {
 /** A short message about what the member just did. */
 export function ActionFeedbackItem(props: ActionFeedbackItemProps) {
   const { id, color, bg, message, duration, onRemove, onUndo } = props;
+  const [isUndone, setIsUndone] = useState(false);
   return (
     <PassingNotice
       duration={duration}
@@ -39,8 +40,10 @@ export function ActionFeedbackItem(props: ActionFeedbackItemProps) {
           {onUndo ? (
             <Pressable
               accessibilityRole="button"
+              disabled={isUndone} // the toast takes a moment to leave
               hitSlop={14}
               onPress={() => {
+                setIsUndone(true);
                 hide();
                 void onUndo(id);
               }}

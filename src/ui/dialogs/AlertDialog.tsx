@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { DialogContent } from './DialogContent';
 import { ShortModal } from './ShortModal';
@@ -33,9 +34,10 @@ export function AlertDialog(props: AlertDialogProps) {
     secondaryButtonLabel,
     onDone,
   } = props;
-  const isStacked = [buttonLabel, secondaryButtonLabel ?? ''].some(
-    (label) => label.length > LONGEST_ROW_LABEL,
-  );
+  const hasLargeText = useHasLargeText();
+  const isStacked =
+    hasLargeText ||
+    [buttonLabel, secondaryButtonLabel ?? ''].some((label) => label.length > LONGEST_ROW_LABEL);
 
   const primary = (
     <SimpleButton onPress={() => onDone?.('primary')} style={buttonStyle} textWeight={600}>

@@ -97,7 +97,8 @@ test('a failure comes into sight although the member has scrolled down', async (
     views.push(view);
   views.forEach((view) => (view.scrollTop = 500));
   await press('Save');
-  expect(views.filter((view) => view.scrollTop === 0)).toHaveLength(1);
+  // The way there takes real time.
+  await vi.waitFor(() => expect(views.filter((view) => view.scrollTop === 0)).toHaveLength(1));
 });
 
 test('a form whose values are taken closes although the member is being asked about leaving', async () => {

@@ -25,10 +25,12 @@ export function FormModalHeader(props: FormModalHeaderProps) {
   const { subnavHeight } = useNavDimensions();
   const { colors } = useTheme();
   const hasLargeText = useHasLargeText();
+  // Large letters need every bit of room: "Measurements" would break within the word.
+  const side = hasLargeText ? null : styles.side;
 
   return (
     <View style={[styles.bar, { minHeight: subnavHeight, borderColor: colors.divider }]}>
-      <View style={styles.side}>
+      <View style={side}>
         <Pressable
           accessibilityLabel={cancelLabel ?? t('close')}
           accessibilityRole="button"
@@ -41,7 +43,7 @@ export function FormModalHeader(props: FormModalHeaderProps) {
           </Text>
         </Pressable>
       </View>
-      <View style={hasLargeText ? styles.side : styles.middle}>
+      <View style={[styles.middle, hasLargeText && styles.closeMiddle]}>
         <Text
           accessibilityRole="header"
           center
@@ -54,9 +56,9 @@ export function FormModalHeader(props: FormModalHeaderProps) {
           {title}
         </Text>
       </View>
-      <View style={[styles.side, styles.submit]}>
+      <View style={[side, styles.submit]}>
         <SimpleButton
-          customStyle={styles.submitButton}
+          customStyle={[styles.submitButton, hasLargeText && styles.asWideAsLabel]}
           disabled={props.isDisabled}
           height={36}
           loading={isBusy}
@@ -75,8 +77,10 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
   side: { flex: 1 },
   middle: { flex: 2, paddingHorizontal: 8 },
+  closeMiddle: { paddingHorizontal: 4 },
   cancel: { maxWidth: 110, height: 36, paddingLeft: 10, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   submit: { alignItems: 'flex-end', paddingRight: 10 },
   submitButton: { maxWidth: 130 },
+  asWideAsLabel: { width: 'auto' },
 });

@@ -32,6 +32,7 @@ test('undo takes the action back once and hides the toast', async () => {
   showActionFeedback({ type: 'info', message: 'Archived', duration: 5000, undo });
   await wait(300);
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' })); // while it leaves
   await wait(1000);
   expect(undo).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Archived')).toBeNull();

@@ -11,7 +11,10 @@ import { FileSelectTrigger } from './FileSelectTrigger';
 vi.mock('@/platform/picker');
 vi.mock('@/platform/images', async (load) => ({
   ...(await load<object>()),
-  getImageSize: async () => ({ width: 30, height: 40 }),
+  getImageSize: async (uri: string) => {
+    if (uri.endsWith('.tif')) throw new Error('unknown image format');
+    return { width: 30, height: 40 };
+  },
 }));
 
 const photo = { type: 'image', uri: 'file:///cache/dawn.jpg', width: 3, height: 4 } as const;
@@ -82,11 +85,13 @@ test('any files come from the file picker, pictures with their size', async () =
   pickFiles.mockResolvedValue([
     { name: 'contract.pdf', uri: 'file:///1', mimeType: 'application/pdf' },
     { name: 'dawn.png', uri: 'file:///2', mimeType: 'image/png' },
+    { name: 'scan.tif', uri: 'file:///3.tif', mimeType: 'image/tiff' },
   ]);
   const onSelect = await open({ acceptAll: true, allowFilePicker: true }, 'Choose from Files');
   expect(onSelect.mock.calls[0]![0]).toMatchObject([
     { type: 'documentPicker', name: 'contract.pdf', data: { type: 'application/pdf' } },
     { type: 'imagePicker', name: 'dawn.png', data: { type: 'image', width: 30, height: 40 } },
+    { type: 'documentPicker', name: 'scan.tif', data: { type: 'image/tiff' } },
   ]);
 });
 

@@ -61,8 +61,10 @@ export async function toPickedDocument(
       if (!mimeType) throw new InvariantError('file missing mime type');
       assertKind(mimeType, rules);
       const blob = await readBlob(uri);
-      if (mimeType.includes('image')) {
-        const { width, height } = await getImageSize(uri);
+      // A picture that the phone can't read, such as a TIFF, goes along as a plain file.
+      const size = mimeType.includes('image') ? await getImageSize(uri).catch(() => null) : null;
+      if (size) {
+        const { width, height } = size;
         return { type: 'imagePicker', name, data: { type: 'image', width, height, uri }, blob };
       }
       if (mimeType.includes('video')) {

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 
+import { isReducedMotion } from '@/platform/motion';
+
 import { NiceError } from './NiceError';
 import { useScrollContext } from './ScrollContext';
 import { useTheme } from './themes';
@@ -9,7 +11,10 @@ export function FormFailure({ error }: { readonly error: Error }) {
   const { colors } = useTheme();
   const { scrollHandleRef } = useScrollContext();
 
-  useEffect(() => scrollHandleRef.current?.scrollTo({ y: 0 }), [error, scrollHandleRef]);
+  useEffect(
+    () => scrollHandleRef.current?.scrollTo({ y: 0, animated: !isReducedMotion() }),
+    [error, scrollHandleRef],
+  );
 
   return <NiceError colors={colors} error={error} />;
 }

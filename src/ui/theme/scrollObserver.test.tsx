@@ -22,10 +22,12 @@ test.each([
   expect(isInViewport({ top, height }, viewport, threshold)).toBe(gives);
 });
 
-test('a section shows when it is scrolled into view, and stays', async () => {
+async function renderSection(y: number) {
   vi.useFakeTimers();
-  vi.mocked(inContent).mockResolvedValue({ x: 0, y: 900, width: 400, height: 100 });
   const scrollView = createScrollView();
+  const place = (top: number) =>
+    vi.mocked(inContent).mockResolvedValue({ x: 0, y: top, width: 400, height: 100 });
+  place(y);
   render(
     <ScrollContext value={scrollView.context}>
       <ScrollViewObserver>
@@ -37,16 +39,35 @@ test('a section shows when it is scrolled into view, and stays', async () => {
   );
   await act(() => vi.runAllTimersAsync());
   expect(screen.getByText('waiting')).toBeDefined();
+  return { ...scrollView, place };
+}
 
-  await act(() => scrollView.scrollTo(500));
+test('a section shows when it is scrolled into view, and stays', async () => {
+  const { scrollTo } = await renderSection(900);
+  await act(() => scrollTo(500));
   expect(screen.getByText('calls')).toBeDefined();
 
-  await act(() => scrollView.scrollTo(0));
+  await act(() => scrollTo(0));
   expect(screen.getByText('calls')).toBeDefined();
+});
+
+test('a section shows when what stood above it has gone', async () => {
+  const { place, resizeContent } = await renderSection(600);
+  place(300);
+  await act(resizeContent);
+  expect(screen.getByText('calls')).toBeDefined();
+});
+
+test('a section does not show when another screen covers it', async () => {
+  const { resizeContent } = await renderSection(900);
+  vi.mocked(inContent).mockResolvedValue({ x: 0, y: 0, width: 0, height: 0 });
+  await act(resizeContent);
+  expect(screen.getByText('waiting')).toBeDefined();
 });
 
 function createScrollView() {
   const listeners = new Set<() => void>();
+  const sizeListeners = new Set<() => void>();
   const contentOffsetRef = { current: { x: 0, y: 0 } };
   const context: ScrollContextValue = {
     scrollHandleRef: { current: null },
@@ -60,11 +81,19 @@ function createScrollView() {
       listeners.add(tell);
       return () => listeners.delete(tell);
     },
+    addContentSizeListener: (listener) => {
+      sizeListeners.add(listener);
+      return () => sizeListeners.delete(listener);
+    },
   };
   const scrollTo = async (y: number) => {
     contentOffsetRef.current = { x: 0, y };
     for (const listener of listeners) listener();
     await vi.runAllTimersAsync();
   };
-  return { context, scrollTo };
+  const resizeContent = async () => {
+    for (const listener of sizeListeners) listener();
+    await vi.runAllTimersAsync();
+  };
+  return { context, scrollTo, resizeContent };
 }

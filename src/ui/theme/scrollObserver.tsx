@@ -22,11 +22,20 @@ const ScrollObserverContext = createContext<ScrollObserver | null>(null);
 
 /** Stands inside a scroll view, around sections that wait until they come into view. */
 export function ScrollViewObserver({ children }: { readonly children?: ReactNode }) {
-  const { scrollViewRef, contentOffsetRef, layoutMeasurementRef, addListener } = useScrollContext();
+  const { scrollViewRef, contentOffsetRef, layoutMeasurementRef, ...scroll } = useScrollContext();
+  const { addListener, addContentSizeListener } = scroll;
   const [observer] = useState(() =>
     createScrollObserver({ scrollViewRef, contentOffsetRef, layoutMeasurementRef }),
   );
-  useEffect(() => addListener?.(() => observer.check()), [addListener, observer]);
+  useEffect(() => {
+    const endScroll = addListener?.(() => observer.check());
+    // What goes from above a section lifts it into view.
+    const endContentSize = addContentSizeListener?.(() => observer.check());
+    return () => {
+      endScroll?.();
+      endContentSize?.();
+    };
+  }, [addListener, addContentSizeListener, observer]);
 
   return <ScrollObserverContext value={observer}>{children}</ScrollObserverContext>;
 }
@@ -86,7 +95,7 @@ function createScrollObserver(scrollView: ObservedScrollView): ScrollObserver {
 
   async function checkItem(item: ObservedItem) {
     const frame = await inContent(item.viewRef, scrollView.scrollViewRef);
-    if (!frame || !items.has(item)) return;
+    if (!frame?.width || !items.has(item)) return; // without a width, another screen covers it
 
     const top = scrollView.contentOffsetRef.current?.y ?? 0;
     // Before its first layout, the scroll view is taken to fill the window.

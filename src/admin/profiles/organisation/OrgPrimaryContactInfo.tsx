@@ -16,9 +16,11 @@ export function OrgPrimaryContactInfo({ org, settings }: OrgPrimaryContactInfoPr
   const { colors } = useTheme();
   return (
     <View>
-      <TextLink {...getAdminRoute(`/profile/${org.id}`)} textDecoration="underline">
-        {settings.contactName}
-      </TextLink>
+      {settings.contactName ? (
+        <TextLink {...getAdminRoute(`/profile/${org.id}`)} textDecoration="underline">
+          {settings.contactName}
+        </TextLink>
+      ) : null}
       <Text color={colors.semiMuted}>{settings.contactEmail}</Text>
     </View>
   );

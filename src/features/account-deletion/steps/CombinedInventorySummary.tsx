@@ -35,8 +35,7 @@ export function CombinedInventorySummary({ wizard }: { readonly wizard: DeleteWi
 
 function InventorySummary({ info: { profile }, inventory }: ProfileLoss) {
   const { colors } = useTheme();
-  const { loveCount = 0, followerCount = 0, connectionCount = 0 } = profile.summary ?? {};
-  const hasData = [...(Object.values(inventory) as number[]), loveCount, followerCount].some(Boolean);
+  const { loveCount = 0, connectionCount = 0 } = profile.summary ?? {};
   const counts = [
     ['deleteSubmissionsLabel', inventory.deletedSubmissionsCount],
     ['deleteCommentsLabel', inventory.deletedCommentsCount],
@@ -45,6 +44,7 @@ function InventorySummary({ info: { profile }, inventory }: ProfileLoss) {
     ['deleteConnectionsLabel', connectionCount],
     ['deleteLovesLabel', loveCount],
   ] as const;
+  const hasData = counts.some(([, count]) => count > 0);
   return (
     <View style={styles.summary}>
       <Text color={colors.fg} lineHeight={1.3} size={16} weight={600}>

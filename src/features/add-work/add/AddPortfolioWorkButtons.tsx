@@ -3,13 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
-import { getTextColorStyle, SimpleButton } from '@/ui/controls/SimpleButton';
-import { PrivateIcon } from '@/ui/icons/PrivateIcon';
+import { getTextColorStyle } from '@/ui/controls/SimpleButton';
 import { UploadIcon } from '@/ui/icons/UploadIcon';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { WorkSelectTrigger } from '../pick/WorkSelectTrigger';
+import { AddPrivateWorks } from '../pick/AddPrivateWorks';
 import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
 import { getSyncedWorks } from '../set/workItems';
 import type { WorkSource } from '../set/workSet';
@@ -24,7 +22,7 @@ interface AddPortfolioWorkButtonsProps {
 
 /** Where photos come from, with some advice for the first ones. */
 export function AddPortfolioWorkButtons({ allowPrivate }: AddPortfolioWorkButtonsProps) {
-  const { theme, colors, invertedColors } = useTheme();
+  const { theme, invertedColors } = useTheme();
   const { workItems, addWorks } = useEditableWorkSetContext();
   const { forProfileSession, postState } = useAddPortfolioWorkContext();
   const { account, profile } = forProfileSession;
@@ -66,38 +64,18 @@ export function AddPortfolioWorkButtons({ allowPrivate }: AddPortfolioWorkButton
         {t(isEmpty ? 'selectPhotos' : 'selectMorePhotos')}
       </AddFilesButton>
       {hasPrivateWorks ? (
-        <>
-          <Text center color={colors.mutedText} size={14}>
-            {t('orAddFrom')}
-          </Text>
-          <WorkSelectTrigger
-            excludeWorkSlugs={getSyncedWorks(workItems).map(({ slug }) => slug)}
-            onSelect={(works) =>
-              add(
-                'works',
-                works.map((work) => ({ type: 'portfolio', work })),
-              )
-            }
-            profile={profile}
-            worksType="private"
-          >
-            {(open) => (
-              <SimpleButton
-                disabled={isBusy}
-                extraContent={
-                  <ButtonIcon>
-                    <PrivateIcon color={colors.fg} size={18} />
-                  </ButtonIcon>
-                }
-                loading={busySource === 'works'}
-                onPress={open}
-                style="outline"
-              >
-                {t('privateWork')}
-              </SimpleButton>
-            )}
-          </WorkSelectTrigger>
-        </>
+        <AddPrivateWorks
+          disabled={isBusy}
+          excludeWorkSlugs={getSyncedWorks(workItems).map(({ slug }) => slug)}
+          loading={busySource === 'works'}
+          onSelect={(works) =>
+            add(
+              'works',
+              works.map((work) => ({ type: 'portfolio', work })),
+            )
+          }
+          profile={profile}
+        />
       ) : null}
     </View>
   );

@@ -3,6 +3,7 @@ import { reportError } from '@/core/tracking/reportError';
 
 import { createPatience } from './createPatience';
 import { createPhotoKeeper } from './createPhotoKeeper';
+import { createWorkSetOperations } from './createWorkSetOperations';
 import { createWorkSetStore, type WorkSetStore } from './createWorkSetStore';
 import type { EditableWorkSetOperations } from './EditableWorkSetContext';
 import { fetchWorkItemMetadata } from './fetchWorkItemMetadata';
@@ -10,21 +11,8 @@ import { startNextUpload } from './startNextUpload';
 import { syncReordering } from './syncReordering';
 import { syncNextWorkItem } from './syncWorkItem';
 import { trackCompletedWorkItems } from './trackCompletedWorkItems';
-import { updateWorkItemInfo } from './updateWorkItemInfo';
-import { addTempWorks, validateWorkItems } from './validateWorkItems';
-import {
-  addNewCreditToWorkItem,
-  removeCreditFromWorkItem,
-  updateCreditOnWorkItem,
-} from './workItemCreditOperations';
-import {
-  addSelfCreditToWorkItem,
-  reAddDeletedWorkItem,
-  removeSelfCreditFromWorkItem,
-  removeWorkItem,
-  retryWorkItemSync,
-  stopUpload,
-} from './workItemOperations';
+import { validateWorkItems } from './validateWorkItems';
+import { stopUpload } from './workItemOperations';
 import { getStoredWork } from './workItems';
 import type { InitialWorkSet, WorkCollection, WorkItemsById, WorkSetPurpose, WorkSetRules } from './workSet';
 import { getInitialEditableWorkSetState } from './workSetReducer';
@@ -50,22 +38,13 @@ let lastSetId = 0;
 export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptions): WorkSet {
   const store = createWorkSetStore(getInitialEditableWorkSetState(initialOptions));
   const { getState, dispatch, subscribe } = store;
+  const { forProfile, submissionId } = initialOptions;
   let options = initialOptions;
   let isOpen = false;
   let isRunPlanned = false;
   /** The items at the last run, for what happens once when an item gets somewhere. */
   let prevItemsById: WorkItemsById | null = null;
-  const { purpose: firstPurpose, submissionId } = initialOptions;
-  const photoKeeper =
-    firstPurpose === 'portfolio' || submissionId
-      ? createPhotoKeeper({
-          store,
-          thing: submissionId ? `submission/${submissionId}/photos` : 'photos',
-          outlastsVisit: submissionId !== undefined,
-          forProfile: initialOptions.forProfile,
-          uploader: initialOptions.editorSession.profile,
-        })
-      : null;
+  const photoKeeper = createSetPhotoKeeper(store, initialOptions);
 
   lastSetId += 1;
   const tools: WorkSetTools = {
@@ -93,7 +72,7 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
   function run() {
     isRunPlanned = false;
     if (!isOpen || store.getView().failure) return;
-    const { itemsById, forProfile } = getState();
+    const { itemsById } = getState();
     const { editorSession, purpose } = options;
     const changes = { prevItemsById, itemsById };
     prevItemsById = itemsById;
@@ -104,7 +83,13 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
       console.error('Failed to track completed item', error),
     );
     fetchWorkItemMetadata(tools, changes).catch(reportMetadataFailure);
-    void orStop(syncNextWorkItem(tools, { ...options, ...getProfileIds() }));
+    void orStop(
+      syncNextWorkItem(tools, {
+        ...options,
+        editorId: editorSession.profile.id,
+        forProfileId: forProfile.id,
+      }),
+    );
     void orStop(syncReordering(tools, options));
   }
 
@@ -119,15 +104,6 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
     const slugs = Object.values(getState().itemsById).flatMap((item) => getStoredWork(item)?.slug ?? []);
     reportError(error, { extra: { workSlugs: slugs.join() } });
   }
-
-  const getProfileIds = () => ({
-    editorId: options.editorSession.profile.id,
-    forProfileId: getState().forProfile.id,
-  });
-  const getOwner = () => ({
-    forProfile: getState().forProfile,
-    validateSyncedWork: options.validateSyncedWork,
-  });
 
   subscribe(planRun);
   return {
@@ -149,23 +125,21 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
       };
     },
     operations: {
-      addWorks(sources) {
-        const { forProfile } = getState();
-        return orStop(addTempWorks(tools, { sources, forProfile, uploader: options.editorSession.profile }));
-      },
-      reorderWorkItems: async (itemIds) => dispatch({ type: 'ITEMS_REORDERED', itemIds }),
-      removeWorkItem: (item) => orStop(removeWorkItem(tools, { ...options, item })),
-      reAddDeletedWork: (item) => orStop(reAddDeletedWorkItem(tools, { ...getOwner(), item })),
-      addSelfCredit: (item, info) => orStop(addSelfCreditToWorkItem(tools, { ...getOwner(), item, info })),
-      removeSelfCredit: (item) => orStop(removeSelfCreditFromWorkItem(tools, { ...getOwner(), item })),
-      retrySync: (item) => orStop(retryWorkItemSync(tools, { item })),
+      ...createWorkSetOperations(tools, { forProfile, getOptions: () => options, orStop }),
       forgetPhotos: () => photoKeeper?.forget(),
-      updateWorkInfo: (item, info) => updateWorkItemInfo(tools, { item, info }),
-      addCredit: (item, newCredit) =>
-        addNewCreditToWorkItem(tools, { item, newCredit, creditedBy: getState().forProfile }),
-      updateCredit: (item, creditUpdate) =>
-        updateCreditOnWorkItem(tools, { ...getProfileIds(), item, creditUpdate }),
-      removeCredit: (item, creditId) => removeCreditFromWorkItem(tools, { item, creditId }),
     },
   };
+}
+
+/** Null where the phone has nothing to keep: the one work of an edit is stored. */
+function createSetPhotoKeeper(store: WorkSetStore, options: WorkSetOptions) {
+  const { purpose, submissionId, forProfile, editorSession } = options;
+  if (purpose !== 'portfolio' && !submissionId) return null;
+  return createPhotoKeeper({
+    store,
+    thing: submissionId ? `submission/${submissionId}/photos` : 'photos',
+    outlastsVisit: submissionId !== undefined,
+    forProfile,
+    uploader: editorSession.profile,
+  });
 }

@@ -6,11 +6,7 @@ import { useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { BadInviteContent } from '@/features/auth/invite/BadInviteContent';
 import { StartInviteFlow } from '@/features/auth/invite/StartInviteFlow';
-import { WelcomeBackForm } from '@/features/auth/login/email/WelcomeBackForm';
-import { type BadLoginData, handleFailedThirdPartyLogin } from '@/features/auth/login/loginFailures';
-import { StartLoginOrSignup } from '@/features/auth/login/StartLoginOrSignup';
 import { useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
-import type { OnLoggedIn } from '@/features/auth/providers/useThirdPartyLogin';
 import { isInviteUnclaimed } from '@/features/network/inviteRules';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useIsFocused } from '@/navigation/focus';
@@ -23,6 +19,7 @@ import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { readStartParams } from './readStartParams';
+import { StartLoginPanel } from './StartLoginPanel';
 import { useInviteSteps } from './useInviteSteps';
 import { useLastLogin } from './useLastLogin';
 import { useStartInvite } from './useStartInvite';
@@ -33,8 +30,7 @@ const PANEL_LIFE_MS = 1000;
 /** Where visitors begin to log in or sign up, whatever brought them. */
 export function StartScreen() {
   const start = readStartParams(useRouteParams());
-  const { source, target, email, inviteToken, inviteStep, inviteRecipientProfileId, intent } = start;
-  const router = useRouter();
+  const { source, inviteToken, inviteRecipientProfileId, intent } = start;
   const completeLogin = useLoginComplete();
   const lastLogin = useLastLogin();
   const inviteRequest = useStartInvite(inviteToken);
@@ -57,32 +53,6 @@ export function StartScreen() {
     [intent],
   );
   const inviteSteps = useInviteSteps(inviteRequest);
-
-  function continueWithEmail() {
-    router.navigate({
-      routeName: intent === 'login' ? 'email-login' : 'email-signup',
-      params: { source, target, inviteRecipientProfileId, email },
-    });
-  }
-
-  function tellBadLoginData(data: BadLoginData) {
-    handleFailedThirdPartyLogin(data);
-    return true;
-  }
-
-  const createLoginHandler =
-    (viaWelcomeBack: boolean): OnLoggedIn =>
-    (type, method, inviteClaimed) =>
-      completeLogin({
-        type,
-        method,
-        source,
-        target,
-        conversionBeforeEventType: 'viewedStartPage',
-        inviteClaimed,
-        inviteRecipientProfileId,
-        viaWelcomeBack,
-      });
 
   function renderPanel() {
     if (error) {
@@ -108,21 +78,8 @@ export function StartScreen() {
         </StartStepLayout>
       );
     }
-    if (lastLogin.info) {
-      return (
-        <WelcomeBackForm
-          lastLoginInfo={lastLogin.info}
-          onBadThirdPartyLoginData={tellBadLoginData}
-          onClearLastLoginInfo={lastLogin.forget}
-          onLoggedIn={createLoginHandler(true)}
-          onLoginComplete={completeLogin}
-          source={source}
-          target={target}
-        />
-      );
-    }
     const openInvite = invite && isInviteUnclaimed(invite) ? invite : null;
-    if (openInvite && !start.isInviteComplete) {
+    if (openInvite && !start.isInviteComplete && !lastLogin.info) {
       return (
         <StartInviteFlow
           invite={openInvite}
@@ -132,23 +89,17 @@ export function StartScreen() {
           }
           onClearInvite={() => void inviteSteps.decline()}
           onComplete={inviteSteps.complete}
-          step={inviteStep}
+          step={start.inviteStep}
         />
       );
     }
     return (
-      <StartLoginOrSignup
-        intent={intent}
+      <StartLoginPanel
         invite={openInvite}
-        inviteRecipientProfileId={inviteRecipientProfileId}
-        onBadThirdPartyLoginData={tellBadLoginData}
+        lastLogin={lastLogin}
         onClearInvite={() => void inviteSteps.decline()}
-        onContinueEmail={continueWithEmail}
-        onLoggedIn={createLoginHandler(false)}
-        onToggleIntent={() => router.replaceParams({ intent: intent === 'login' ? 'signup' : 'login' })}
-        profileSlug={start.profileSlug}
-        source={source}
-        target={target}
+        onLoginComplete={completeLogin}
+        start={start}
       />
     );
   }

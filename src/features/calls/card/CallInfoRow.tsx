@@ -36,7 +36,14 @@ export function CallInfoRow(props: CallInfoRowOptions & { readonly category: Sub
   return (
     <View style={styles.row}>
       {showMedium ? (
-        <Text caps color={colors.semiMuted} numberOfLines={1} size={infoSize} weight={600}>
+        <Text
+          caps
+          color={colors.semiMuted}
+          numberOfLines={1}
+          size={infoSize}
+          style={styles.medium}
+          weight={600}
+        >
           {category.medium}
         </Text>
       ) : null}
@@ -69,6 +76,7 @@ export function CallInfoRow(props: CallInfoRowOptions & { readonly category: Sub
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  medium: { flexShrink: 0 },
   genre: { flexShrink: 1 },
   level: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   rest: { flex: 1 },

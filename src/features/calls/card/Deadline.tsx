@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { formatLocaleDate, timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
@@ -16,7 +18,12 @@ export function Deadline({ closeDate, isClosed }: DeadlineProps) {
   const { colors } = useTheme();
   const { text, isSoon } = describeDeadline({ closeDate, isClosed });
   return (
-    <Text color={isSoon ? colors.destructiveFg : colors.muted} numberOfLines={1} size={11}>
+    <Text
+      color={isSoon ? colors.destructiveFg : colors.muted}
+      numberOfLines={1}
+      size={11}
+      style={styles.deadline}
+    >
       {text}
     </Text>
   );
@@ -38,3 +45,6 @@ function describeDeadline({ closeDate, isClosed }: DeadlineProps): {
     text: t('closesDate', { date: formatLocaleDate(closeDate, { year, month: 'short', day: 'numeric' }) }),
   };
 }
+
+// The genre beside it makes room.
+const styles = StyleSheet.create({ deadline: { flexShrink: 0 } });

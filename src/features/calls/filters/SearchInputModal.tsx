@@ -51,7 +51,7 @@ export function SearchInputModal({ initialSearch, onSearch, onClose }: SearchInp
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 20, paddingHorizontal: 20, paddingTop: 10, paddingBottom: 20 },
+  content: { gap: 20, paddingHorizontal: 20, paddingTop: 30, paddingBottom: 20 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getApprovedGenreOptions, getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import type { ContentCategoryOpenCallsDetail } from '@/features/feed/contentCategoryCounts';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 export interface GenreSection {
   readonly value: string;
@@ -9,7 +10,7 @@ export interface GenreSection {
 
 /** The genres that have open calls, those with most calls first; null until that is known. */
 export function useGetPublishedGenreSections(): readonly GenreSection[] | null {
-  const { data } = useStoredFetcher({
+  const { data, error, refresh } = useStoredFetcher({
     subject: 'open-call-for-work-counts',
     revalidate: false,
     read: (state) => state.topContentCategoriesByOpenCalls,
@@ -24,6 +25,8 @@ export function useGetPublishedGenreSections(): readonly GenreSection[] | null {
       return () => ({ topContentCategoriesByOpenCalls });
     },
   });
+  // Without the counts the page just ends early: nobody is asked to try again.
+  useCatchUp(() => void refresh(), error !== null);
   return data && rankGenres(data);
 }
 

@@ -63,7 +63,7 @@ export function GetPublishedSectionTitle(props: GetPublishedSectionTitleProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  icon: { paddingRight: 6 },
+  icon: { alignSelf: 'flex-start', paddingRight: 6 },
   title: { flex: 1 },
   titleBesideLink: { flex: 2 },
   linkArea: { flex: 1, alignItems: 'flex-end' },

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 
 import { wait } from '../../../../test/drag';
 import { createCall, vela } from '../../../../test/orgs';
@@ -26,7 +27,7 @@ const detailed = (price = '0.00') => ({
   ],
 });
 
-function open({ call, unfinished = {}, isFocused = true }: OpenOptions) {
+function open({ call, unfinished = {}, isFocused = true, profilesBySlug = { vela } }: OpenOptions) {
   vi.useFakeTimers();
   const apiClient = new PretendApi()
     .on('GET /v2/profiles/vela', { profile: [{ ...vela, detail: {} }] })
@@ -39,7 +40,7 @@ function open({ call, unfinished = {}, isFocused = true }: OpenOptions) {
     .on(UNFINISHED, unfinished)
     .on(CALL, call);
   const store = createStore({
-    profilesBySlug: { vela },
+    profilesBySlug,
     submissionCategoriesBySlugs: { 'vela/call-1': listed },
   });
   renderInApp(<CallForWorkScreen />, {
@@ -55,12 +56,18 @@ interface OpenOptions {
   readonly call: Parameters<PretendApi['on']>[1];
   readonly unfinished?: Parameters<PretendApi['on']>[1];
   readonly isFocused?: boolean;
+  readonly profilesBySlug?: StoreState['profilesBySlug'];
 }
 
 const press = async (name: string) => {
   fireEvent.click(screen.getAllByRole('button', { name })[0]!);
   await wait(100);
 };
+
+test('a call from a list shows before the first answer', () => {
+  open({ call: detailed(), profilesBySlug: {} });
+  expect(screen.getByRole('heading', { name: listed.title })).toBeTruthy();
+});
 
 test.each([
   { price: '0.00', isFocused: true, starts: 1, what: 'starts once they are known' },
@@ -88,6 +95,22 @@ test('who never heard of their submission goes on with it, and begins no second 
   expect(apiClient.received(START)).toMatchObject([
     { unfinishedSubmissionId: null },
     { unfinishedSubmissionId: createSubmission().id },
+  ]);
+});
+
+test('who closes the question for an option finds their submission at the call, and begins no second one', async () => {
+  const options = [createPricingOption(), createPricingOption({ id: 2 })];
+  const begun = { submission: [createSubmission({ category: createCall({ pricingOptions: options }) })] };
+  const apiClient = open({ call: detailed() });
+  await wait(100);
+  apiClient.on(START, begun).on(UNFINISHED, begun);
+  await press('Start Submission');
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await wait(1000);
+  await press('Resume Submission');
+  expect(apiClient.received(START)).toMatchObject([
+    { unfinishedSubmissionId: null },
+    { unfinishedSubmissionId: begun.submission[0]?.id },
   ]);
 });
 

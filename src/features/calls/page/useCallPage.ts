@@ -12,6 +12,7 @@ import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
 import { getCategoryBySlugs } from '../callRules';
+import type { SubmissionCategory } from '../submissionCategory';
 import { useDetailedCategoryFetcher } from '../useDetailedCategoryFetcher';
 import { useUnfinishedSubmission } from './useUnfinishedSubmission';
 
@@ -29,7 +30,9 @@ export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
     getCategoryBySlugs(store.getState().submissionCategoriesBySlugs, orgSlug, catSlug),
   );
 
-  const profile = useProfileDetailFetcher(orgSlug, viewer?.slug === orgSlug ? viewer : null, {
+  // With what the list knew of the publisher the page shows at once, and its covers load beside the rest.
+  const knownOrg = viewer?.slug === orgSlug ? viewer : getListedOwner(listed);
+  const profile = useProfileDetailFetcher(orgSlug, knownOrg, {
     revalidate,
     updateViewerSession: false,
   });
@@ -62,6 +65,10 @@ export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
     },
   };
 }
+
+/** Not every list says whether the publisher takes submissions; without that, half of the page would come later. */
+const getListedOwner = (listed: SubmissionCategory | null) =>
+  listed?.owner.acceptsSubmissions === undefined ? null : listed.owner;
 
 type Part = Pick<StoredFetcherResult<unknown>, 'error' | 'refresh'> & { readonly isKnown: boolean };
 

@@ -41,9 +41,11 @@ export function useCallStart(page: CallToStart) {
   const { isFocused } = useRouter();
   const { startSubmission, startReq, modalContent } = useStartSubmission({ orgSlug, catSlug, groupId });
   const { error } = startReq;
-  /** Of a start that failed just the answer may have been lost: the next one must not begin a second submission. */
-  const [checkedError, setCheckedError] = useState<Error | null>(null);
-  const mayHaveBegun = error !== checkedError && error !== null;
+  /**
+   * Set from a start on until the page has asked what became of it. The member may have closed the question for an option,
+   * or just the answer was lost: the next start must not begin a second submission.
+   */
+  const [mayHaveBegun, setMayHaveBegun] = useState(false);
   /** A press that was faster than the network, while it waits and once its time has come. */
   const [waitingPress, setWaitingPress] = useState<StartPress | null>(null);
   const [duePress, setDuePress] = useState<StartPress | null>(null);
@@ -52,6 +54,14 @@ export function useCallStart(page: CallToStart) {
     if (detailedCall) setDuePress(waitingPress);
   }
 
+  const findBegun = async () => {
+    await waitAtMost(page.refreshUnfinishedSubmission());
+    setMayHaveBegun(false);
+  };
+  const learnOutcome = (hasBegun: boolean) => {
+    setMayHaveBegun(true);
+    if (hasBegun) void findBegun();
+  };
   const startNow = ({ buttonUsed, option, isProOption }: StartPress) => {
     if (!org || !detailedCall) return;
     if (!doesCategoryHaveFreeOptions(detailedCall, true) && !canMakeSubmissionPayments()) {
@@ -67,7 +77,7 @@ export function useCallStart(page: CallToStart) {
       tzOffset: getCurrentTimezoneOffsetMinutes(),
       buttonUsed,
       unfinishedSubmissionId: unfinishedSubmission?.id ?? null,
-    });
+    }).then(learnOutcome);
   };
   const startDue = useEffectEvent((press: StartPress) => {
     // Who went on to something else meanwhile wants it no more.
@@ -83,10 +93,6 @@ export function useCallStart(page: CallToStart) {
     void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
   }, [error]);
 
-  const findBegun = async () => {
-    await waitAtMost(page.refreshUnfinishedSubmission());
-    setCheckedError(error);
-  };
   const start = (press: StartPress) => {
     if (detailedCall && !mayHaveBegun) startNow(press);
     else if (org) setWaitingPress(press);

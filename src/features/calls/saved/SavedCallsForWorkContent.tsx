@@ -4,7 +4,9 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceError } from '@/ui/theme/NiceError';
 import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
+import { useTheme } from '@/ui/theme/themes';
 
 import { CallForWorkGridVirtualList } from '../list/CallForWorkGridVirtualList';
 import { useSavedCallsForWorkFetcher } from './useSavedCallsForWorkFetcher';
@@ -19,10 +21,12 @@ export function SavedCallsForWorkContent({ viewerSession, refreshKey }: SavedCal
   const { width } = useWindowDimensions();
   const { slug } = viewerSession.profile;
   const { req, fetchMore, refresh } = useSavedCallsForWorkFetcher({ slug, refreshKey });
-  useScrollViewObserverForceVisibilityCheck(req.data);
+  const { data, loading, error } = req;
+  const { colors } = useTheme();
+  useScrollViewObserverForceVisibilityCheck(data);
 
   return (
-    <LoadingContent onRetry={refresh} req={req}>
+    <LoadingContent onRetry={refresh} req={{ data, error: data ? null : error }}>
       {(calls) => (
         <>
           <CallForWorkGridVirtualList
@@ -39,6 +43,9 @@ export function SavedCallsForWorkContent({ viewerSession, refreshKey }: SavedCal
                 {t('viewCallsForWork')}
               </ButtonLink>
             </View>
+          ) : null}
+          {error && !loading ? (
+            <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={fetchMore} />
           ) : null}
         </>
       )}

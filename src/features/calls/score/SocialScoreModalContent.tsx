@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     minHeight: 70,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-evenly',
     gap: 10,

@@ -48,7 +48,9 @@ export function GetPublishedContent({ isDetail }: { readonly isDetail: boolean }
   const top = (
     <>
       <View style={{ height: insets.top + topNavHeight + 4 }} />
-      {isDetail || genre ? null : <GetPublishedHeader paddingLeft={paddingLeft} tab={tab} />}
+      {isDetail || genre ? null : (
+        <GetPublishedHeader paddingLeft={paddingLeft} refreshKey={refreshKey} tab={tab} />
+      )}
     </>
   );
   if (tab === 'submissions') {

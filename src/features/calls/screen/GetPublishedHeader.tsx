@@ -17,17 +17,19 @@ import type { GetPublishedTab } from './getPublishedTab';
 interface GetPublishedHeaderProps {
   readonly tab: GetPublishedTab;
   readonly paddingLeft: number;
+  /** Who looks into another tab and comes back finds the same calls in the same place. */
+  readonly refreshKey: string | null;
 }
 
 /** The title of the page, and its tabs. */
-export function GetPublishedHeader({ tab, paddingLeft }: GetPublishedHeaderProps) {
+export function GetPublishedHeader({ tab, paddingLeft, refreshKey }: GetPublishedHeaderProps) {
   const { isDesktop } = useTheme();
   const sessionSlug = getViewerProfile(useSession())?.slug ?? null;
   const notifCtx = useNotificationContext(sessionSlug);
   const { totalUnseenSubmissionCount } = useUnseenNotificationCounts({ notifCtx, sessionSlug });
   const getTab = (name: GetPublishedTab) => ({
     active: tab === name,
-    route: { routeName: 'get-published', params: { tab: name } } as const,
+    route: { routeName: 'get-published', params: { tab: name, refreshKey } } as const,
   });
 
   return (

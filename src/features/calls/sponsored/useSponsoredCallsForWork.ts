@@ -1,3 +1,5 @@
+import { useCatchUp } from '@/ui/theme/useCatchUp';
+
 import { useShuffled } from '../list/useShuffled';
 import type { SubmissionCategory } from '../submissionCategory';
 import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
@@ -9,12 +11,15 @@ interface SponsoredCallsOptions {
 
 /** The request for the calls that publishers pay to have seen. */
 export function useSponsoredCallsFetcher({ enabled, refreshKey }: SponsoredCallsOptions) {
-  return useCallForWorkListFetcher({
+  const list = useCallForWorkListFetcher({
     enabled,
     collectionId: 'get-published/sponsored',
     path: '/v2/submission-categories/sponsored',
     refreshKey,
   });
+  // Advertisements that don't come leave their place empty: nobody is asked to try again.
+  useCatchUp(() => void list.refresh(), list.req.error !== null);
+  return list;
 }
 
 /** The calls that publishers pay to have seen, in random order; null until they are there. */

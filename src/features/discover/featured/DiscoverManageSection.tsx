@@ -102,7 +102,6 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
   return (
     <>
       <MemberSection
-        height={276}
         id={id}
         observed={observed}
         onRetry={() => refresh()}

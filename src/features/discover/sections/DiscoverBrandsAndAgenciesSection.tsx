@@ -54,7 +54,6 @@ export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgencie
   return (
     <MemberSection
       {...useCardSize()}
-      height={271}
       id="discover-brands-agencies"
       observed={observed}
       onRetry={() => refresh()}

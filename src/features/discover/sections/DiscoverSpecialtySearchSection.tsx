@@ -14,6 +14,7 @@ import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
 import { getSpecialtySearchRoute, getSpecialtyShortcuts } from './specialtyShortcuts';
@@ -51,6 +52,7 @@ function DiscoverSpecialtySearchSectionContent(props: ContentProps) {
   const router = useRouter();
   const sheetRef = useRef<ContentModalHandle>(null);
   const [isChoosing, setIsChoosing] = useState(false);
+  const columnWidth = 240 * useTextScale(1.3);
   const look = { iconWidth: 50, textSize: 14, textWeight: 500 } as const;
 
   const shortcuts = getSpecialtyShortcuts({ ...props, isMobile: Boolean(isMobile) });
@@ -72,7 +74,7 @@ function DiscoverSpecialtySearchSectionContent(props: ContentProps) {
   return (
     <View style={styles.columns}>
       {splitIntoGroups(buttons, 2).map((pair, index) => (
-        <View key={index} style={styles.column}>
+        <View key={index} style={[styles.column, { width: columnWidth }]}>
           {pair}
         </View>
       ))}
@@ -103,6 +105,6 @@ export { DiscoverSpecialtySearchSectionContent as DiscoverSpecialtySearchSection
 const styles = StyleSheet.create({
   section: { gap: 15, paddingBottom: 20 },
   columns: { flexDirection: 'row', gap: 10 },
-  column: { width: 240, gap: 10 },
+  column: { gap: 10 },
   sheet: { gap: 30, paddingHorizontal: 20, paddingVertical: 20 },
 });

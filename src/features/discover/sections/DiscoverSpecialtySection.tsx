@@ -44,7 +44,6 @@ export function DiscoverSpecialtySection(props: DiscoverSpecialtySectionProps) {
   return (
     <MemberSection
       {...useCardSize()}
-      height={291}
       id={`discover-specialty-${specialtySlug}`}
       observed={observed}
       onRetry={fetchMore}

@@ -51,7 +51,6 @@ export function DiscoverSuggestedMembersSection(props: DiscoverSuggestedMembersS
 
   return (
     <MemberSection
-      height={276}
       id="discover-recommended"
       isSilentWhenEmpty
       observed={observed}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   FollowProfilesHorizontalList,
   type FollowProfilesHorizontalListProps,
+  useFollowStripHeight,
 } from '@/features/network/FollowProfilesHorizontalList';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
@@ -13,8 +14,7 @@ interface MemberSectionProps extends Omit<FollowProfilesHorizontalListProps, 'pr
   /** What `useScrollViewObservedItem` gave. */
   readonly observed: { readonly isVisible: boolean; readonly viewRef: RefObject<View | null> };
   readonly title?: ReactNode;
-  /** Of the strip: what follows must not move when the members arrive. */
-  readonly height: number;
+  readonly workHeight: number;
   readonly req: { readonly data: readonly ProfileWithWork[] | null; readonly error: Error | null };
   readonly onRetry: () => unknown;
   /** Says nothing where there is nobody. */
@@ -23,13 +23,15 @@ interface MemberSectionProps extends Omit<FollowProfilesHorizontalListProps, 'pr
 
 /** Members to follow or to write to, side by side. Nothing of them is drawn before the section has been seen. */
 export function MemberSection(props: MemberSectionProps) {
-  const { observed, title, height, req, onRetry, isSilentWhenEmpty, ...stripProps } = props;
+  const { observed, title, req, onRetry, isSilentWhenEmpty, ...stripProps } = props;
+  // What follows must not move when the members arrive.
+  const minHeight = useFollowStripHeight(props.workHeight);
   return (
     <View collapsable={false} ref={observed.viewRef} style={styles.section}>
       {title}
-      <View style={{ minHeight: height }}>
+      <View style={{ minHeight }}>
         {observed.isVisible ? (
-          <LoadingContent onRetry={onRetry} req={req} style={{ minHeight: height }}>
+          <LoadingContent onRetry={onRetry} req={req} style={{ minHeight }}>
             {(members) =>
               members.length === 0 && isSilentWhenEmpty ? null : (
                 <FollowProfilesHorizontalList {...stripProps} profilesWithWorks={members} />

@@ -4,12 +4,17 @@ import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { FollowProfilesHorizontalList } from '@/features/network/FollowProfilesHorizontalList';
+import {
+  FollowProfilesHorizontalList,
+  useFollowStripHeight,
+} from '@/features/network/FollowProfilesHorizontalList';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
+
+const WORK_HEIGHT = 180;
 
 interface FollowingMembersSectionProps {
   readonly profileSlug: string;
@@ -21,6 +26,7 @@ interface FollowingMembersSectionProps {
 export function FollowingMembersSection(props: FollowingMembersSectionProps) {
   const { profileSlug, refreshKey, paddingLeft } = props;
   const apiClient = useApiClient();
+  const minHeight = useFollowStripHeight(WORK_HEIGHT);
   const excludeSensitiveContent = !useSensitiveContentState().alwaysShowSensitive;
   const listId = `profile/${profileSlug}/following/${excludeSensitiveContent ? 'non-sensitive' : 'sensitive'}`;
   const { req, refresh } = useProfileWithWorksListFetcher({
@@ -38,7 +44,7 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
       <Text accessibilityRole="header" size={18} style={{ paddingLeft }} weight={600}>
         {t('membersYouFollow')}
       </Text>
-      <View style={styles.members}>
+      <View style={{ minHeight }}>
         <LoadingContent req={{ ...req, refresh: () => refresh() }}>
           {(profilesWithWorks) => (
             <FollowProfilesHorizontalList
@@ -46,7 +52,7 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
               id={listId}
               paddingLeft={paddingLeft}
               profilesWithWorks={profilesWithWorks}
-              workHeight={180}
+              workHeight={WORK_HEIGHT}
               workWidth={145}
             />
           )}
@@ -61,4 +67,4 @@ function fetchFollowedProfiles(apiClient: ApiClient, slug: string, query: ApiQue
   return apiClient.getRequiredRecords<ProfileWithWork>(path, 'profileWithWork', { ...query, workLimit: 2 });
 }
 
-const styles = StyleSheet.create({ section: { gap: 15 }, members: { minHeight: 226 } });
+const styles = StyleSheet.create({ section: { gap: 15 } });

@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/core/api/ApiError';
 import { apiPath } from '@/core/api/apiPath';
 import { InvariantError } from '@/core/errors';
 import { isLoggedIn } from '@/core/session/session';
@@ -6,6 +7,7 @@ import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { getSpecialListInfo, type WorkListInfo } from '../sources/listWorkCollection';
 
@@ -28,6 +30,7 @@ export function useWorkListInfoRequest(
     revalidate: false,
     updateViewerSession: false,
   });
+  useCatchUp(() => void profile.refresh(), isUnanswered(profile.error));
 
   const data = special ?? (listId === 'loved' && profile.data ? getLovedListInfo(profile.data) : null);
   return {

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { getProfileWorksCollectionId, type ProfileWorkType } from '../sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';
@@ -95,7 +97,11 @@ function useShownWorks(props: ProfileWorkFeedHorizontalProps, enabled: boolean) 
   const isReplaced = wantedId === emptyCoversId;
   const collectionId = isReplaced ? getProfileWorksCollectionId(profileSlug, 'hot') : wantedId;
 
-  const { works: loaded, error } = useWorkCollectionFetcher({
+  const {
+    works: loaded,
+    error,
+    fetchMore,
+  } = useWorkCollectionFetcher({
     collectionId,
     enabled,
     initialLimit: props.workLimit,
@@ -103,6 +109,7 @@ function useShownWorks(props: ProfileWorkFeedHorizontalProps, enabled: boolean) 
     revalidate: false,
     excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
   });
+  useCatchUp(fetchMore, isUnanswered(error));
   if (props.profileBlockStatus || !loaded) return { collectionId, works: null, error };
 
   const works = excludeSensitiveContent ? loaded.filter((work) => !work.hasSensitiveContent) : loaded;

@@ -22,7 +22,7 @@ export function useIsNearScreen(viewRef: RefObject<View | null>): boolean {
     const check = async () => {
       checkedTop = contentOffsetRef.current?.y ?? 0;
       const frame = await inWindow(viewRef);
-      if (frame && !isOver) setIsNear(isNearWindow(frame));
+      if (frame?.width && !isOver) setIsNear(isNearWindow(frame)); // without a width, another screen covers it
     };
     const checkAfterStep = () => {
       const top = contentOffsetRef.current?.y ?? 0;

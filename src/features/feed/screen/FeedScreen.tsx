@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
@@ -66,6 +66,9 @@ export function FeedScreen() {
     if (feed.isForYou && feed.followsNoGenre) feed.refreshGenres();
   });
   useStartAtTop(scrollRef, [feedType, categorySlugs[0], refreshedAt].join());
+  useNewList(feed.revalidate && collection.loaded, () => {
+    if (header.getOffset() > height) scrollRef.current?.scrollTo({ y: 0, animated: false });
+  });
   useTabRepress((stamp) => {
     if (header.getOffset() > 0) scrollRef.current?.scrollTo({ y: 0, animated: !isReducedMotion() });
     else refresh(stamp);
@@ -169,6 +172,14 @@ export function FeedScreen() {
       ) : null}
     </ScreenTheme>
   );
+}
+
+/** Runs when a list has come in place of the last one, which the member may have gone on in: the new one is shorter. */
+function useNewList(isLoaded: boolean, onArrival: () => void) {
+  const handle = useEffectEvent(onArrival);
+  useLayoutEffect(() => {
+    if (isLoaded) handle();
+  }, [isLoaded]);
 }
 
 /** Runs when the member presses the feed's tab while the feed is in front. */

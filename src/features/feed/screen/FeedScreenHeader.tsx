@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   besideBackButton: { height: 42, paddingLeft: 45 },
-  postButton: { width: 170 },
+  postButton: { width: 170, marginRight: 15 },
   // Touches just above and below the pills count too, as long as they are within the row.
   pillRow: { flexGrow: 0, marginVertical: -5 },
   pills: { paddingVertical: 5, paddingHorizontal: 10 },

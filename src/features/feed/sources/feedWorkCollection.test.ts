@@ -6,7 +6,11 @@ import { fetchCategoryFeedWorkCollection, fetchFeedWorkCollection } from './feed
 const ALL_HIDDEN = 'ai,teen-and-kids-fashion,family,artistic-nude,boudoir,glamour';
 const paths = ['feedV2', 'latestV2', 'multi-feed', 'latest-multi-feed', 'feed-grouped', 'latest-grouped'];
 
-async function ask(collectionId: string, extraParams: Record<string, unknown> = {}) {
+async function ask(
+  collectionId: string,
+  extraParams: Record<string, unknown> = {},
+  excludeSensitiveContent?: boolean,
+) {
   const apiClient = new PretendApi();
   const feedRow = { score: 2 };
   for (const path of paths) {
@@ -21,6 +25,7 @@ async function ask(collectionId: string, extraParams: Record<string, unknown> = 
     offset: 25,
     limit: 50,
     extraParams: { ...DEFAULT_WORK_FEED_PARAMS, ...extraParams },
+    excludeSensitiveContent,
   });
   const { path = '' } = apiClient.requests[0] ?? {};
   return {
@@ -96,6 +101,11 @@ test.each([
     undefined,
   ]);
   expect(page.entries).toEqual([null, { score: 2 }]);
+});
+
+test('a screen that knows no ranking still gets no sensitive works where there may be none', async () => {
+  expect((await ask('feed/popular/', {}, true)).query.excludeSensitiveContent).toBe('true');
+  expect((await ask('feed/popular/')).query.excludeSensitiveContent).toBe('false');
 });
 
 test('without groups the following feed holds no works, and nobody is asked', async () => {

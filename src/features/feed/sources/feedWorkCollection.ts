@@ -24,10 +24,15 @@ export async function fetchFeedWorkCollection(
   apiClient: ApiClient,
   params: WorkCollectionFetchParams,
 ): Promise<WorkCollectionPage> {
-  const { collectionId, offset, limit, extraParams } = params;
+  const { collectionId, offset, limit, excludeSensitiveContent } = params;
+  // An opened work's screen goes on in a feed without knowing how that is ranked.
+  const extraParams: ExtraParams = {
+    ...params.extraParams,
+    ...(excludeSensitiveContent && { excludeSensitiveContent }),
+  };
   const [, type, category] = collectionId.split('/');
   const { feedType, categorySlugs } = parseFeedTypeAndCategorySlugs(type, category);
-  const grouped = extraParams?.experimentalCategoryFeed === 'grouped';
+  const grouped = extraParams.experimentalCategoryFeed === 'grouped';
 
   if (feedType === 'following') {
     // Without groups the following feed is no list of works: its screen shows one row for each member.

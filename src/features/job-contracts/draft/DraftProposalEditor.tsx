@@ -1,15 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
-import { getJobContractBidOptions, getShownBid } from '@/features/jobs/contract/bid/getJobContractBidOptions';
 import { JobContractBidEditor } from '@/features/jobs/contract/bid/JobContractBidEditor';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
-import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
 import type { JobContract } from '@/features/jobs/jobContract';
-import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
-import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -27,7 +24,7 @@ import type { ProposalProps } from '../proposal/proposalProps';
 import { ProposalSection } from '../proposal/ProposalSection';
 import { CommunityGuidelinesModal } from './CommunityGuidelinesModal';
 import { useDiscardProposal } from './useDiscardProposal';
-import { useProposalDraft } from './useProposalDraft';
+import { useProposalForm } from './useProposalForm';
 import { useSendProposal } from './useSendProposal';
 
 interface DraftProposalEditorProps extends ProposalProps {
@@ -40,28 +37,13 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
   const { state, isVisible, onChat, onRefresh } = props;
   const { jobPost } = state;
   const [contract] = useState(props.contract);
-  const draft = useProposalDraft(contract);
+  const form = useProposalForm(contract, jobPost);
+  const { bidOptions, payment } = form;
   const isKeyboardShowing = useKeyboardShowing();
   const isScouting = isScoutingJobType(jobPost.jobType);
 
-  const [defaultBid, bidOptions] = getJobContractBidOptions({ contract, jobPost, isClient: false });
-  const [bid, setBid] = useState(() => (mayStartWith(defaultBid.paymentInfo, jobPost) ? defaultBid : null));
-  const payment = bid && getShownBid(bidOptions, defaultBid.type, bid).paymentInfo;
-  const [message, setMessage] = useState(contract.initialMessage);
-  const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
-  const keptIds = new Set(files.existingAttachments.map(({ id }) => id));
-
-  const values = {
-    message,
-    payment: payment ?? getJobPaymentInfo(contract),
-    removedAttachmentIds: contract.attachments.flatMap(({ id }) => (keptIds.has(id) ? [] : [id])),
-    finishUploads: files.finishAttachmentUploads,
-  };
-  const fileCount = files.existingAttachments.length + files.attachmentItems.length;
-  useOnChange([message, JSON.stringify(payment), fileCount], () => draft.change(values));
-
   const { isBusy, isAsking, start, agree, disagree, saveForLater } = useSendProposal({
-    draft,
+    draft: form.draft,
     jobPost,
     isPaid: payment?.isPaid === true,
     onSent: onRefresh,
@@ -72,21 +54,12 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
       {isClosed(jobPost) ? <ClosedNotice contract={contract} disabled={isBusy} jobPost={jobPost} /> : null}
       {isScouting ? null : (
         <ProposalSection note={{ icon: PrivateIcon, text: t('privateBid') }} title={t('yourBid')}>
-          {bidOptions.length === 1 ? (
-            <View style={styles.advice}>
-              <Text size={14}>{t('notSureWhatToCharge')}</Text>
-              <Pressable accessibilityRole="button" hitSlop={13} onPress={onChat}>
-                <Text size={14} textDecoration="underline">
-                  {t('chatWithTheClient')}
-                </Text>
-              </Pressable>
-            </View>
-          ) : null}
+          {bidOptions.length === 1 ? <ChatAdvice onChat={onChat} /> : null}
           <JobContractBidEditor
             bidOpts={bidOptions}
-            defaultBidType={defaultBid.type}
+            defaultBidType={form.defaultBidType}
             isClient={false}
-            onChange={setBid}
+            onChange={form.setBid}
           />
         </ProposalSection>
       )}
@@ -96,12 +69,12 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
             accessibilityLabel={t('yourMessage')}
             maxHeight={200}
             minHeight={100}
-            onChange={setMessage}
+            onChange={form.setMessage}
             placeholder={t(isScouting ? 'sayHiAndIntroduce' : 'sayWhyYouFit')}
-            value={message}
+            value={form.message}
           />
         </LightTheme>
-        <EditableAttachments {...files} addButtonPosition="bottom" />
+        <EditableAttachments {...form.files} addButtonPosition="bottom" />
       </ProposalSection>
       <OwnModelCard onRefresh={onRefresh} profile={contract.applicantProfile} />
       <ProposalSection subtitle={t('includedInProposal')} title={t('yourProfile')}>
@@ -137,6 +110,19 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
   );
 }
 
+function ChatAdvice({ onChat }: Pick<ProposalProps, 'onChat'>) {
+  return (
+    <View style={styles.advice}>
+      <Text size={14}>{t('notSureWhatToCharge')}</Text>
+      <Pressable accessibilityRole="button" hitSlop={13} onPress={onChat}>
+        <Text size={14} textDecoration="underline">
+          {t('chatWithTheClient')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
 interface ClosedNoticeProps {
   readonly jobPost: JobPost;
   readonly contract: JobContract;
@@ -168,24 +154,9 @@ function ClosedNotice({ jobPost, contract, disabled }: ClosedNoticeProps) {
   );
 }
 
-/** A paid job asks for a sum of the member's own before it counts as chosen. */
-function mayStartWith({ isPaid, rateType }: JobPaymentInfo, jobPost: JobPost): boolean {
-  return isPaid ? rateType !== 'negotiable' : !jobPost.isPaid;
-}
-
 function isClosed({ status, posterProfile }: JobPost): boolean {
   const isOver = status === 'canceled' || status === 'filled' || status === 'applicationsClosed';
   return isOver || posterProfile.securityLevel === RejectedLevel;
-}
-
-function useOnChange(watched: readonly unknown[], onChange: () => void) {
-  const isFirstRef = useRef(true);
-  const tell = useEffectEvent(onChange);
-  useEffect(() => {
-    if (!isFirstRef.current) tell();
-    isFirstRef.current = false;
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller names what counts
-  }, watched);
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { isUnanswered } from '@/core/api/ApiError';
+import { createQueue } from '@/core/requests/createQueue';
 import { reportError } from '@/core/tracking/reportError';
 import type { JobContract } from '@/features/jobs/jobContract';
 import { fetchJobContract } from '@/features/jobs/jobContractApi';
@@ -40,7 +41,7 @@ export type ProposalDraft = ReturnType<typeof createProposalDraft>;
  * they have left the screen. What is sent or discarded is not touched any more.
  */
 export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, onSaved }: DraftOptions) {
-  const contractId = contract.id;
+  const inOrder = createQueue();
   /** Of the files that were added here. */
   const ownUuids = new Set<string>();
   let values: ProposalValues | null = null;
@@ -51,16 +52,9 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
   let isOver = false;
   /** What kept the last words from the service; null when it has them. */
   let failure: unknown = null;
-  let queue: Promise<unknown> = Promise.resolve();
-
-  const enqueue = <TResult>(step: () => Promise<TResult>): Promise<TResult> => {
-    const result = queue.then(step);
-    queue = result.catch(() => undefined);
-    return result;
-  };
 
   const read = async () => {
-    const answer = await fetchJobContract(apiClient, { contractId });
+    const answer = await fetchJobContract(apiClient, { contractId: contract.id });
     if (!answer) throw new Error('Missing job contract');
     return answer;
   };
@@ -68,25 +62,8 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
   const save = async (): Promise<JobContract> => {
     const before = latest ?? (await read());
     if (!values || before.status !== 'draft') return before;
-    const { message, payment, removedAttachmentIds, finishUploads } = values;
     latest = null;
-
-    await updateJobContractAsApplicant(apiClient, {
-      contractId,
-      updates: { ...payment, initialMessage: message, expectedVersion: before.version, changeLogNote: null },
-    });
-    const uploads = await finishUploads();
-    const uuids = new Set(uploads.map(({ uuid }) => uuid));
-    const isDropped = ({ id, uuid }: Attachment) =>
-      removedAttachmentIds.includes(id) || (ownUuids.has(uuid) && !uuids.has(uuid));
-    for (const { id: attachmentId } of before.attachments.filter(isDropped)) {
-      await removeAttachmentFromJobContract(apiClient, { contractId, attachmentId, changeLogNote: null });
-    }
-    const known = new Set(before.attachments.map(({ uuid }) => uuid));
-    for (const uploadInfo of uploads.filter(({ uuid }) => !known.has(uuid))) {
-      ownUuids.add(uploadInfo.uuid);
-      await addAttachmentToJobContract(apiClient, { contractId, uploadInfo, changeLogNote: null });
-    }
+    await sendProposalValues(apiClient, { before, values, ownUuids });
     latest = await read();
     onSaved(latest);
     return latest;
@@ -101,7 +78,7 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
     timer = null;
     if (isQueued) return;
     isQueued = true;
-    enqueue(async () => {
+    inOrder(async () => {
       isQueued = false;
       failure = null;
       if (!isOver && isWanted()) await save();
@@ -124,13 +101,13 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
     /** Saves at once, after what is being saved. */
     save() {
       stopWaiting();
-      return enqueue(save);
+      return inOrder(save);
     },
 
     /** Saves and sends; the member may change their mind until the sending begins. */
     send(isAgreed: () => boolean): Promise<boolean> {
       stopWaiting();
-      return enqueue(async () => {
+      return inOrder(async () => {
         const { version, status } = await save();
         // The last try may have got through, and only its answer was lost.
         if (status !== 'draft') {
@@ -140,7 +117,7 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
         if (!isAgreed()) return false;
         latest = null;
         await proposeJobContractAsApplicant(apiClient, {
-          contractId,
+          contractId: contract.id,
           expectedVersion: version,
           changeLogNote: null,
         });
@@ -165,8 +142,39 @@ export function createProposalDraft(apiClient: ApiClient, { contract, isWanted, 
         stopWaiting();
         saveLater();
       }
-      await queue;
+      await inOrder(() => undefined);
       if (failure && !isOver && isWanted()) throw failure;
     },
   };
+}
+
+interface SentProposalValues {
+  /** The proposal as the service has it. */
+  readonly before: JobContract;
+  readonly values: ProposalValues;
+  /** Gets to know the files that are added now. */
+  readonly ownUuids: Set<string>;
+}
+
+/** Words and payment go first; then the files that are gone, and the new ones. */
+async function sendProposalValues(apiClient: ApiClient, { before, values, ownUuids }: SentProposalValues) {
+  const contractId = before.id;
+  const { message, payment, removedAttachmentIds, finishUploads } = values;
+  await updateJobContractAsApplicant(apiClient, {
+    contractId,
+    updates: { ...payment, initialMessage: message, expectedVersion: before.version, changeLogNote: null },
+  });
+
+  const uploads = await finishUploads();
+  const uuids = new Set(uploads.map(({ uuid }) => uuid));
+  const isDropped = ({ id, uuid }: Attachment) =>
+    removedAttachmentIds.includes(id) || (ownUuids.has(uuid) && !uuids.has(uuid));
+  for (const { id: attachmentId } of before.attachments.filter(isDropped)) {
+    await removeAttachmentFromJobContract(apiClient, { contractId, attachmentId, changeLogNote: null });
+  }
+  const known = new Set(before.attachments.map(({ uuid }) => uuid));
+  for (const uploadInfo of uploads.filter(({ uuid }) => !known.has(uuid))) {
+    ownUuids.add(uploadInfo.uuid);
+    await addAttachmentToJobContract(apiClient, { contractId, uploadInfo, changeLogNote: null });
+  }
 }

@@ -9,6 +9,7 @@ import { CityPinIcon } from '@/ui/icons/CityPinIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import type { JobPost } from '../jobPost';
 import { JOB_CARD_SIZES, type JobCardSize } from './jobCardSizes';
@@ -36,6 +37,7 @@ export function JobPostCardInfo(props: JobPostCardInfoProps) {
   const sizes = JOB_CARD_SIZES[size];
   const isFull = props.showFullLocationInfo ?? size === 'large';
   const isVertical = size === 'large' || isFull || props.verticalLayout === true;
+  const isStacked = useHasLargeText(1.2) || isVertical;
 
   const title = (
     <View>
@@ -61,11 +63,11 @@ export function JobPostCardInfo(props: JobPostCardInfoProps) {
   return (
     <View style={styles.parts}>
       {props.renderHeaderContent?.(post)}
-      {isVertical ? (
+      {isStacked ? (
         <>
           {title}
           {payment}
-          {info}
+          {showInfo || isVertical ? info : null}
         </>
       ) : (
         <View style={styles.columns}>
@@ -135,7 +137,7 @@ const styles = StyleSheet.create({
   parts: { gap: 10 },
   columns: { flexDirection: 'row', gap: 10 },
   main: { flex: 2, gap: 6 },
-  side: { flex: 1, justifyContent: 'flex-end' },
+  side: { flex: 1, minWidth: 95, justifyContent: 'flex-end' }, // for "Copenhagen", also on a narrow phone
   info: { gap: 4 },
   infoLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   infoText: { flexShrink: 1 },

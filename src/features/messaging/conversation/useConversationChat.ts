@@ -3,6 +3,7 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
 
 import type { AttachmentUpload } from '../bar/attachmentUploads';
+import { reportSentMessage } from '../outbox/sentMessages';
 import { useOutbox } from '../outbox/useOutbox';
 import type { Conversation, Message } from './conversation';
 import { fetchMessages, sendMessage } from './conversationApi';
@@ -48,6 +49,7 @@ export function useConversationChat(options: ChatOptions) {
       return (await fetchMessages(apiClient, page)).data;
     },
     async refresh() {
+      reportSentMessage();
       await messages.refresh();
       await onSent();
     },

@@ -4,10 +4,12 @@ import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import type { Conversation } from '../conversation/conversation';
+import { subscribeToSentMessages } from '../outbox/sentMessages';
 
 const PAGE_SIZE = 20;
 
@@ -34,6 +36,8 @@ export function useConversationListFetcher({
 
   const refresh = useEffectEvent(() => void list.refresh());
   useEffect(() => subscribeToInAppNotifications(viewerId, () => refresh()), [viewerId]);
+  const isFocused = useIsFocused(); // beneath a conversation the list waits until the member is back
+  useEffect(() => (isFocused ? subscribeToSentMessages(() => refresh()) : undefined), [isFocused]);
   useCatchUp(() => void list.refresh());
   return list;
 }

@@ -62,7 +62,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
     setIsModalOpen(isOpen);
     if (!isOpen) onRefresh();
   };
-  const remaining = Math.max(0, (count ?? 0) - respondedCount);
+  const remaining = useRemaining(count ?? 0, respondedCount);
 
   return (
     <View style={[styles.box, { borderColor: colors.divider }]}>
@@ -123,6 +123,13 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
       ) : null}
     </View>
   );
+}
+
+/** How many still wait. A count that comes anew knows of what was answered before it. */
+function useRemaining(count: number, respondedCount: number): number {
+  const [latest, setLatest] = useState({ count, respondedCount });
+  if (latest.count !== count) setLatest({ count, respondedCount });
+  return Math.max(0, count - (respondedCount - latest.respondedCount));
 }
 
 interface Counts {

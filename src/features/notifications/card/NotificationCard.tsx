@@ -150,8 +150,8 @@ function useCardPresses(subject: CardSubject, handlers: CardHandlers) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 10, paddingHorizontal: 15 },
   pressed: { opacity: 0.7 },
-  text: { flex: 1, minHeight: 50, paddingLeft: 15, justifyContent: 'center' },
-  besideAction: { paddingRight: 110 },
+  text: { flex: 1, minHeight: 50, paddingLeft: 10, justifyContent: 'center' },
+  besideAction: { paddingRight: 103 },
   action: { position: 'absolute', top: 10, right: 15, width: 100 },
-  actionBelow: { alignSelf: 'flex-start', minWidth: 130, marginLeft: 80, marginBottom: 10 },
+  actionBelow: { alignSelf: 'flex-start', minWidth: 130, marginLeft: 75, marginBottom: 10 },
 });

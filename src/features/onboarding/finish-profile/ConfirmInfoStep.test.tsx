@@ -31,7 +31,7 @@ test('what is known is corrected and kept; a lost part is sent again', async () 
     detail: { city, bio: 'Light.', contact: { tiktok: 'ana', instagram: 'old' } },
   });
   fireEvent.click(screen.getByLabelText('Primary Specialty, Photographer'));
-  fireEvent.click(await screen.findByLabelText('Retoucher'));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Retoucher' }));
   fireEvent.change(screen.getByLabelText('Instagram username'), { target: { value: '' } });
   goOn();
   await waitFor(() => expect(apiClient.asked(LINKS)).toHaveLength(1));

@@ -120,7 +120,7 @@ export function PersonalNameStep({
               placeholder={t('businessNamePlaceholder')}
               returnKeyType="go"
             />
-            <Text color={colors.muted} size={12} style={styles.note}>
+            <Text color={colors.mutedText} size={12} style={styles.note}>
               {t('businessNameNote')}
             </Text>
           </SlideIn>

@@ -7,7 +7,6 @@ import { useLatestRef } from '@/core/useLatestRef';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
 import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
 import { useMemberSession } from '@/features/auth/useMemberSession';
-import { ProfileTitleStep } from '@/features/onboarding/finish-profile/ProfileTitleStep';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -15,6 +14,7 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { canMemberPerformAction } from '../limited-member/limitedMemberRules';
+import { BuildNetworkStep } from './BuildNetworkStep';
 import { ConnectionFinderStep } from './ConnectionFinderStep';
 import { FollowGenresStep } from './FollowGenresStep';
 import { getNextFollowLoveStep, parseFollowLoveStep } from './followLoveSteps';
@@ -79,13 +79,5 @@ function CurrentStep({ session }: { readonly session: LoggedInSession }) {
       <FollowPeopleStep {...stepProps} navigating={navigating} refreshKey={refreshKey} target={target} />
     );
   }
-  return (
-    <ProfileTitleStep
-      imageName="titleCardBuildNetwork"
-      imageOffsetBottom={100}
-      onContinue={goOn}
-      subtitle={null}
-      title={t('buildNetworkTitle')}
-    />
-  );
+  return <BuildNetworkStep onContinue={goOn} viewerSlug={session.profile.slug} />;
 }

@@ -5,7 +5,10 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
 import { searchProfiles } from '@/features/discover/searchProfiles';
-import { FollowProfilesHorizontalList } from '@/features/network/FollowProfilesHorizontalList';
+import {
+  FollowProfilesHorizontalList,
+  useFollowStripHeight,
+} from '@/features/network/FollowProfilesHorizontalList';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import { fetchConnectionRequestsByReputationWithWork } from '@/features/profile/profileNetworkApi';
@@ -23,7 +26,7 @@ export interface FollowSectionProps {
 }
 
 const WORK_SIZE = { workWidth: 145, workHeight: 196 };
-const LIST_HEIGHT = 291;
+const PADDING = 20;
 
 interface FollowStripProps extends Pick<FollowSectionProps, 'paddingLeft' | 'onFollowed' | 'onUnfollowed'> {
   readonly id: string;
@@ -34,8 +37,9 @@ interface FollowStripProps extends Pick<FollowSectionProps, 'paddingLeft' | 'onF
 /** A strip of people. A press on a picture opens nothing here; there is nowhere to go yet. */
 export function FollowStrip(props: FollowStripProps) {
   const { isMobile } = useTheme();
+  const height = useFollowStripHeight(WORK_SIZE.workHeight) + PADDING;
   return (
-    <View style={{ minHeight: LIST_HEIGHT, paddingBottom: 20 }}>
+    <View style={{ height, paddingBottom: PADDING }}>
       {props.profilesWithWorks.length > 0 ? (
         <FollowProfilesHorizontalList
           {...props}

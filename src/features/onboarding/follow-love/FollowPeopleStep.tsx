@@ -103,36 +103,39 @@ function Sections(props: SectionsProps) {
   const icon = { color: colors.semiMuted };
 
   return (
-    <View style={isReady ? undefined : styles.unseen}>
-      {invitationCount === 0 ? null : (
-        <>
-          <SectionTitle
-            icon={<FollowIcon {...icon} size={24} />}
-            paddingLeft={section.paddingLeft}
-            title={t('invitationsToConnect')}
-          />
-          <FollowConnnectionRequestSection {...section} onLoaded={setInvitationCount} />
-        </>
-      )}
-      <SectionTitle
-        icon={<CityPinIcon {...icon} size={18} />}
-        paddingLeft={section.paddingLeft}
-        title={profile.cityName ? t('nearCity', { city: profile.cityName }) : t('nearYou')}
-      />
-      <FollowNearbySection {...section} viewerCity={detail.city ?? null} />
-      <SectionTitle
-        icon={<LoveFilledIcon {...icon} size={18} />}
-        paddingLeft={section.paddingLeft}
-        title={t('suggestedPeople')}
-      />
-      <FollowRecommendedSection {...section} {...feed} target={target} />
-      <SectionTitle
-        icon={<StarFilledIcon {...icon} size={20} />}
-        paddingLeft={section.paddingLeft}
-        title={t('popularMembers')}
-      />
-      <FollowTopSection {...section} {...feed} />
-    </View>
+    <>
+      {isReady ? null : <Spinner2 timeout={500} />}
+      <View style={isReady ? undefined : styles.unseen}>
+        {invitationCount === 0 ? null : (
+          <>
+            <SectionTitle
+              icon={<FollowIcon {...icon} size={24} />}
+              paddingLeft={section.paddingLeft}
+              title={t('invitationsToConnect')}
+            />
+            <FollowConnnectionRequestSection {...section} onLoaded={setInvitationCount} />
+          </>
+        )}
+        <SectionTitle
+          icon={<CityPinIcon {...icon} size={18} />}
+          paddingLeft={section.paddingLeft}
+          title={profile.cityName ? t('nearCity', { city: profile.cityName }) : t('nearYou')}
+        />
+        <FollowNearbySection {...section} viewerCity={detail.city ?? null} />
+        <SectionTitle
+          icon={<LoveFilledIcon {...icon} size={18} />}
+          paddingLeft={section.paddingLeft}
+          title={t('suggestedPeople')}
+        />
+        <FollowRecommendedSection {...section} {...feed} target={target} />
+        <SectionTitle
+          icon={<StarFilledIcon {...icon} size={20} />}
+          paddingLeft={section.paddingLeft}
+          title={t('popularMembers')}
+        />
+        <FollowTopSection {...section} {...feed} />
+      </View>
+    </>
   );
 }
 

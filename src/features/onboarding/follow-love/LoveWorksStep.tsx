@@ -1,21 +1,21 @@
-import { memo } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { HandHeartIcon } from 'phosphor-react-native/src/icons/HandHeart';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import type { WorkFeedItemComponentProps } from '@/features/feed/grid/WorkFeedItems';
 import { WorkFeed } from '@/features/feed/WorkFeed';
-import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
 import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { GoalButton } from './GoalButton';
+import { LoveWorksGridItem } from './LoveWorksGridItem';
 import { useTopFollowedContentCategories } from './useFollowedGenres';
 import { useLoveCount } from './useLoveCount';
 import { useLoveWorksFeed } from './useLoveWorksFeed';
@@ -32,7 +32,7 @@ interface LoveWorksStepProps {
 
 export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinue }: LoveWorksStepProps) {
   const { insets, subnavHeight } = useNavDimensions();
-  const { isMobile } = useTheme();
+  const { colors, isMobile } = useTheme();
   const window = useWindowDimensions();
   const genres = useTopFollowedContentCategories();
   const feed = useLoveWorksFeed({
@@ -58,7 +58,18 @@ export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinu
       paddingBottom={0}
       paddingHorizontal={0}
     >
-      <StartStepHeading maxWidth={250} subtitle={t('loveWorksHint')} title={t('loveWorksTitle')} />
+      <StartStepHeading
+        maxWidth={250}
+        subtitle={
+          <View style={styles.hint}>
+            <HandHeartIcon color="#b780ff" size={18} weight="duotone" />
+            <Text color={colors.semiMuted} lineHeight={1.3} size={14}>
+              {t('loveWorksHint')}
+            </Text>
+          </View>
+        }
+        title={t('loveWorksTitle')}
+      />
       <MeasureView style={styles.grid}>
         {({ width }) =>
           (feed.works && !feed.stale) || feed.error ? (
@@ -71,7 +82,6 @@ export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinu
               itemComponent={LoveWorksGridItem}
               minCols={isMobileWidth(window.width) ? 2 : 3}
               paddingBottom={200}
-              showLove
               workDetailRouteName="standalone-work-detail"
             />
           ) : (
@@ -83,11 +93,7 @@ export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinu
   );
 }
 
-/** Here a work is only there to be loved. */
-const LoveWorksGridItem = memo(function LoveWorksGridItem(props: WorkFeedItemComponentProps) {
-  return <WorkFeedItem {...props} getWorkDetailRoute={undefined} />;
-});
-
 const styles = StyleSheet.create({
+  hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   grid: { minHeight: 720, marginTop: 20 },
 });

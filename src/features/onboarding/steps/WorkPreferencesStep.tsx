@@ -39,18 +39,20 @@ export function WorkPreferencesStep(props: WorkPreferencesStepProps) {
   const apiClient = useApiClient();
   const viewerSession = useSession();
   const { req } = useFetcher(fetchProfileWorkSettings, { slug });
+  const [start, setStart] = useState(() => getStartingWorkPreferences(session));
   /** Only what the member touched: the rest is as the service has it. */
   const [changes, setChanges] = useState<Partial<WorkPreferenceSettings>>({});
   const [isSaving, setIsSaving] = useState(false);
   useRefocused(() => setIsSaving(false));
-  const shown = { ...getStartingWorkPreferences(session), ...req.data, ...changes };
   const isBusy = isSaving || isLeaving;
+  // What comes late is shown, but takes no field away from under the member's fingers.
+  if (req.data && req.data !== start && !hasKeys(changes)) setStart(req.data);
 
   async function save(): Promise<WorkPreferenceSettings> {
-    if (!req.data && !hasKeys(changes)) return shown; // nothing is known, and nothing was said
+    if (!req.data && !hasKeys(changes)) return start; // nothing is known, and nothing was said
     const stored =
       req.data ?? (await waitAtMost(fetchProfileWorkSettings(apiClient, { slug })).catch(ignore));
-    const settings = withSoundRate({ ...shown, ...stored, ...changes });
+    const settings = withSoundRate({ ...start, ...stored, ...changes });
     await waitAtMost(updateWorkPreferenceSettings(apiClient, { slug, settings })).catch(reportError);
     return settings;
   }
@@ -76,9 +78,9 @@ export function WorkPreferencesStep(props: WorkPreferencesStepProps) {
       <StartStepHeading maxWidth={320} title={title} />
       <View style={[styles.panel, { borderColor: colors.darkDivider }]}>
         <EditableWorkPreferences
-          defaultValue={shown}
-          key={req.data ? 'stored' : 'first'}
-          onChange={(settings) => setChanges((last) => ({ ...last, ...getChanges(shown, settings) }))}
+          defaultValue={start}
+          key={start === req.data ? 'stored' : 'first'}
+          onChange={(settings) => setChanges(getChanges(start, settings))}
         />
       </View>
     </StartStepLayout>

@@ -1,5 +1,4 @@
 import { useApiClient } from '@/core/AppContext';
-import { waitAtMost } from '@/core/requests/waitAtMost';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -8,10 +7,6 @@ import { trackEvent } from '@/core/tracking/tracking';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import type { CityDetail } from '@/domain/places/citySearch';
 import { PUBLICATION_SPECIALTY, removeRepTitlePrefix } from '@/domain/specialties/specialties';
-import {
-  addPlaceholderTempBusinessData,
-  isTempAddBusinessDataValid,
-} from '@/features/onboarding/business/tempAddBusinessData';
 import { useStepSave } from '@/features/onboarding/finish-profile/useStepSave';
 import { updateRep } from '@/features/profile/accountApi';
 import {
@@ -25,7 +20,7 @@ import {
 import { getAdjustedAccountType } from './businessKinds';
 import type { HeadquartersCity } from './SelectHeadquarterLocationStep';
 import type { useAddBusinessWay } from './useAddBusinessWay';
-import { useCreateBusinessOnce } from './useCreateBusinessOnce';
+import { useCreateBusiness } from './useCreateBusiness';
 import type { NewBusiness } from './useNewBusiness';
 
 const ignore = () => {};
@@ -45,7 +40,7 @@ export function useAddBusinessAnswers(
   const apiClient = useApiClient();
   const { refreshSession } = useSessionContext();
   const { isSaving, save } = useStepSave(ignore);
-  const createOnce = useCreateBusinessOnce(session);
+  const create = useCreateBusiness(session, business);
 
   const track = (type: string, data: Parameters<typeof trackEvent>[1]['data']) =>
     void trackEvent(session, { type, data });
@@ -70,31 +65,6 @@ export function useAddBusinessAnswers(
       adjustedAccountType: getAdjustedAccountType(type, chosenSpecialty),
       isSignup,
     });
-  }
-
-  async function create() {
-    let info = await draft.refreshFromStorage();
-    if (!isTempAddBusinessDataValid(info)) info = addPlaceholderTempBusinessData(info);
-    if (!isTempAddBusinessDataValid(info)) throw new Error('Incomplete business profile info');
-
-    const created = await createOnce(info);
-    await draft.clearData(created.slug).catch(reportError); // from now on a second try would make a second one
-    const { organizationAccountType: type, defaultSpecialtyName } = created;
-    track('createdNewBusinessProfile', {
-      slug: created.slug,
-      type: type ?? 'other',
-      adjustedType: getAdjustedAccountType(type ?? 'business', defaultSpecialtyName),
-      isSignup,
-    });
-    const { selectedGoals: goals } = info;
-    if (goals) await updateProfileGoals(apiClient, { slug: created.slug, goals }).catch(reportError);
-    if (info.fullName === owner.businessName) {
-      updateProfileBusinessName(apiClient, { slug: owner.slug, businessName: null }).catch((error: unknown) =>
-        console.log('Failed to clear business name from profile', error),
-      );
-    }
-    await waitAtMost(refreshSession()); // the way out of the wizard goes by whom the member speaks for
-    open('links', { slug: created.slug });
   }
 
   return {
@@ -167,7 +137,7 @@ export function useAddBusinessAnswers(
           if (isOwnerNew) await updateProfileLocation(apiClient, { slug: owner.slug, city });
           track('finishedBusinessHeadquartersStep', { cityName: city.displayName });
           if (org) goOn();
-          else await create();
+          else open('links', { slug: (await create()).slug });
         },
         t(org ? 'unableToUpdateBusiness' : 'unableToAddBusiness'),
       ),

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { useStore } from '@/core/store/store';
 import { isTextKey, t } from '@/core/texts/translations';
 import { type ExperienceLevel, experienceLevels } from '@/core/vocabulary/enums';
 import { updateProfileExperienceLevel } from '@/features/profile/profileEditApi';
@@ -11,6 +12,7 @@ import {
   fetchProfileWorkSettings,
   updateWorkPreferenceSettings,
 } from '@/features/profile/workPreferencesApi';
+import { addWorkPreferencesToStoreState } from '@/features/profile/workPreferencesStore';
 import { EditableSettingGroup } from '@/features/settings/kit/EditableSettingGroup';
 import { EditableSettingHeading } from '@/features/settings/kit/EditableSettingHeading';
 import { getHiringPreferencesRoute } from '@/navigation/routeHelpers';
@@ -33,6 +35,7 @@ interface WorkPrefsSectionProps extends SettingsGroupProps {
 /** Which work a member looks for, and what they bring. */
 export function WorkPrefsSection({ session, initialModalOpen, onRefresh }: WorkPrefsSectionProps) {
   const apiClient = useApiClient();
+  const store = useStore();
   const router = useRouter();
   const fromPath = useRoutePath();
   const { profile, detail } = session;
@@ -53,6 +56,7 @@ export function WorkPrefsSection({ session, initialModalOpen, onRefresh }: WorkP
       const settings = edited as WorkPreferenceSettings | null;
       if (!settings) throw new InvariantError('Missing work prefs');
       await updateWorkPreferenceSettings(apiClient, { slug, settings });
+      store.setState((state) => addWorkPreferencesToStoreState(state, slug, settings));
       fetcher.actions.success(settings);
       void fetcher.refresh();
       const { paidProjects: isPaid, unpaidCollaborations: isUnpaid } = settings;

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+
 import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -30,10 +33,12 @@ test.each([
       .on(OFFERINGS, new Error('offline'))
       .on(FLAGS, new Error('offline'))
       .on(OFFER, {});
+    const store = createStore(getEmptyStoreState());
     const onClose = vi.fn();
     const value = getStartingWorkPreferences({ detail });
     renderInApp(<WorkPreferencesFormModal onClose={onClose} profileSlug="ana" value={value} />, {
       apiClient,
+      store,
     });
     if (paidProjects) {
       apiClient.on(OFFERINGS, { profileServiceOffering: [stored] });
@@ -52,5 +57,7 @@ test.each([
       unpaidCollaborations: false,
     });
     expect(apiClient.received(OFFER).slice(-1)).toEqual(offers);
+    // The page beneath says the same.
+    expect(store.getState().workPreferencesBySlug?.ana?.paidProjects).toBe(paidProjects === true);
   },
 );

@@ -3,12 +3,14 @@ import { useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
 import {
   fetchProfileWorkSettings,
   updateWorkPreferenceSettings,
 } from '@/features/profile/workPreferencesApi';
+import { addWorkPreferencesToStoreState } from '@/features/profile/workPreferencesStore';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
@@ -24,6 +26,7 @@ interface WorkPreferencesFormModalProps {
 /** Asks which work the member looks for. To save it unchanged is an answer as well. */
 export function WorkPreferencesFormModal({ profileSlug, value, onClose }: WorkPreferencesFormModalProps) {
   const apiClient = useApiClient();
+  const store = useStore();
   const [edited, setEdited] = useState<WorkPreferenceSettings | null>(null);
   const [submitState, send] = useSubmitRequest();
   // Who has answered once may have a rate and texts, which a save from scratch would take away.
@@ -37,6 +40,7 @@ export function WorkPreferencesFormModal({ profileSlug, value, onClose }: WorkPr
     return send(async () => {
       const saved = await updateWorkPreferenceSettings(apiClient, { slug: profileSlug, settings });
       if (!saved.every(Boolean)) throw new Error('There was a problem saving your preferences.');
+      store.setState((state) => addWorkPreferencesToStoreState(state, profileSlug, settings));
     });
   };
 

@@ -20,6 +20,11 @@ test.each<{ detail: ProfileDetail; preferences?: string; line: string }>([
   expect(getAboutLine(ana, detail, preferences)).toBe(line);
 });
 
+test('who said nothing at all has at least joined', () => {
+  const nobody = { defaultSpecialtyName: '', cityName: null };
+  expect(getAboutLine(nobody, { joinDate }, '')).toBe('Joined 3 years ago...');
+});
+
 test.each<{ detail: ProfileDetail; shows: boolean }>([
   { detail: {}, shows: false },
   { detail: { bio: ' ' }, shows: true },

@@ -40,9 +40,11 @@ export function getAboutLine(
   const summary = own || getBioFiller(profile);
   const story =
     joinDate && summary.length < SHORT_SUMMARY
-      ? `${dropFullStop(summary)}. Joined ${timeAgo({ date: joinDate, long: true })}`
+      ? joinSentences([summary, `Joined ${timeAgo({ date: joinDate, long: true })}`])
       : summary;
-  return `${[preferences, dropFullStop(story)].filter(Boolean).join('. ')}...`;
+  return `${joinSentences([preferences, story])}...`;
 }
+
+const joinSentences = (texts: readonly string[]) => texts.map(dropFullStop).filter(Boolean).join('. ');
 
 const dropFullStop = (text: string) => text.trim().replace(/\.\s*$/, '');

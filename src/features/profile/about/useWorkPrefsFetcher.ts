@@ -5,6 +5,7 @@ import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 
 import type { WorkPreferenceSettings } from '../workPreferences';
 import { fetchProfileWorkSettings } from '../workPreferencesApi';
+import { addWorkPreferencesToStoreState } from '../workPreferencesStore';
 
 /** What a member is open to; without a slug nothing is asked for. */
 export function useWorkPrefsFetcher(profileSlug: string | null): {
@@ -17,9 +18,7 @@ export function useWorkPrefsFetcher(profileSlug: string | null): {
     read: ({ workPreferencesBySlug }, slug) => getOwn(workPreferencesBySlug, slug),
     async load(apiClient, slug) {
       const settings = await fetchProfileWorkSettings(apiClient, { slug });
-      return ({ workPreferencesBySlug }) => ({
-        workPreferencesBySlug: { ...workPreferencesBySlug, [slug]: settings },
-      });
+      return (state) => addWorkPreferencesToStoreState(state, slug, settings);
     },
   });
   return { req, refresh };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { IconProps } from '@/ui/icons/iconProps';
 import { Text } from '@/ui/theme/Text';
+import { useIsCramped } from '@/ui/theme/useTextScale';
 
 interface IconLabelProps {
   readonly icon: ComponentType<IconProps>;
@@ -12,11 +13,12 @@ interface IconLabelProps {
   readonly children: string;
 }
 
-/** An icon and a word for a button; a long word is cut off before the button grows. */
+/** An icon and a word for a button. Where room is scarce the word stands alone; a long one is cut off. */
 export function IconLabel({ icon: Icon, iconSize = 24, textSize = 16, color, children }: IconLabelProps) {
+  const isCramped = useIsCramped();
   return (
     <View style={styles.label}>
-      <Icon color={color} size={iconSize} />
+      {isCramped ? null : <Icon color={color} size={iconSize} />}
       <Text
         color={color}
         maxFontSizeMultiplier={1.4} // two buttons stand side by side

@@ -11,6 +11,7 @@ import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
+import { useIsCramped } from '@/ui/theme/useTextScale';
 
 import { FollowAndMessageButtons } from './FollowAndMessageButtons';
 import { ProfileCardInfo } from './ProfileCardInfo';
@@ -53,12 +54,13 @@ export const ProfileCardWithWork2 = memo(function ProfileCardWithWork2(props: Pr
   const { colors, isMobile } = useTheme();
   const router = useRouter();
   const padding = isMobile ? 10 : 15;
+  const isCramped = useIsCramped();
   const ownType = profile.profileType === 'organization' && !workCategorySlug ? 'covers' : 'hot';
 
   return (
     <>
-      <View style={styles.top}>
-        <ProfileLink slug={profile.slug} style={[styles.info, { padding }]}>
+      <View style={isCramped ? [styles.lines, { paddingBottom: padding }] : styles.top}>
+        <ProfileLink slug={profile.slug} style={[isCramped ? styles.line : styles.info, { padding }]}>
           <ProfileCardInfo
             hideAgency={props.hideAgency}
             infoSize={13}
@@ -124,5 +126,7 @@ function CardButtons(props: ProfileCardWithWork2Props & { readonly padding: numb
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center' },
+  lines: { alignItems: 'flex-end' },
+  line: { alignSelf: 'stretch' },
   info: { flex: 1 },
 });

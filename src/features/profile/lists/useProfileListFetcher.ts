@@ -1,4 +1,4 @@
-import { shuffle } from '@/core/lists';
+import { isSameListKey, shuffle } from '@/core/lists';
 import type { Page, PageRequest, PageSet } from '@/core/requests/createPageLoader';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
@@ -42,17 +42,19 @@ export function useProfileWithEntryListFetcher<TEntry>({
   readonly fetchProfilesWithEntries: PaginatedFetcherOptions<ProfileWithEntry<TEntry>>['fetchData'];
 }): PaginatedFetcherResult<ProfileWithEntry<TEntry>> {
   const store = useStore();
+  const listKey = `${fetchKey ?? collectionId}/${refreshKey ?? ''}`;
+  const createItem = (profile: Profile, entry: unknown) => ({
+    profile,
+    entry: (entry ?? null) as TEntry | null,
+  });
 
   return usePaginatedFetcher<ProfileWithEntry<TEntry>>({
-    fetchKey: `${fetchKey ?? collectionId}/${refreshKey ?? ''}`,
+    fetchKey: listKey,
     fetchData: fetchProfilesWithEntries,
     revalidate: getRevalidate(refreshKey),
     mergeData: ({ prevData, nextData }) => mergeProfilesWithEntries(prevData, nextData),
-    getCache: (request) =>
-      getCachedPage(store.getState(), collectionId, request, (profile, entry) => ({
-        profile,
-        entry: (entry ?? null) as TEntry | null,
-      })),
+    getCache: (request) => getCachedPage(store.getState(), collectionId, request, createItem),
+    getOlder: () => getOlderList(store.getState(), collectionId, listKey, createItem),
     setCache: (request, { data, total, complete }) =>
       store.setState((prevState) =>
         addProfilesToCollectionStoreState({
@@ -103,9 +105,21 @@ export function useProfileWithWorksListFetcher({
   readonly shuffleOrgs?: boolean;
 }): PaginatedFetcherResult<ProfileWithWork> {
   const store = useStore();
+  const listKey = fetchKey ?? `${collectionId}/${refreshKey ?? ''}`;
+  const createCard = (profile: Profile) => {
+    const state = store.getState();
+    const worksBySlug = isCoversCollection(collectionId)
+      ? state.profileTopCoversBySlug
+      : state.profileTopWorksBySlug;
+    return {
+      profile,
+      works: getOwn(worksBySlug, profile.slug) ?? [],
+      serviceOfferings: getOwn(state.serviceOfferingsBySlug, profile.slug),
+    };
+  };
 
   return usePaginatedFetcher<ProfileWithWork>({
-    fetchKey: fetchKey ?? `${collectionId}/${refreshKey ?? ''}`,
+    fetchKey: listKey,
     async fetchData(request) {
       const { data, total, complete } = await fetchProfilesWithWorks(request);
       const cards = shuffleWorks ? data.map((card) => ({ ...card, works: shuffled(card.works) })) : data;
@@ -113,17 +127,8 @@ export function useProfileWithWorksListFetcher({
     },
     revalidate: getRevalidate(refreshKey),
     mergeData: ({ prevData, nextData }) => mergeProfilesWithEntries(prevData, nextData),
-    getCache: (request) => {
-      const state = store.getState();
-      const worksBySlug = isCoversCollection(collectionId)
-        ? state.profileTopCoversBySlug
-        : state.profileTopWorksBySlug;
-      return getCachedPage(state, collectionId, request, (profile) => ({
-        profile,
-        works: getOwn(worksBySlug, profile.slug) ?? [],
-        serviceOfferings: getOwn(state.serviceOfferingsBySlug, profile.slug),
-      }));
-    },
+    getCache: (request) => getCachedPage(store.getState(), collectionId, request, createCard),
+    getOlder: () => getOlderList(store.getState(), collectionId, listKey, createCard),
     setCache: (request, { data, total, complete }) =>
       store.setState((prevState) =>
         addProfilesWithWorksStoreState({
@@ -149,7 +154,7 @@ function getRevalidate(refreshKey: string | null | undefined): false | undefined
 function getCachedPage<TItem>(
   state: StoreState,
   collectionId: string,
-  { offset, fetchKey }: PageRequest<TItem>,
+  { offset, fetchKey }: Pick<PageRequest<TItem>, 'offset' | 'fetchKey'>,
   createItem: (profile: Profile, entry: unknown) => TItem,
 ): Omit<PageSet<TItem>, 'metadata'> | null {
   const { profiles, entries, total, complete } = getCollectionProfilesFromStoreState(
@@ -163,6 +168,18 @@ function getCachedPage<TItem>(
     total,
     complete,
   };
+}
+
+/** The same list as an earlier refresh left it. */
+function getOlderList<TItem>(
+  state: StoreState,
+  collectionId: string,
+  listKey: string,
+  createItem: (profile: Profile, entry: unknown) => TItem,
+): readonly TItem[] | null {
+  const fetchKey = getOwn(state.profileCollectionsById, collectionId)?.refreshKey ?? null;
+  if (!isSameListKey(fetchKey, listKey)) return null;
+  return getCachedPage(state, collectionId, { offset: 0, fetchKey }, createItem)?.data ?? null;
 }
 
 function shuffled<TItem>(items: readonly TItem[]): TItem[] {

@@ -56,9 +56,14 @@ test('a visitor logs in to see people', () => {
 });
 
 test('the address opens a list', async () => {
-  const apiClient = new PretendApi().on('GET /v2/profiles/ben/lovers', { profile: [ana] });
+  const cy = { ...ana, id: 9, slug: 'cy', fullName: 'Cy Moss' };
+  const apiClient = new PretendApi().on('GET /v2/profiles/ben/lovers', { profile: [ana, cy] });
   setUp({ modal: 'lovers', apiClient });
   await screen.findByText('Ana Prado');
+  // Ana is the viewer: nobody follows themselves.
+  expect(
+    screen.getAllByLabelText(/^(Follow|Pending): /).map((button) => button.getAttribute('aria-label')),
+  ).toEqual(['Follow: Cy Moss']);
   fireEvent.click(screen.getByText('Done'));
   await waitFor(() => expect(replaceParams).toHaveBeenCalledWith({ modal: null }));
 });

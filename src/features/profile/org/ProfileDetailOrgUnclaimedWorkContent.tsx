@@ -54,10 +54,11 @@ export function ProfileDetailOrgUnclaimedWorkContent(props: UnclaimedOrgWorkCont
         </View>
       ) : (
         <>
-          <View style={[styles.tabs, { paddingLeft: side }]}>
+          <View style={styles.tabs}>
             <ProfileDetailTabNav
               onSelectCategory={props.onSelectCategory}
               onSelectTab={props.onSelectTab}
+              paddingLeft={side}
               profile={profile}
               selectedCategorySlug={props.selectedCategorySlug}
               selectedTab={props.selectedTab}

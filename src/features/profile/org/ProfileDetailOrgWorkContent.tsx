@@ -58,10 +58,11 @@ export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
       ) : null}
       {isTalent ? null : hasWorks ? (
         <>
-          <View style={[styles.tabs, { paddingLeft: side }]}>
+          <View style={styles.tabs}>
             <ProfileDetailTabNav
               onSelectCategory={props.onSelectCategory}
               onSelectTab={props.onSelectTab}
+              paddingLeft={side}
               profile={profile}
               selectedCategorySlug={props.selectedCategorySlug}
               selectedTab={selectedTab}

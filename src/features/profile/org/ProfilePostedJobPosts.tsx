@@ -5,6 +5,7 @@ import { JobPostCardInfo } from '@/features/jobs/card/JobPostCardInfo';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
 import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
+import { isJobPostOver } from '@/features/jobs/jobPostRules';
 import { getJobPostTitle } from '@/features/jobs/jobPostTitle';
 import { useJobPostListFetcher } from '@/features/jobs/useJobPostListFetcher';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
@@ -79,7 +80,7 @@ function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }):
         limit,
       }),
   });
-  return req.data;
+  return req.data && req.data.filter((post) => !isJobPostOver(post));
 }
 
 function HeadingIcon() {

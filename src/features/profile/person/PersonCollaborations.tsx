@@ -24,7 +24,13 @@ export function PersonCollaborations(props: PersonCollaborationsProps) {
     }
   };
   return (
-    <Pressable accessibilityRole="button" hitSlop={6} onPress={open} style={styles.box}>
+    <Pressable
+      accessibilityRole="button"
+      disabled={Boolean(profile.blockStatus)} // the list stays closed
+      hitSlop={6}
+      onPress={open}
+      style={styles.box}
+    >
       <ProfileCollaborations
         collabCount={profileSummary?.collabCount ?? null}
         followed={followed}

@@ -5,6 +5,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
+import { shouldShowProfileWork } from '@/domain/profile/profileRules';
 import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -102,14 +103,16 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
                       profile={profile}
                       viewerSession={viewerSession}
                     />
-                    <Text
-                      accessibilityRole="header"
-                      size={16}
-                      style={[styles.portfolio, { paddingLeft: worksPadding }]}
-                      weight={600}
-                    >
-                      {t('portfolio')}
-                    </Text>
+                    {shouldShowProfileWork(profile, profileDetail) ? (
+                      <Text
+                        accessibilityRole="header"
+                        size={16}
+                        style={[styles.portfolio, { paddingLeft: worksPadding }]}
+                        weight={600}
+                      >
+                        {t('portfolio')}
+                      </Text>
+                    ) : null}
                   </View>
                 ) : null}
                 <ProfileDetailPersonWorkContent

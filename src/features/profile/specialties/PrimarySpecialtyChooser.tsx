@@ -13,6 +13,7 @@ import { fetchApprovedSpecialties } from '@/features/profile/profileApi';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SlideIn } from '@/ui/theme/SlideIn';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 /** Stands for a specialty that is still to be said. */
 const NO_SPECIALTY = 'Other';
@@ -47,14 +48,15 @@ export function PrimarySpecialtyChooser(props: PrimarySpecialtyChooserProps) {
   };
   const column = { ...RADIO, error, onChange: select, value: selected };
   const half = Math.floor(options.length / 2);
+  const hasLargeText = useHasLargeText();
 
   return (
     <View ref={inputRef}>
-      <View style={styles.columns}>
-        <View style={styles.first}>
+      <View style={hasLargeText ? null : styles.columns}>
+        <View style={hasLargeText ? null : styles.first}>
           <RadioSelect {...column} options={options.slice(0, half)} />
         </View>
-        <View style={styles.second}>
+        <View style={hasLargeText ? null : styles.second}>
           <RadioSelect {...column} options={options.slice(half)} />
         </View>
       </View>

@@ -22,7 +22,7 @@ interface ProfileDetailTabNavProps {
   readonly profile: Profile;
   readonly selectedTab: ProfileWorkType;
   readonly selectedCategorySlug: string | null;
-  /** Before the first pill. */
+  /** Before the first pill: the bar itself is as wide as the page. */
   readonly paddingLeft?: number;
   readonly onSelectTab: (tab: ProfileWorkType) => void;
   /** Null clears the filter. */
@@ -85,6 +85,7 @@ export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
       </ScrollView>
       {isSelf || !isSensitiveContentProhibitedPlatform() ? null : (
         <SensitiveContentPolicyBanner
+          paddingLeft={props.paddingLeft || 15}
           profileSlug={profile.slug}
           selectedCategorySlug={selectedCategorySlug}
           selectedTab={selectedTab}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isDesktopWidth, isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
@@ -13,26 +14,25 @@ interface SensitiveContentPolicyBannerProps {
   readonly profileSlug: string;
   readonly selectedTab: ProfileWorkType;
   readonly selectedCategorySlug: string | null;
+  readonly paddingLeft: number;
 }
 
 /** Tells a visitor that the list is missing works. */
 export function SensitiveContentPolicyBanner(props: SensitiveContentPolicyBannerProps) {
-  const { profileSlug, selectedTab, selectedCategorySlug } = props;
+  const { profileSlug, selectedTab, selectedCategorySlug, paddingLeft } = props;
   const { colors } = useTheme();
   const isDesktop = isDesktopWidth(useWindowDimensions().width);
-  const { excludedSensitiveWorks, works } = useWorkCollection(
-    getProfileWorksCollectionId(profileSlug, selectedTab, selectedCategorySlug),
-  );
+  const collectionId = getProfileWorksCollectionId(profileSlug, selectedTab, selectedCategorySlug);
+  const { excludedSensitiveWorks, works } = useWorkCollection(collectionId);
   const isHiding = Boolean(excludedSensitiveWorks) || works?.some((work) => work.hasSensitiveContent);
-  if (!isHiding || !isSensitiveContentProhibitedPlatform()) return null;
+  // The list counts for its last page alone: a next one that is complete must not make the works jump.
+  const [hidingId, setHidingId] = useState<string | null>(null);
+  if (isHiding && hidingId !== collectionId) setHidingId(collectionId);
+  if (hidingId !== collectionId || !isSensitiveContentProhibitedPlatform()) return null;
 
   return (
     <View
-      style={[
-        styles.strip,
-        { minHeight: isDesktop ? 40 : 56, backgroundColor: colors.panel1 },
-        !isDesktop && styles.beyondMargins,
-      ]}
+      style={[styles.strip, { minHeight: isDesktop ? 40 : 56, paddingLeft, backgroundColor: colors.panel1 }]}
     >
       <Text color={colors.semiMuted} size={13}>
         Some photos are being hidden due to Google&apos;s sensitive content policy.
@@ -42,6 +42,5 @@ export function SensitiveContentPolicyBanner(props: SensitiveContentPolicyBanner
 }
 
 const styles = StyleSheet.create({
-  strip: { justifyContent: 'center', paddingHorizontal: 15, paddingVertical: 6 },
-  beyondMargins: { marginHorizontal: -15 },
+  strip: { justifyContent: 'center', paddingRight: 15, paddingVertical: 6 },
 });

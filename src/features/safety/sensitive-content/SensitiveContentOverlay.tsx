@@ -159,7 +159,7 @@ function ShowHideButton({ size, isShown, color, onPress }: ShowHideButtonProps) 
       accessibilityRole="button"
       hitSlop={10}
       onPress={onPress}
-      style={{ width: look.width, padding: look.padding }}
+      style={{ minWidth: look.width, padding: look.padding }}
     >
       <View style={[styles.pill, isShown && styles.shownPill, { paddingVertical: look.pillPadding }]}>
         <Text
@@ -240,7 +240,7 @@ const styles = StyleSheet.create({
     borderColor: darkColors.fgVeryMutedTranslucent,
   },
   corner: { position: 'absolute' },
-  pill: { borderRadius: 30, backgroundColor: 'rgba(0,0,0,0.5)' },
+  pill: { paddingHorizontal: 6, borderRadius: 30, backgroundColor: 'rgba(0,0,0,0.5)' },
   shownPill: { backgroundColor: 'rgba(0,0,0,0.25)' },
   badge: { borderRadius: 30, backgroundColor: 'rgba(0,0,0,0.15)' },
 });

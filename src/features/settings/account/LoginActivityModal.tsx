@@ -1,30 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import { useSessionLogout } from '@/features/auth/logout';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import {
-  fetchProfileLoginSessions,
-  invalidateAllLoginSessions,
-  invalidateLoginSession,
-  type LoginSession,
-} from './loginSessionApi';
 import { LoginSessionCard } from './LoginSessionCard';
-
-const PAGE_SIZE = 10;
+import { useLoginActivity } from './useLoginActivity';
 
 interface LoginActivityModalProps {
   /** Whose logins these are. */
@@ -35,54 +23,12 @@ interface LoginActivityModalProps {
 
 /** The devices that a member is logged in on, each with the way out. */
 export function LoginActivityModal({ session, refreshSession, onClose }: LoginActivityModalProps) {
-  const apiClient = useApiClient();
   const viewerSession = useLoggedInSession();
-  const { colors, theme } = useTheme();
-  const leaveApp = useSessionLogout({ confirm: false });
-  const { slug, id } = session.profile;
-  const { req, complete, fetchMore, refresh } = usePaginatedFetcher<LoginSession>({
-    fetchKey: slug,
-    fetchLimit: PAGE_SIZE,
-    async fetchData({ offset, limit }) {
-      const data = await fetchProfileLoginSessions(apiClient, { slug, offset, limit });
-      return { data, complete: data.length < limit };
-    },
-    mergeData: ({ prevData, nextData }) => mergeById(prevData ?? [], nextData),
-  });
-  /** When those ended that were logged out here. */
-  const [ends, setEnds] = useState<Readonly<Record<number, number>>>({});
-  const [failure, setFailure] = useState<unknown>(null);
-
-  async function logOut({ id: sessionId, isCurrent }: LoginSession) {
-    if (!(await showConfirmDialog({ confirmLabel: t('logOut'), theme }))) return;
-    if (isCurrent) return void leaveApp();
-    try {
-      await invalidateLoginSession(apiClient, { slug, sessionId });
-      setEnds((old) => ({ ...old, [sessionId]: Date.now() }));
-    } catch (error) {
-      setFailure(error);
-    }
-  }
-
-  async function logOutAll() {
-    const question = { confirmLabel: t('logOutAll'), message: t('logOutAllDescription'), theme };
-    if (!(await showConfirmDialog(question))) return;
-    try {
-      await invalidateAllLoginSessions(apiClient, { slug });
-    } catch (error) {
-      setFailure(error);
-      return;
-    }
-    if (id === viewerSession.profile.id) return void leaveApp();
+  const { colors } = useTheme();
+  const { req, isLoading, hasMore, fetchMore, logOut, logOutAll } = useLoginActivity(session, () => {
     refreshSession();
     onClose();
-  }
-
-  function retry() {
-    setFailure(null);
-    if (req.error) fetchMore();
-    else void refresh();
-  }
+  });
 
   return (
     <ContentModal
@@ -99,7 +45,7 @@ export function LoginActivityModal({ session, refreshSession, onClose }: LoginAc
             {t('logOutAll')}
           </SimpleButton>
         </View>
-        <LoadingContent req={{ data: req.data, error: failure ?? req.error, refresh: retry }}>
+        <LoadingContent req={req}>
           {(sessions) => (
             <View style={styles.list}>
               {sessions.length === 0 ? <Text color={colors.semiMuted}>{t('none')}</Text> : null}
@@ -107,15 +53,15 @@ export function LoginActivityModal({ session, refreshSession, onClose }: LoginAc
                 <LoginSessionCard
                   key={login.id}
                   onLogOut={() => void logOut(login)}
-                  session={{ ...login, dateInvalidated: ends[login.id] ?? login.dateInvalidated }}
+                  session={login}
                   showDetails={isStaffAdmin(viewerSession)}
                 />
               ))}
-              {complete ? null : (
-                <SimpleButton loading={req.loading} onPress={fetchMore} style="outline">
+              {hasMore ? (
+                <SimpleButton loading={isLoading} onPress={fetchMore} style="outline">
                   {t('showMore')}
                 </SimpleButton>
-              )}
+              ) : null}
             </View>
           )}
         </LoadingContent>
@@ -123,11 +69,6 @@ export function LoginActivityModal({ session, refreshSession, onClose }: LoginAc
       <BottomNavSpacer />
     </ContentModal>
   );
-}
-
-function mergeById(held: readonly LoginSession[], page: readonly LoginSession[]): readonly LoginSession[] {
-  const ids = new Set(held.map(({ id }) => id));
-  return [...held, ...page.filter(({ id }) => !ids.has(id))];
 }
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import type { InstagramAuthResult } from './instagramLogin';
 /** Accounts elsewhere that a member's login can hold on to. */
 export type ConnectedApp = 'instagram' | 'google' | 'apple' | 'facebook';
 
-interface LinkedProfiles extends ProfileSlug {
+export interface LinkedProfiles extends ProfileSlug {
   /** Second profiles of the member, to be linked to the same account. */
   readonly profileSlugsToLink?: readonly string[];
 }

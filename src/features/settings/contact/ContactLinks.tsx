@@ -26,7 +26,13 @@ export function ContactLinks() {
         {LINKS.map(({ label, icon: Icon, href }) => (
           <Link href={href} key={label} style={styles.link}>
             <Icon color={colors.slightlyMuted} size={24} />
-            <Text center color={colors.slightlyMuted} numberOfLines={1} size={12}>
+            <Text
+              center
+              color={colors.slightlyMuted}
+              maxFontSizeMultiplier={1.2} // four stand side by side
+              numberOfLines={1}
+              size={12}
+            >
               {t(label)}
             </Text>
           </Link>

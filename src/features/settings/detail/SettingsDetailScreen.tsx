@@ -1,15 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isGoneError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
-import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
-import { useRefocused } from '@/navigation/focus';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { getSettingsListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -19,11 +16,11 @@ import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
-import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 
 import { SettingsNav } from '../list/SettingsNav';
 import { SettingsProfileSwitcher } from '../list/SettingsProfileSwitcher';
 import { getSettingsSection } from './settingsSections';
+import { useSettingsAccount } from './useSettingsAccount';
 
 /** One section of a profile's settings: the member's own, or those of a profile that they speak for. */
 export function SettingsDetailScreen() {
@@ -52,30 +49,10 @@ interface SettingsContentProps {
 }
 
 function SettingsContent({ viewerSession, slug, section }: SettingsContentProps) {
-  const router = useRouter();
-  const { refreshSession } = useSessionContext();
   const { colors } = useTheme();
   const hasMobileWidth = isMobileWidth(useWindowDimensions().width);
   const isAdmin = isStaffAdmin(viewerSession);
-  const { account, error, loading, refresh } = useProfileAccountFetcher(viewerSession, slug, {
-    revalidate: false,
-  });
-  const reload = () => void refresh();
-  const reloadAfterChange = async () => {
-    await refresh();
-    // The menus show the member's organisations as the session knows them.
-    const { managedReps } = viewerSession.detail;
-    if (managedReps?.some(({ managedProfile }) => managedProfile.slug === slug)) void refreshSession();
-  };
-  useRefocused(reload);
-  useAppStateReactivateListener(reload);
-  const updateSession = useEffectEvent(() => {
-    if (slug === viewerSession.profile.slug) void refreshSession();
-  });
-  useEffect(() => {
-    if (section !== 'notifications') return undefined;
-    return router.addListener('beforeRemove', () => updateSession());
-  }, [router, section]);
+  const { req, reloadAfterChange } = useSettingsAccount(viewerSession, { slug, section });
   const page = { title: t('settings'), contentGroup: 'account', eventType: 'viewedSettings' } as const;
   useTrackPageView({ ...page, data: { section } }, [section]);
 
@@ -87,17 +64,13 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
           <SettingsProfileSwitcher
             isMobile={hasMobileWidth}
             section={section}
-            selectedProfile={account?.profile ?? null}
+            selectedProfile={req.data?.profile ?? null}
             viewerSession={viewerSession}
           />
         }
       />
       <TopNavSpacer />
-      <LoadingContent
-        // What is loaded stays while it is loaded again, unless the viewer has left the team meanwhile.
-        req={{ data: account, error: isGoneError(error) || !(account || loading) ? error : null, refresh }}
-        style={styles.content}
-      >
+      <LoadingContent req={req} style={styles.content}>
         {(session) => {
           const isForbidden = section === 'admin' && !isAdmin;
           const Section = isForbidden ? null : getSettingsSection(session.profile, section);

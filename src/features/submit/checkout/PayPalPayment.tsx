@@ -12,9 +12,10 @@ const CURRENCY_CODE = 'USD';
 const LONGEST_FIELD = 127;
 const buttonStyle = { layout: 'vertical', color: 'gold', height: 48, tagline: false };
 
-interface OrderParams {
+export interface OrderParams {
   readonly description: string;
   readonly referenceId: string;
+  /** In cents, as the items. */
   readonly price: number;
   readonly items: readonly ChargedItem[];
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
@@ -7,8 +7,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { fetchCustomerInfo } from '@/features/profile/profileApi';
 import { paymentKit } from '@/platform/payments';
-import type { CardFormSubmission, WalletPaymentEvent } from '@/platform/payments.types';
-import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
+import type { CardFormSubmission } from '@/platform/payments.types';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
@@ -16,23 +15,20 @@ import { LockIcon } from '@/ui/icons/LockIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { ChargedItem } from './checkoutAmounts';
+import { createCardPaymentMethod } from './createCardPaymentMethod';
+import { NewPaymentMethod } from './NewPaymentMethod';
 import type { SelectedPaymentMethod, WalletFacts } from './paymentMethod';
-import { PayPalPayment } from './PayPalPayment';
+import type { OrderParams } from './PayPalPayment';
 import { usePaymentCapture } from './usePaymentCapture';
+import { useWalletPayment } from './useWalletPayment';
 
 /** Wallets could have a view of their own; they stand among the other ways to pay. */
 const STANDALONE_APPLE_PAY = false;
 const WALLET_PATIENCE_MS = 2000;
 
-interface PaymentSelectorProps {
+interface PaymentSelectorProps extends OrderParams {
   /** Of the payer. */
   readonly session: LoggedInSession;
-  readonly description: string;
-  readonly referenceId: string;
-  /** In cents, as the items. */
-  readonly price: number;
-  readonly items: readonly ChargedItem[];
   /** Fails when the payment did. */
   readonly onPayment: (method: SelectedPaymentMethod, facts: WalletFacts) => Promise<void>;
 }
@@ -46,14 +42,8 @@ export function PaymentSelectorWeb(props: PaymentSelectorProps) {
   );
 }
 
-function PaymentSelector({
-  session,
-  description,
-  referenceId,
-  price,
-  items,
-  onPayment,
-}: PaymentSelectorProps) {
+function PaymentSelector({ session, onPayment, ...order }: PaymentSelectorProps) {
+  const { description, price } = order;
   const { colors } = useTheme();
   const { req: savedCardReq } = useFetcher(fetchSavedCard, { slug: session.profile.slug });
   const [paymentRequest, wallets] = paymentKit.usePaymentRequest({
@@ -72,50 +62,27 @@ function PaymentSelector({
     price,
     onPayment: (method) => onPayment(method, facts),
   });
-  const { status, begin, pay, capture, fail, reset } = payment;
-
-  const payWithWallet = useEffectEvent(({ paymentMethod, complete }: WalletPaymentEvent) => {
-    if (!paymentMethod) {
-      complete('fail');
-      fail('Missing paymentMethod in paymentRequest');
-      return;
-    }
-    const type = canUseApplePay ? 'stripeApplePay' : 'stripePaymentRequest';
-    void pay(() => capture({ type, data: paymentMethod }, { complete }));
+  const { status, begin, pay, capture } = payment;
+  useWalletPayment({
+    paymentRequest,
+    type: canUseApplePay ? 'stripeApplePay' : 'stripePaymentRequest',
+    payment,
   });
-  const cancelWallet = useEffectEvent(reset);
-  useEffect(() => {
-    if (!paymentRequest) return undefined;
-    const listener = (event: WalletPaymentEvent) => payWithWallet(event);
-    const cancel = () => cancelWallet();
-    paymentRequest.on('paymentmethod', listener);
-    paymentRequest.on('cancel', cancel);
-    return () => {
-      paymentRequest.off('paymentmethod', listener);
-      paymentRequest.off('cancel', cancel);
-    };
-  }, [paymentRequest]);
 
   const savedCard = savedCardReq.data?.card ?? null;
   const isLoading = (!savedCardReq.data && !savedCardReq.error) || (wallets === null && isPatient);
   const isProcessing = status.type === 'processing' || status.type === 'success';
 
-  const payWithCard = ({ stripe, cardElement }: CardFormSubmission) => {
+  const payWithCard = (submission: CardFormSubmission) => {
+    const { stripe } = submission;
     if (!begin()) return;
     void pay(async () => {
       if (savedCard && way === 'savedCard') {
         await capture({ type: 'stripeSavedCard' }, { stripe });
         return;
       }
-      if (!cardElement) throw new Error('Missing Stripe Card Element');
-      const result = await stripe.createPaymentMethod({
-        type: 'card',
-        card: cardElement,
-        billing_details: { name: session.profile.fullName, email: getBillingEmail(session) },
-      });
-      if (result?.error) throw new Error(result.error.message);
-      if (!result?.paymentMethod) throw new Error('Missing paymentMethod in result');
-      await capture({ type: 'stripeNewCard', data: result.paymentMethod, save: isCardKept }, { stripe });
+      const data = await createCardPaymentMethod(session, submission);
+      await capture({ type: 'stripeNewCard', data, save: isCardKept }, { stripe });
     });
   };
 
@@ -144,35 +111,14 @@ function PaymentSelector({
             />
           ) : null}
           {way === 'newPaymentMethod' || (!isLoading && !savedCard) ? (
-            <>
-              {wallets ? (
-                <paymentKit.PaymentRequestButton
-                  onClick={() => {
-                    // Link alone opens no sheet that could be cancelled.
-                    if (wallets.applePay || wallets.googlePay || !wallets.link) begin();
-                  }}
-                  paymentRequest={paymentRequest}
-                />
-              ) : null}
-              <PayPalPayment
-                description={description}
-                items={items}
-                key={price}
-                onApprove={(data) =>
-                  begin() ? pay(() => capture({ type: 'paypal', data })) : Promise.resolve()
-                }
-                onError={() => fail(t('unableToProcessPaypalPayment'))}
-                price={price}
-                referenceId={referenceId}
-              />
-              <Text center color={colors.mutedText} size={12}>
-                {t('orPayWithCard')}
-              </Text>
-              <paymentKit.CardField />
-              <CheckboxWithLabel checked={isCardKept} onChange={setIsCardKept} size={18} textSize={14}>
-                {t('makePreferredWayToPay')}
-              </CheckboxWithLabel>
-            </>
+            <NewPaymentMethod
+              isCardKept={isCardKept}
+              onKeepCard={setIsCardKept}
+              order={order}
+              payment={payment}
+              paymentRequest={paymentRequest}
+              wallets={wallets}
+            />
           ) : null}
           <SubmitButton
             extraContent={
@@ -226,10 +172,6 @@ function useIsPatient(): boolean {
     return () => clearTimeout(timer);
   }, []);
   return isPatient;
-}
-
-function getBillingEmail({ account }: LoggedInSession): string | null {
-  return account.email || account.orgSettings?.billingEmail || account.orgSettings?.contactEmail || null;
 }
 
 const styles = StyleSheet.create({

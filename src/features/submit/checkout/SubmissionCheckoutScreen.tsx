@@ -39,6 +39,7 @@ export function SubmissionCheckoutScreen() {
       routeName: 'submission-received',
       params: { slug: submitter.slug, submissionId: id },
     });
+  const submitter = req.data?.submission.submitter ?? profile;
   const paidSubmission = req.data?.submission.paid ? req.data.submission : null;
   const leave = useEffectEvent(showReceived);
   useEffect(() => {
@@ -58,7 +59,7 @@ export function SubmissionCheckoutScreen() {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
-        <Nav backFallbackRoute={getSubmitRoute({ slug: profile.slug, submissionId })} />
+        <Nav backFallbackRoute={getSubmitRoute({ slug: submitter.slug, submissionId })} />
         <LoadingContent req={{ data: paidSubmission ? null : req.data }} style={styles.content}>
           {(checkout) =>
             canMakeSubmissionPayments() ? (

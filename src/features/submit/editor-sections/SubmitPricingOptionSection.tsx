@@ -4,18 +4,16 @@ import { View } from 'react-native';
 import { normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/features/calls/pricingOption';
-import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import type { ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { AlertBox } from '@/ui/theme/AlertBox';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FramedSubmitSection } from '../editor/FramedSubmitSection';
+import { RefusedChange } from '../editor/RefusedChange';
 import { doImageCountsDiffer } from '../pricing/optionTexts';
 import { PricingOptionButton } from '../pricing/PricingOptionButton';
 import { SubmitPricingOptionsModal } from '../pricing/SubmitPricingOptionsModal';
@@ -37,8 +35,7 @@ interface SubmitPricingOptionSectionProps {
 /** The way the member submits, and the button to change it. */
 export function SubmitPricingOptionSection(props: SubmitPricingOptionSectionProps) {
   const { submission, options, selectedPricingOption: option, onRefreshSubmission } = props;
-  const { colors, isMobile } = useTheme();
-  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
+  const { isMobile } = useTheme();
   const [isPickerOpen, , openPicker, closePicker] = useToggleState(false);
   const [saveError, setSaveError] = useState<Error | null>(null);
   const pickerRef = useRef<ContentModalHandle>(null);
@@ -54,20 +51,11 @@ export function SubmitPricingOptionSection(props: SubmitPricingOptionSectionProp
 
   return (
     <FramedSubmitSection>
-      <Text size={20} weight={600}>
+      <Text accessibilityRole="header" size={20} weight={600}>
         {`1. ${t('submissionOption')}`}
       </Text>
       <View style={{ height: 20 }} />
-      {saveError ? (
-        <AutoScroll top={insets.top + topNavHeight + subnavHeight + 40}>
-          <NiceError
-            buttonLabel={t('refreshSubmission')}
-            colors={colors}
-            error={saveError}
-            onButtonPress={onRefreshSubmission}
-          />
-        </AutoScroll>
-      ) : null}
+      {saveError ? <RefusedChange error={saveError} onRefresh={onRefreshSubmission} /> : null}
       {option ? (
         <PricingOptionButton
           collapseDescription

@@ -42,7 +42,7 @@ export function SubmitVerifyCreditsSection(props: SubmitVerifyCreditsSectionProp
   return (
     <FramedSubmitSection>
       <View style={styles.title}>
-        <Text size={20} style={styles.titleText} weight={600}>
+        <Text accessibilityRole="header" size={20} style={styles.titleText} weight={600}>
           {`4. ${t('submissionVerifyCreditsTitle')}`}
         </Text>
         {unverifiedCredits.length > 0 ? (

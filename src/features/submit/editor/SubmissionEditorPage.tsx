@@ -20,7 +20,7 @@ interface SubmissionEditorPageProps {
 
 /** The column of sections, which the member can pull down to load it anew. */
 export function SubmissionEditorPage({ sidebar, scrollRef, onRefresh, children }: SubmissionEditorPageProps) {
-  const { colors } = useTheme();
+  const { colors, isMobile } = useTheme();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   return (
     <View style={styles.page}>
@@ -47,7 +47,7 @@ export function SubmissionEditorPage({ sidebar, scrollRef, onRefresh, children }
         style={styles.scroll}
       >
         <ScrollToFocusedInput alignment="top" offset={insets.top + topNavHeight + subnavHeight + 40} />
-        <View style={styles.column}>
+        <View style={[styles.column, !isMobile && styles.besideFrames]}>
           <TopNavSpacer />
           {children}
         </View>
@@ -62,4 +62,5 @@ const styles = StyleSheet.create({
   sidebar: { width: 340 },
   scroll: { flex: 1 },
   column: { paddingBottom: 100 },
+  besideFrames: { paddingHorizontal: 15 },
 });

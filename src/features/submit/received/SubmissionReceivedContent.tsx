@@ -60,7 +60,13 @@ export function SubmissionReceivedContent(props: SubmissionReceivedContentProps)
         ]}
       >
         <CheckThinIcon color={colors.fg} size={30} />
-        <Text accessibilityRole="header" numberOfLines={1} size={30} weight={600}>
+        <Text
+          accessibilityRole="header"
+          maxFontSizeMultiplier={1.15}
+          numberOfLines={1}
+          size={30}
+          weight={600}
+        >
           Submission Sent
         </Text>
       </Animated.View>

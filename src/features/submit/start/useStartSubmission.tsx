@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError, normalizeError } from '@/core/errors';
@@ -19,9 +19,9 @@ import type { StartSubmissionParams, Submission } from '../submission';
 import { startSubmission as createSubmission } from '../submissionApi';
 import { useSubmitterInfo } from '../useSubmitterInfo';
 import { getStartSubmissionPath } from './getStartSubmissionPath';
-import { getStartRefusal, type StartRefusal } from './startRefusal';
-import { StartRefusalDialog } from './StartRefusalDialog';
+import { getStartRefusal } from './startRefusal';
 import { SCREEN_OPENS_MS, useOptionQuestion } from './useOptionQuestion';
+import { useRefusalNotice } from './useRefusalNotice';
 import { useRestrictionCheck } from './useRestrictionCheck';
 import { useSubmitterQuestion } from './useSubmitterQuestion';
 
@@ -46,11 +46,6 @@ interface StartSubmission {
   readonly modalContent: ReactNode;
 }
 
-interface Refused {
-  readonly refusal: StartRefusal;
-  readonly submitter: Profile | null;
-}
-
 /** Begins a submission to a call, and takes the member to its editor. */
 export function useStartSubmission(options: StartOptions): StartSubmission {
   const { orgSlug, catSlug, groupId = null, source = 'startSubmission', redirect = false } = options;
@@ -63,7 +58,6 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   const checkRestriction = useRestrictionCheck(orgSlug);
   const [startReq, reqActions] = useRequestReducer<null>();
   const isStartingRef = useRef(false);
-  const [refused, setRefused] = useState<Refused | null>(null);
 
   /** From here on the member may start again. */
   function release() {
@@ -92,6 +86,13 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
     showOwnerInfo,
     onAnswered: openEditor,
     onCancel: giveUp,
+  });
+  const { tellRefusal, refusalModal } = useRefusalNotice({
+    onDismiss: giveUp,
+    onExplore() {
+      if (!redirect) release();
+      router.navigate(getCallForWorkListRoute({ refreshKey: null }));
+    },
   });
 
   async function startSubmission(params: StartSubmissionParams): Promise<boolean> {
@@ -142,7 +143,7 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   function fail(error: unknown, submitter: Profile | null) {
     const refusal = getStartRefusal(error);
     if (refusal) {
-      setRefused({ refusal, submitter });
+      tellRefusal({ refusal, submitter });
     } else {
       isStartingRef.current = false;
       reqActions.fail(normalizeError(error));
@@ -152,20 +153,7 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   const modalContent = (
     <>
       {optionModal}
-      {refused ? (
-        <StartRefusalDialog
-          {...refused}
-          onDismiss={() => {
-            setRefused(null);
-            giveUp();
-          }}
-          onExplore={() => {
-            setRefused(null);
-            if (!redirect) release();
-            router.navigate(getCallForWorkListRoute({ refreshKey: null }));
-          }}
-        />
-      ) : null}
+      {refusalModal}
       {submitterModal}
     </>
   );

@@ -29,6 +29,9 @@ export function isFakeLink({ id, websiteId }: Pick<WebsiteLink, 'id' | 'websiteI
   return id < 0 || websiteId < 0;
 }
 
+/** Tells whether a suggestion became this link: the service gives it another id. */
+export const isSameLink = (a: WebsiteLink) => (b: WebsiteLink) => a.url === b.url && a.title === b.title;
+
 /** What the page of links could begin with: everywhere that the member can be found already. */
 export function getInitialWebsiteLinks(
   settings: WebsiteSettingsRecord,

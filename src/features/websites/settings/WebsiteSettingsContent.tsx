@@ -22,6 +22,12 @@ import type { WebsiteSettingsSource } from './useWebsiteSettings';
 import { type WebsiteModal, WebsiteSettingsModal } from './WebsiteSettingsModal';
 import { WebsiteWidget } from './WebsiteWidget';
 
+/** In the order in which they stand. */
+const pages = [
+  { card: 'website', page: 'home', help: WEBSITE_ARTICLE_ID, title: 'website', share: 'shareWebsite' },
+  { card: 'bioLink', page: 'links', help: BIO_LINK_ARTICLE_ID, title: 'linkInBio', share: 'shareBioLink' },
+] as const;
+
 interface WebsiteSettingsContentProps {
   readonly session: LoggedInSession;
   /** None before the first activation. */
@@ -58,7 +64,7 @@ export function WebsiteSettingsContent({ session, settings, send, onRefresh }: W
     openModal('links');
   };
 
-  const card = {
+  const shared = {
     profile,
     settings,
     templateSettings: getWebsiteTemplateSettings(settings),
@@ -77,34 +83,22 @@ export function WebsiteSettingsContent({ session, settings, send, onRefresh }: W
             <WebsiteLegacyUpdateBanner onChooseTheme={() => void activate('website')} />
           </DarkTheme>
         ) : null}
-        <View style={styles.card}>
-          <View style={styles.heading}>
-            <SettingsSectionTitle helpArticleId={WEBSITE_ARTICLE_ID}>{t('website')}</SettingsSectionTitle>
-            {isOn.website ? <DeactivateLink onPress={() => void deactivate('website')} /> : null}
+        {pages.map(({ card, page, help, title, share }) => (
+          <View key={card} style={styles.card}>
+            <View style={styles.heading}>
+              <SettingsSectionTitle helpArticleId={help}>{t(title)}</SettingsSectionTitle>
+              {isOn[card] ? <DeactivateLink onPress={() => void deactivate(card)} /> : null}
+            </View>
+            <WebsiteWidget
+              {...shared}
+              key={previewKey}
+              loading={busyCard === card}
+              onCustomize={() => void activate(card)}
+              onShare={() => openModal(share)}
+              page={page}
+            />
           </View>
-          <WebsiteWidget
-            {...card}
-            key={previewKey}
-            loading={busyCard === 'website'}
-            onCustomize={() => void activate('website')}
-            onShare={() => openModal('shareWebsite')}
-            page="home"
-          />
-        </View>
-        <View style={styles.card}>
-          <View style={styles.heading}>
-            <SettingsSectionTitle helpArticleId={BIO_LINK_ARTICLE_ID}>{t('linkInBio')}</SettingsSectionTitle>
-            {isOn.bioLink ? <DeactivateLink onPress={() => void deactivate('bioLink')} /> : null}
-          </View>
-          <WebsiteWidget
-            {...card}
-            key={previewKey}
-            loading={busyCard === 'bioLink'}
-            onCustomize={() => void activate('bioLink')}
-            onShare={() => openModal('shareBioLink')}
-            page="links"
-          />
-        </View>
+        ))}
       </View>
       <View style={isDesktop ? styles.side : styles.below}>
         {shouldShowCompleteProfileChecklist(session, { checkSecurityLevel: false }) ? (

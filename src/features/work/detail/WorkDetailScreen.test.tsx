@@ -90,6 +90,25 @@ test('a photo whose list fails stands alone, with all that it can do', async () 
   await screen.findByRole('button', { name: 'View Loves' });
 });
 
+test('a photo that was opened without a network comes by itself, and so does its list', async () => {
+  const offline = new ApiError(undefined, undefined, { url: '' });
+  const apiClient = new PretendApi()
+    .on('GET /v2/works/w9', offline)
+    .on('GET /v2/profiles/ana/latest-works', offline);
+  const { store } = await openWork({ slug: 'w9', collection: 'profile/ana/latest' }, apiClient);
+  await screen.findByRole('button', { name: 'Go Back' });
+
+  const photo = createWork({ id: 9, credits: [] });
+  apiClient
+    .on('GET /v2/works/w9', { work: [photo] })
+    .on('GET /v2/profiles/ana/latest-works', { work: works });
+  fireEvent(window, new Event('online'));
+  await screen.findAllByRole('button', { name: 'Share' });
+  await waitFor(() =>
+    expect(store.getState().workCollectionsById!['profile/ana/latest']!.slugs).toEqual(['w1', 'w2', 'w3']),
+  );
+});
+
 test('what lies over a photo closes when the photo is gone', async () => {
   const gone = new ApiError(new Response(), { status: 'notFound', payload: [] }, { url: '' });
   const apiClient = new PretendApi();

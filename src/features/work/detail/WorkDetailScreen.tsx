@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
+import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
 import { isLoggedIn } from '@/core/session/session';
@@ -27,6 +28,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { fetchAndUpdateWork } from '../useWorkFetcher';
 import { BackGestureHandler } from './BackGestureHandler';
@@ -68,12 +70,14 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
     entriesBySlug,
     collectionTitle,
     error: collectionError,
+    fetchMore,
   } = useWorkCollectionFetcher({
     collectionId,
     revalidate: false,
     excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
     extraParams: isGrouped ? GROUPED_FEED : undefined,
   });
+  useCatchUp(fetchMore, isUnanswered(collectionError));
   const focusedWork = useStoreStateSelector((state) => getOwn(state.worksBySlug, slug) ?? null);
   const { works, isOrphan } = useShownWorks({ initialWork, focusedWork, collectionWorks });
 

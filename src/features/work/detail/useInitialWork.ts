@@ -1,12 +1,14 @@
+import { isUnanswered } from '@/core/api/ApiError';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { fetchWork } from '../workApi';
 import { addWorkToStoreState } from '../workStore';
 
 /** The work that the screen was opened with: the stored one, or else the service's. */
 export function useInitialWork(initialSlug: string, includeLocked: boolean) {
-  const { data, error } = useStoredFetcher({
+  const { data, error, refresh } = useStoredFetcher({
     subject: initialSlug,
     revalidate: false,
     read: ({ worksBySlug }, slug) => getOwn(worksBySlug, slug),
@@ -15,5 +17,6 @@ export function useInitialWork(initialSlug: string, includeLocked: boolean) {
       return (state) => addWorkToStoreState(state, work);
     },
   });
+  useCatchUp(() => void refresh(), isUnanswered(error));
   return { work: data, error };
 }

@@ -4,6 +4,7 @@ import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
+import { LEGIBLE_TEXT } from '@/ui/theme/legible';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
@@ -51,7 +52,7 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
             hitSlop={work.caption ? { top: 28 } : 20}
             onPress={onShowCredits}
           >
-            <Text lineHeight={15.6} size={12} weight={500}>
+            <Text lineHeight={15.6} size={12} style={LEGIBLE_TEXT} weight={500}>
               {creditsText ? <Text color={darkColors.fg}>{creditsText}</Text> : null}
               <Text color="#ffffff88" weight={400}>
                 {creditsText ? ` · ${age}` : age}
@@ -60,7 +61,13 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
           </Pressable>
           {work.caption ? (
             <Pressable accessibilityRole="button" hitSlop={{ bottom: 10 }} onPress={onShowCaption}>
-              <Text color={darkColors.offFg} lineHeight={14.4} numberOfLines={2} size={12}>
+              <Text
+                color={darkColors.offFg}
+                lineHeight={14.4}
+                numberOfLines={2}
+                size={12}
+                style={LEGIBLE_TEXT}
+              >
                 {work.caption.replace(/[\r\n]+/g, ' ')}
               </Text>
             </Pressable>

@@ -151,11 +151,14 @@ test('on a slow network the picture from the feed stays until the large one is t
   expect(getFeedPicture()).toBeNull();
 });
 
-test('a picture that fails is loaded again on a press', async () => {
+test.each([
+  { when: 'on a press', goOn: () => fireEvent.click(screen.getByRole('button', { name: 'Retry' })) },
+  { when: 'when the network is back', goOn: () => fireEvent(window, new Event('online')) },
+])('a picture that fails is loaded again $when', async ({ goOn }) => {
   await showWork();
   fireEvent.error(getPicture());
   expect(screen.queryByAltText(/Photo/)).toBeNull();
-  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  goOn();
   expect(getPicture()).toBeTruthy();
 });
 

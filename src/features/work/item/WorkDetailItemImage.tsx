@@ -13,6 +13,7 @@ import { FastImage } from '@/ui/media/FastImage';
 import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
 import { ImageZoom } from '@/ui/media/ImageZoom';
 import { darkColors } from '@/ui/theme/palette';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import type { Work } from '../work';
 import { formatWorkTitle } from '../workRules';
@@ -53,6 +54,8 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
   const [opacity] = useState(() => new Animated.Value(startsHidden ? 0 : 1));
   const [isFadedIn, setIsFadedIn] = useState(!startsHidden);
   const handleLoad = () => setIsLoaded(true);
+  const tryAgain = () => setHasFailed(false);
+  useCatchUp(tryAgain, hasFailed);
 
   useEffect(() => {
     if (!startsHidden) return undefined;
@@ -78,7 +81,7 @@ export const WorkDetailItemImage = memo(function WorkDetailItemImage(props: Work
         color={darkColors.muted}
         icon={ErrorFilledIcon}
         label={t('retry')}
-        onPress={() => setHasFailed(false)}
+        onPress={tryAgain}
         size={16}
         style={{ width, height }}
       />

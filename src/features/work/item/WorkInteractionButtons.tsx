@@ -13,6 +13,7 @@ import { CommentOutlineIcon } from '@/ui/icons/CommentOutlineIcon';
 import { EditLockedIcon } from '@/ui/icons/EditLockedIcon';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
+import { LEGIBLE_TEXT } from '@/ui/theme/legible';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
@@ -135,7 +136,7 @@ function ColumnButton({ text, gap = 3, height = 74, children, ...pressableProps 
       style={({ pressed }) => [styles.button, { height, gap }, pressed && styles.pressed]}
     >
       {children}
-      <Text center color={darkColors.fg} numberOfLines={1} size={12} weight={500}>
+      <Text center color={darkColors.fg} numberOfLines={1} size={12} style={LEGIBLE_TEXT} weight={500}>
         {text || ' '}
       </Text>
     </Pressable>

@@ -42,7 +42,6 @@ export function VerifySubmissionContent(props: VerifySubmissionContentProps) {
   const { viewerSession, invite, submission, submissionWorks, navigating, onRefresh, onContinue } = props;
   const { submitter } = submission;
   const apiClient = useApiClient();
-  const { colors } = useTheme();
   const [isEditing, setIsEditing] = useState(false);
   const [isWriting, setIsWriting] = useState(false);
   const [editCount, setEditCount] = useState(0);
@@ -58,50 +57,23 @@ export function VerifySubmissionContent(props: VerifySubmissionContentProps) {
     void followInviteSender(apiClient, senderSlug);
   }, [apiClient, senderSlug]);
 
-  const mainButton =
-    isPending || !mayChange ? (
-      <ContinueButton disabled={navigating} loading={navigating} onPress={onContinue} />
-    ) : (
-      <SimpleButton
-        disabled={navigating}
-        extraContent={
-          <ButtonIcon>
-            <CheckThickIcon color={colors.defaultButtonFg} size={20} />
-          </ButtonIcon>
-        }
-        loading={navigating}
-        onPress={onContinue}
-        style="primary"
-        textWeight={600}
-      >
-        Looks Good
-      </SimpleButton>
-    );
-
   return (
     <>
       <StartStepLayout
         buttons={
           <View style={styles.buttons}>
-            {mainButton}
+            {isPending || !mayChange ? (
+              <ContinueButton disabled={navigating} loading={navigating} onPress={onContinue} />
+            ) : (
+              <ApproveButton loading={navigating} onPress={onContinue} />
+            )}
             <SimpleButton
               onPress={() => (mayChange ? setIsEditing(true) : setIsWriting(true))}
               style="outline"
             >
               {mayChange ? 'Make Changes' : `Message ${firstName}`}
             </SimpleButton>
-            {mayChange ? (
-              <View style={styles.question}>
-                <Text color={colors.mutedText} size={14}>
-                  {'Questions? Contact '}
-                </Text>
-                <Pressable accessibilityRole="link" hitSlop={15} onPress={() => setIsWriting(true)}>
-                  <Text color={colors.mutedText} size={14} textDecoration="underline">
-                    {submitterName}
-                  </Text>
-                </Pressable>
-              </View>
-            ) : null}
+            {mayChange ? <ContactLine name={submitterName} onPress={() => setIsWriting(true)} /> : null}
           </View>
         }
       >
@@ -152,6 +124,47 @@ export function VerifySubmissionContent(props: VerifySubmissionContentProps) {
         />
       ) : null}
     </>
+  );
+}
+
+interface ApproveButtonProps {
+  readonly loading: boolean;
+  readonly onPress: () => void;
+}
+
+function ApproveButton({ loading, onPress }: ApproveButtonProps) {
+  const { colors } = useTheme();
+  return (
+    <SimpleButton
+      disabled={loading}
+      extraContent={
+        <ButtonIcon>
+          <CheckThickIcon color={colors.defaultButtonFg} size={20} />
+        </ButtonIcon>
+      }
+      loading={loading}
+      onPress={onPress}
+      style="primary"
+      textWeight={600}
+    >
+      Looks Good
+    </SimpleButton>
+  );
+}
+
+function ContactLine({ name, onPress }: { readonly name: string; readonly onPress: () => void }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.question}>
+      <Text color={colors.mutedText} size={14}>
+        {'Questions? Contact '}
+      </Text>
+      <Pressable accessibilityRole="link" hitSlop={15} onPress={onPress}>
+        <Text color={colors.mutedText} size={14} textDecoration="underline">
+          {name}
+        </Text>
+      </Pressable>
+    </View>
   );
 }
 

@@ -71,7 +71,7 @@ export function DateOrDays({ date, days, daysQualifier, truncate, ...textProps }
         month: truncate ? 'short' : 'long',
         day: 'numeric',
       })
-    : t('days', { daysCount: days, daysQualifier });
+    : t('days', { count: days, daysCount: days, daysQualifier });
   return <DateText {...textProps}>{text}</DateText>;
 }
 

@@ -11,6 +11,7 @@ test.each([
   { options: [free], fee: 'Free', decision: '30 days' },
   { options: [priority, free], fee: 'Free–$28', decision: '3–30 days' },
   { options: [option({ price: '19.99' })], fee: '$19.99', decision: '14 days' },
+  { options: [option({ decisionTimeframeHours: 24 })], fee: 'Free', decision: '1 day' },
   {
     options: [
       free,

@@ -18,7 +18,7 @@ export function getCallFacts(call: SubmissionCategory): CallFact[] {
   const { closeDate, minImages, maxImages } = call;
   const counts = [minImages, maxImages].filter(Boolean);
   return [
-    { label: t('photosWanted'), value: counts.length > 0 ? joinRange(counts) : t('none') },
+    { label: t('photosWanted'), value: counts.length > 0 ? String(joinRange(counts)) : t('none') },
     {
       label: t('deadline'),
       value: closeDate ? formatLocaleDate(closeDate, { month: 'short', day: 'numeric' }) : t('none'),
@@ -51,7 +51,7 @@ function describePrices(lowest: number, highest: number): string {
   return [lowest, highest].map((price) => formatPrice(Math.ceil(price))).join('–');
 }
 
-function joinRange(values: readonly number[]): string {
+function joinRange(values: readonly number[]): string | number {
   const [from, to] = [Math.min(...values), Math.max(...values)];
-  return from === to ? String(from) : `${from}–${to}`;
+  return from === to ? from : `${from}–${to}`;
 }

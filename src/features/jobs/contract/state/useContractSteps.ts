@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
@@ -5,6 +7,7 @@ import { reportError } from '@/core/tracking/reportError';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 import type { JobContract } from '../../jobContract';
+import { fetchJobContract } from '../../jobContractApi';
 import {
   acceptJobContractAsApplicant,
   offerJobContractAsClient,
@@ -14,7 +17,7 @@ import {
   withdrawJobContractAsClient,
 } from '../../jobContractChangesApi';
 import { getJobPaymentInfo } from '../../jobPaymentInfo';
-import type { JobPost } from '../../jobPost';
+import type { JobPaymentInfo, JobPost } from '../../jobPost';
 import { isScoutingJobType } from '../../jobPostRules';
 import { showJobFailure } from '../../showJobFailure';
 import type { JobContractBidOption } from '../bid/getJobContractBidOptions';
@@ -32,6 +35,8 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
   const apiClient = useApiClient();
   const { id: contractId, version: expectedVersion, initialMessage } = contract;
   const noun = getContractNoun({ isScouting: isScoutingJobType(jobPost.jobType) });
+  /** The step whose answer never came: it may have been taken all the same. */
+  const lostStepRef = useRef<string | null>(null);
   const refresh = async () => {
     try {
       await onRefresh();
@@ -40,10 +45,24 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
     }
   };
 
-  const take = async (send: () => Promise<void>, failure: string): Promise<boolean> => {
+  const countOwnChanges = ({ changeLogs }: JobContract) =>
+    changeLogs.filter(({ isApplicant }) => isApplicant !== isClient).length;
+  const hasArrived = async () => {
+    const latest = await fetchJobContract(apiClient, { contractId });
+    return latest !== null && countOwnChanges(latest) > countOwnChanges(contract);
+  };
+
+  const take = async (
+    send: () => Promise<void>,
+    failure: string,
+    payment: JobPaymentInfo | null = null,
+  ): Promise<boolean> => {
+    const step = JSON.stringify([expectedVersion, failure, payment]);
     try {
-      await send();
+      const wasTaken = lostStepRef.current === step && (await hasArrived());
+      if (!wasTaken) await send();
     } catch (error) {
+      if (isUnanswered(error)) lostStepRef.current = step;
       showJobFailure(error, failure);
       // The other side may have acted meanwhile: the next try starts from there.
       if (!isUnanswered(error)) void refresh();
@@ -71,16 +90,19 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
 
   const bid = async ({ paymentInfo }: JobContractBidOption, changeLogNote: string | null) => {
     if (!paymentInfo.isPaid && jobPost.isPaid && !(await confirmUnpaid(isClient, noun))) return false;
-    const updates = { ...getJobPaymentInfo(paymentInfo), expectedVersion, changeLogNote };
+    const payment = getJobPaymentInfo(paymentInfo);
+    const updates = { ...payment, expectedVersion, changeLogNote };
     return isClient
       ? take(
           () => updateJobContractAsClient(apiClient, { contractId, updates }),
           t('unableToSendCounterOffer'),
+          payment,
         )
       : take(
           () =>
             updateJobContractAsApplicant(apiClient, { contractId, updates: { ...updates, initialMessage } }),
           t('unableToSendUpdated', { noun }),
+          payment,
         );
   };
 

@@ -95,6 +95,21 @@ test('after a refused offer the contract is read again, and the next try goes th
   ]);
 });
 
+test('an offer that arrived without an answer is not sent again', async () => {
+  const api = new PretendApi()
+    .on(OFFER, new ApiError(undefined, undefined, { url: '' }, new Error('Connection reset')))
+    .on('GET /v2/job-contracts/7', {
+      jobContract: [{ ...contract, version: 4, changeLogs: [{ isApplicant: false }] }],
+    });
+  openPage(api);
+  await press('Respond');
+  await press('Offer Job');
+  await press('OK');
+  await press('Offer Job');
+  await waitFor(() => expect(screen.queryByText('Current Bid')).toBeNull());
+  expect(api.received(OFFER)).toHaveLength(1);
+});
+
 test('an offer of unpaid work for a paid job is asked about, and the typed sum is what counts', async () => {
   const api = new PretendApi().on(BID, {});
   openPage(api);

@@ -56,10 +56,10 @@ export function useJobContractDetailState(params: ContractDetailParams): JobCont
     try {
       await closeJobPost(apiClient, { jobPostSlug: jobPost.slug, changeLogNote: null });
       showActionFeedback({ type: 'info', message: t('postWasClosed') });
-      refresh();
     } catch (error) {
       showJobFailure(error, t('unableToClosePost'));
     }
+    refresh(); // also after a failure: only the answer may be lost
   };
 
   return {

@@ -62,10 +62,10 @@ function ReopenButton({ jobPost, onRefresh }: JobPostClientActionsProps) {
     try {
       await reopenJobPostApplications(apiClient, { jobPostSlug: jobPost.slug, changeLogNote: null });
       showActionFeedback({ type: 'info', message: t('applicationsReopened') });
-      onRefresh();
     } catch (error) {
       showJobFailure(error, t('unableToReopenApplications'));
     }
+    onRefresh(); // also after a failure: only the answer may be lost
     setIsBusy(false);
   };
 

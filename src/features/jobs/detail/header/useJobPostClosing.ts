@@ -27,6 +27,17 @@ export function useJobPostClosing({ slug }: Pick<JobPost, 'slug'>, onRefresh: ()
   const { destructiveFg } = useTheme().colors;
   const note = { jobPostSlug: slug, changeLogNote: null };
 
+  const close = async ({ question, act, success, failure }: Closing) => {
+    if (!(await showConfirmDialog(question))) return;
+    try {
+      await act();
+      showActionFeedback({ type: 'info', message: success });
+    } catch (error) {
+      showJobFailure(error, failure);
+      onRefresh(); // only the answer may be lost, or a colleague was faster
+    }
+  };
+
   const closeApplications = () =>
     close({
       question: {
@@ -76,14 +87,4 @@ export function useJobPostClosing({ slug }: Pick<JobPost, 'slug'>, onRefresh: ()
     });
 
   return { closeApplications, closePost, deleteDraft };
-}
-
-async function close({ question, act, success, failure }: Closing) {
-  if (!(await showConfirmDialog(question))) return;
-  try {
-    await act();
-    showActionFeedback({ type: 'info', message: success });
-  } catch (error) {
-    showJobFailure(error, failure);
-  }
 }

@@ -57,7 +57,7 @@ export function GoalOptionList(props: GoalOptionListProps) {
         </GoalPressable>
       ) : (
         <View style={styles.other}>
-          <UnderlineButton color={colors.muted} onPress={() => setIsWriting(true)}>
+          <UnderlineButton color={colors.mutedText} onPress={() => setIsWriting(true)}>
             {t('somethingElse')}
           </UnderlineButton>
         </View>

@@ -57,19 +57,21 @@ export function GoalsContent({ viewerSession, isLeaving = false, onContinue }: G
       }
       canGoBack
     >
-      <StartStepHeading title={t('goalsQuestion')} />
-      <View style={styles.goals}>
-        {goals ? (
-          <GoalOptionList
-            onChange={setChosen}
-            onChangeOtherGoals={setOtherGoals}
-            otherGoals={otherGoals}
-            selectedGoals={goals}
-          />
-        ) : (
-          <Spinner2 timeout={1000} />
-        )}
-      </View>
+      {goals ? (
+        <>
+          <StartStepHeading title={t('goalsQuestion')} />
+          <View style={styles.goals}>
+            <GoalOptionList
+              onChange={setChosen}
+              onChangeOtherGoals={setOtherGoals}
+              otherGoals={otherGoals}
+              selectedGoals={goals}
+            />
+          </View>
+        </>
+      ) : (
+        <Spinner2 timeout={1000} />
+      )}
     </StartStepLayout>
   );
 }

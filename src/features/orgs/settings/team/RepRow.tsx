@@ -12,6 +12,7 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useIsCramped } from '@/ui/theme/useTextScale';
 
 import type { TeamActionName } from './useTeamActions';
 
@@ -27,12 +28,13 @@ interface RepRowProps {
 /** Somebody of a team, and what can be changed about them. */
 export function RepRow({ rep, ownerAction, isBusy, onEdit, onAct }: RepRowProps) {
   const { colors } = useTheme();
+  const isCramped = useIsCramped();
   const { repProfile, title, isOwner } = rep;
   const { fullName, slug, securityLevel } = repProfile;
 
   return (
-    <View style={styles.row}>
-      <Link {...getProfileRoute(slug)} style={styles.person}>
+    <View style={isCramped ? styles.lines : styles.row}>
+      <Link {...getProfileRoute(slug)} style={[styles.person, isCramped ? null : styles.rest]}>
         <CircleHeadshot hideRing profile={repProfile} size={48} />
         <View style={styles.words}>
           <Text color={colors.fg} numberOfLines={3} size={16} weight={600}>
@@ -100,7 +102,7 @@ export function NewRepRow({ fullName }: { readonly fullName: string }) {
   const profile = { slug: '', fullName, headshotUuid: null, profileLevel: 'basic' } as const;
   return (
     <View style={[styles.row, styles.faint]}>
-      <View style={styles.person}>
+      <View style={[styles.person, styles.rest]}>
         <CircleHeadshot hideRing profile={profile} size={48} />
         <Text color={colors.fg} numberOfLines={2} size={16} style={styles.words} weight={600}>
           {fullName}
@@ -113,7 +115,9 @@ export function NewRepRow({ fullName }: { readonly fullName: string }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
   faint: { opacity: 0.5 },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  lines: { gap: 10, paddingVertical: 10 },
+  rest: { flex: 1 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
   badge: {
     alignSelf: 'flex-start',

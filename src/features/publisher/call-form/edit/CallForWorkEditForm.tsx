@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { CustomInput, Form } from '@/ui/controls/Form';
+import { Form } from '@/ui/controls/Form';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
-import { PUB_CALL_FOR_WORK_OPTIONS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FORM_MARGIN } from '../callFormLayout';
-import { CallFormSection } from '../CallFormSection';
 import { CallCoverSection } from '../cover/CallCoverSection';
 import { DraftModeLabel } from '../DraftModeLabel';
 import { BasicInfoSection } from '../fields/BasicInfoSection';
@@ -24,7 +20,7 @@ import { RightsSection } from '../fields/RightsSection';
 import { StaffSection } from '../fields/StaffSection';
 import { GuidelinesSection, ResponseTemplatesSection } from '../fields/TextSections';
 import { WardrobeSection } from '../fields/WardrobeSection';
-import { CallForWorkPricingOptionsAdmin } from '../options/CallForWorkPricingOptionsAdmin';
+import { OptionsSection } from '../options/OptionsSection';
 import { CallFormButtons } from './CallFormButtons';
 import { CallFormHeader } from './CallFormHeader';
 import { type BoundCallValues, getDefaultValues, getHeldValues, type HeldCallValues } from './callFormValues';
@@ -63,17 +59,6 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
   const isDraft = !publishedDate;
   const section = { call: category, held, hold };
 
-  const handleSavePricingOption = (saved: PricingOption, id: number) =>
-    setHeld((current) => ({
-      ...current,
-      pricingOptions: putOption(current.pricingOptions, saved, id || saved.id),
-    }));
-  const handleRemovePricingOption = (id: number) =>
-    setHeld((current) => ({
-      ...current,
-      pricingOptions: current.pricingOptions.filter((option) => option.id !== id),
-    }));
-
   return (
     <View style={styles.page}>
       <CallFormHeader org={org} />
@@ -97,19 +82,13 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
         <ImageRequirementsSection {...section} />
         <WardrobeSection />
         <RightsSection {...section} />
-        <CallFormSection helpArticleId={PUB_CALL_FOR_WORK_OPTIONS_ARTICLE_ID} title={t('options')}>
-          <CustomInput name="pricingOptions">
-            {({ inputRef }) => (
-              <CallForWorkPricingOptionsAdmin
-                category={{ ...category, ...held.optionDefaults }}
-                innerRef={inputRef}
-                onDeletePricingOption={handleRemovePricingOption}
-                onSavePricingOption={handleSavePricingOption}
-                pricingOptions={held.pricingOptions}
-              />
-            )}
-          </CustomInput>
-        </CallFormSection>
+        <OptionsSection
+          call={category}
+          held={held}
+          onStored={(change) =>
+            setHeld((current) => ({ ...current, pricingOptions: change(current.pricingOptions) }))
+          }
+        />
         <GuidelinesSection />
         <ResponseTemplatesSection />
         {isAdmin ? <StaffSection /> : null}
@@ -133,12 +112,6 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
       </Form>
     </View>
   );
-}
-
-/** In the place of the option with this id, or at the end. */
-function putOption(options: readonly PricingOption[], saved: PricingOption, id: number) {
-  const isKnown = options.some((option) => option.id === id);
-  return isKnown ? options.map((option) => (option.id === id ? saved : option)) : [...options, saved];
 }
 
 /** Brings the cover into view for who posts a call without one. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { AddFilesButton } from '@/features/add-work/add/AddFilesButton';
-import { WorkSelectTrigger } from '@/features/add-work/pick/WorkSelectTrigger';
+import { AddPrivateWorks } from '@/features/add-work/pick/AddPrivateWorks';
 import type { WorkSource } from '@/features/add-work/set/workSet';
 import { ImageRequirements } from '@/features/calls/page/images/ImageRequirements';
 import type { PricingOption } from '@/features/calls/pricingOption';
@@ -11,8 +11,6 @@ import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { UploadIcon } from '@/ui/icons/UploadIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -66,35 +64,14 @@ export const SubmitWorksAddPanel = memo(function SubmitWorksAddPanel(props: Subm
               {t(worksAdded ? 'selectMorePhotos' : 'selectPhotos')}
             </AddFilesButton>
             {privateWorkCount > 0 ? (
-              <>
-                <Text center color={colors.mutedText} size={14}>
-                  {t('orAddFrom')}
-                </Text>
-                <WorkSelectTrigger
-                  excludeWorkSlugs={props.excludeWorkSlugs}
-                  onSelect={props.onAddWorks}
-                  profile={props.forProfile}
-                  worksType="private"
-                >
-                  {(open) => (
-                    <SimpleButton
-                      disabled={isBusy}
-                      extraContent={
-                        <ButtonIcon>
-                          <PrivateIcon color={colors.fg} size={18} />
-                        </ButtonIcon>
-                      }
-                      height={40}
-                      loading={itemsLoading === 'works'}
-                      onPress={open}
-                      style="outline"
-                      textSize={14}
-                    >
-                      {t('privateWork')}
-                    </SimpleButton>
-                  )}
-                </WorkSelectTrigger>
-              </>
+              <AddPrivateWorks
+                disabled={isBusy}
+                excludeWorkSlugs={props.excludeWorkSlugs}
+                isSmall
+                loading={itemsLoading === 'works'}
+                onSelect={props.onAddWorks}
+                profile={props.forProfile}
+              />
             ) : null}
           </>
         ) : null}

@@ -7,6 +7,7 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { RearrangeIcon } from '@/ui/icons/RearrangeIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 interface SubmitWorksHeaderProps {
   readonly workItemCount: number;
@@ -15,13 +16,14 @@ interface SubmitWorksHeaderProps {
 
 export const SubmitWorksHeader = memo(function SubmitWorksHeader(props: SubmitWorksHeaderProps) {
   const { colors } = useTheme();
+  const textScale = useTextScale(1.2);
   const canRearrange = props.workItemCount > 1;
   return (
     <View style={styles.row}>
       <Text accessibilityRole="header" size={20} style={styles.title} weight={600}>
         {`2. ${t('addYourWork')}`}
       </Text>
-      <View style={[styles.button, !canRearrange && styles.off]}>
+      <View style={[{ width: 150 * textScale }, !canRearrange && styles.off]}>
         <SimpleButton
           customStyle={styles.label}
           disabled={!canRearrange}
@@ -51,7 +53,6 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
   },
   title: { flexShrink: 1 },
-  button: { width: 150 },
   label: { paddingLeft: 32 },
   off: { opacity: 0.5 },
 });

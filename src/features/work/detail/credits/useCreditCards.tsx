@@ -47,10 +47,12 @@ export function useCreditCards({ work, ownsAll, getPosterMark, onRefresh }: Cred
 
   const getCardProps = (credit: Credit) => {
     const { creditedProfile: profile, specialtyNames } = credit;
-    const isOwner = ownsAll || isProfileOwner(profile, session);
+    const isOwn = isProfileOwner(profile, session);
+    const isOwner = ownsAll || isOwn;
     const mayEdit = isOwner && !areLocked;
     return {
       ...getFollowedState({ followedSet, profile }),
+      ...(isOwn && { followed: undefined }), // nobody follows themselves
       profile,
       isOwner,
       specialtyName: specialtyNames.join(', '),

@@ -1,0 +1,69 @@
+import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { useConversationNotificationWatcher } from '@/features/messaging/conversation/useConversationNotificationWatcher';
+import type { Profile } from '@/features/profile/profile';
+import { getConversationRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useTheme } from '@/ui/theme/themes';
+
+import { type JobContractTab, parseJobContractTab } from './jobContractTab';
+import { useContractConversation } from './useContractConversation';
+
+interface ContractTabsParams {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+  readonly isClient: boolean;
+  /** The viewer's side of the application, and who is on the other one. */
+  readonly own: Profile;
+  readonly other: Profile;
+  readonly onRefresh: () => void;
+}
+
+/** Which part of an application's page is in front, and the ways to the others. */
+export function useContractTabs({ jobPost, onRefresh, ...sides }: ContractTabsParams) {
+  const { contract, own } = sides;
+  const { isDesktop } = useTheme();
+  const router = useRouter();
+  const tab = parseJobContractTab(useRouteParams().tab) ?? 'proposal';
+  const isChatOpen = tab === 'chat';
+  const chat = useContractConversation({ ...sides, isChatOpen });
+  useConversationNotificationWatcher({
+    conversationId: chat.conversationId,
+    matchAnyConversation: false,
+    hideNotification: false,
+    onReceived: onRefresh,
+  });
+
+  const refresh = () => {
+    onRefresh();
+    void chat.findAgain();
+  };
+
+  const selectTab = (selected: JobContractTab) => {
+    refresh();
+    if (selected === tab) return;
+    dismissKeyboard();
+    if (isChatOpen || selected === 'chat') chat.markVisited();
+    router.replaceParams({ tab: selected });
+  };
+
+  /** A small screen gives the chat all of its room; a wide one has it beside the applications. */
+  const openChat = () => {
+    if (isDesktop || !chat.conversationId) return selectTab('chat');
+    refresh();
+    chat.readElsewhere();
+    router.navigate(
+      getConversationRoute({
+        slug: own.slug,
+        conversationId: chat.conversationId,
+        relatedContentType: 'jobContract',
+        relatedContentId: contract.id,
+        relatedContentSlug: jobPost.slug,
+      }),
+    );
+  };
+
+  return { tab, chat, refresh, selectTab, openChat };
+}

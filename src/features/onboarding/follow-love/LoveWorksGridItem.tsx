@@ -1,0 +1,36 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import type { WorkFeedItemComponentProps } from '@/features/feed/grid/WorkFeedItems';
+import { LoveIcon } from '@/features/feed/LoveIcon';
+import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
+import { IconButton } from '@/ui/controls/IconButton';
+
+/** A work that is only there to be loved: it opens nothing, and its heart is easy to see and to hit. */
+export const LoveWorksGridItem = memo(function LoveWorksGridItem(props: WorkFeedItemComponentProps) {
+  const { work, onToggleLove } = props;
+  return (
+    <>
+      <WorkFeedItem {...props} getWorkDetailRoute={undefined} showLove={false} />
+      {onToggleLove && !work.blockStatus ? (
+        <IconButton
+          bg="rgba(0, 0, 0, 0.4)"
+          box={42}
+          label={t(work.loved ? 'unlove' : 'love')}
+          onPress={() => onToggleLove(work)}
+          style={styles.heart}
+        >
+          <LoveIcon
+            loved={Boolean(work.loved)}
+            offColor="rgba(255, 255, 255, 0.53)"
+            size={20}
+            toScale={1.5}
+          />
+        </IconButton>
+      ) : null}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ heart: { position: 'absolute', top: 5, right: 5 } });

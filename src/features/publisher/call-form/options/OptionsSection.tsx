@@ -1,0 +1,47 @@
+import { t } from '@/core/texts/translations';
+import type { PricingOption } from '@/features/calls/pricingOption';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { CustomInput } from '@/ui/controls/Form';
+import { PUB_CALL_FOR_WORK_OPTIONS_ARTICLE_ID } from '@/ui/help/helpArticles';
+
+import { CallFormSection } from '../CallFormSection';
+import type { HeldCallValues } from '../edit/callFormValues';
+import { CallForWorkPricingOptionsAdmin } from './CallForWorkPricingOptionsAdmin';
+
+type Options = readonly PricingOption[];
+
+interface OptionsSectionProps {
+  readonly call: SubmissionCategory;
+  readonly held: HeldCallValues;
+  /** Takes over what is stored already. */
+  readonly onStored: (change: (options: Options) => Options) => void;
+}
+
+/** The ways to submit to the call. Each is stored by itself, at once. */
+export function OptionsSection({ call, held, onStored }: OptionsSectionProps) {
+  return (
+    <CallFormSection helpArticleId={PUB_CALL_FOR_WORK_OPTIONS_ARTICLE_ID} title={t('options')}>
+      <CustomInput name="pricingOptions">
+        {({ inputRef }) => (
+          <CallForWorkPricingOptionsAdmin
+            category={{ ...call, ...held.optionDefaults }}
+            innerRef={inputRef}
+            onDeletePricingOption={(id) =>
+              onStored((options) => options.filter((option) => option.id !== id))
+            }
+            onSavePricingOption={(saved, id) =>
+              onStored((options) => putOption(options, saved, id || saved.id))
+            }
+            pricingOptions={held.pricingOptions}
+          />
+        )}
+      </CustomInput>
+    </CallFormSection>
+  );
+}
+
+/** In the place of the option with this id, or at the end. */
+function putOption(options: Options, saved: PricingOption, id: number): Options {
+  const isKnown = options.some((option) => option.id === id);
+  return isKnown ? options.map((option) => (option.id === id ? saved : option)) : [...options, saved];
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { isGoneError } from '@/core/errors';
+import type { LoggedInSession } from '@/core/session/session';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useRefocused } from '@/navigation/focus';
+import { useRouter } from '@/navigation/router';
+import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
+
+interface SettingsPage {
+  readonly slug: string;
+  readonly section: string;
+}
+
+/** The account whose settings are open, fresh after each return to them. The session follows what changes here. */
+export function useSettingsAccount(viewerSession: LoggedInSession, { slug, section }: SettingsPage) {
+  const router = useRouter();
+  const { refreshSession } = useSessionContext();
+  const { account, error, loading, refresh } = useProfileAccountFetcher(viewerSession, slug, {
+    revalidate: false,
+  });
+  const reload = () => void refresh();
+  useRefocused(reload);
+  useAppStateReactivateListener(reload);
+
+  const updateSession = useEffectEvent(() => {
+    if (slug === viewerSession.profile.slug) void refreshSession();
+  });
+  useEffect(() => {
+    if (section !== 'notifications') return undefined;
+    return router.addListener('beforeRemove', () => updateSession());
+  }, [router, section]);
+
+  return {
+    // What is loaded stays while it is loaded again, unless the viewer has left the team meanwhile.
+    req: { data: account, error: isGoneError(error) || !(account || loading) ? error : null, refresh },
+    reloadAfterChange: async () => {
+      await refresh();
+      // The menus show the member's organisations as the session knows them.
+      const { managedReps } = viewerSession.detail;
+      if (managedReps?.some(({ managedProfile }) => managedProfile.slug === slug)) void refreshSession();
+    },
+  };
+}
