@@ -47,6 +47,9 @@ function drawView(node: ViewNode, scrolledX: number, scrolledY: number): string 
   return `<div style="${write(style)}">${drawPicture(node)}${content}</div>`;
 }
 
+/** What React Native's own code has checked before. */
+const toText = (value: unknown) => `${value as string | number}`;
+
 type Style = Record<string, string>;
 const write = (style: Style) =>
   Object.entries(style)
@@ -60,20 +63,20 @@ function getStyle(props: ViewProps): Style {
   const style: Style = {};
   const background = toColor(props.backgroundColor);
   if (background) style.background = background;
-  if (props.opacity != null) style.opacity = String(props.opacity);
-  if (props.zIndex != null) style['z-index'] = String(props.zIndex);
+  if (props.opacity != null) style.opacity = toText(props.opacity);
+  if (props.zIndex != null) style['z-index'] = toText(props.zIndex);
   if (props.overflow === 'hidden' || props.overflow === 'scroll') style.overflow = 'hidden';
   for (const corner of CORNERS) {
     const radius = props[`border${corner}Radius`] ?? props.borderRadius;
     const side = corner.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
-    if (radius) style[`border${side}-radius`] = typeof radius === 'number' ? `${radius}px` : String(radius);
+    if (radius) style[`border${side}-radius`] = typeof radius === 'number' ? `${radius}px` : toText(radius);
   }
   for (const side of SIDES) {
     const width = props[`border${side}Width`] ?? props.borderWidth;
     const color = toColor(props[`border${side}Color`] ?? props.borderColor) ?? '#000';
     if (width)
       style[`border-${side.toLowerCase()}`] =
-        `${Number(width)}px ${String(props.borderStyle ?? 'solid')} ${color}`;
+        `${Number(width)}px ${toText(props.borderStyle ?? 'solid')} ${color}`;
   }
   const transform = Array.isArray(props.transform) ? props.transform.map(toTransform).join(' ') : '';
   if (transform) style.transform = transform;
@@ -126,14 +129,14 @@ function drawText(node: ViewNode, style: Style, props: ViewProps): string {
     !isOneLine && props.numberOfLines
       ? `;display:-webkit-box;-webkit-box-orient:vertical;-webkit-line-clamp:${props.numberOfLines};overflow:hidden`
       : '';
-  const align = String(props.textAlign ?? 'left').replace('auto', 'left');
+  const align = toText(props.textAlign ?? 'left').replace('auto', 'left');
   // As wide as measured, and a little more: a browser's letters differ by a hair, and would wrap for it.
   style.overflow = 'visible';
   return `<p style="margin:0 -4px;padding:0 ${align === 'right' ? 4 : 0}px 0 ${align === 'left' ? 4 : 0}px;font-size:0;line-height:0;text-align:${align};${flow}${clamp}">${runs.join('')}</p>`;
 }
 
 function drawPicture(node: ViewNode): string {
-  const fit = String(node.props.contentFit ?? node.props.resizeMode ?? 'cover').replace('stretch', 'fill');
+  const fit = toText(node.props.contentFit ?? node.props.resizeMode ?? 'cover').replace('stretch', 'fill');
   const fill = `left:0;top:0;width:100%;height:100%;object-fit:${fit}`;
   if (/Image/.test(node.name)) {
     const { uri } = getSource(node);
@@ -188,26 +191,26 @@ function drawShape(node: ViewNode): string {
     const stops = gradient.flatMap((offset, at) =>
       at % 2 ? [] : [`<stop offset="${offset}" stop-color="${toColor(gradient[at + 1]) ?? ''}"/>`],
     );
-    const ends = ['x1', 'y1', 'x2', 'y2'].map((end) => `${end}="${String(props[end] ?? 0)}"`);
+    const ends = ['x1', 'y1', 'x2', 'y2'].map((end) => `${end}="${toText(props[end] ?? 0)}"`);
     const units = props.gradientUnits === 1 ? 'userSpaceOnUse' : 'objectBoundingBox';
-    return `<linearGradient id="${String(props.name)}" gradientUnits="${units}" ${ends.join(' ')}>${stops.join('')}</linearGradient>`;
+    return `<linearGradient id="${toText(props.name)}" gradientUnits="${units}" ${ends.join(' ')}>${stops.join('')}</linearGradient>`;
   }
   const shape = SHAPES[name];
   if (!shape) return '';
   const set = new Set((props.propList as string[] | undefined) ?? []);
   const attributes = NUMBERS.filter((key) => props[key] != null).map(
-    (key) => `${key}="${String(props[key])}"`,
+    (key) => `${key}="${toText(props[key])}"`,
   );
   for (const key of ['fill', 'stroke'] as const) {
     if (set.has(key)) attributes.push(`${key}="${toPaint(props[key])}"`);
   }
-  if (set.has('strokeWidth')) attributes.push(`stroke-width="${String(props.strokeWidth)}"`);
+  if (set.has('strokeWidth')) attributes.push(`stroke-width="${toText(props.strokeWidth)}"`);
   if (set.has('strokeLinecap'))
     attributes.push(`stroke-linecap="${['butt', 'round', 'square'][Number(props.strokeLinecap)]}"`);
   if (set.has('fillRule') && props.fillRule === 0) attributes.push('fill-rule="evenodd"');
   if (props.opacity != null) attributes.push(`opacity="${props.opacity}"`);
   if (Array.isArray(props.matrix)) attributes.push(`transform="matrix(${props.matrix.join(' ')})"`);
-  if (props.name != null) attributes.push(`id="${String(props.name)}"`);
+  if (props.name != null) attributes.push(`id="${toText(props.name)}"`);
   return `<${shape} ${attributes.join(' ')}>${drawShapes(node)}</${shape}>`;
 }
 

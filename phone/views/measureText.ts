@@ -58,7 +58,7 @@ export function getRuns(node: ViewNode, outer: ViewProps = DEFAULT): { text: str
   const own = Object.fromEntries(Object.entries(node.props).filter(([, value]) => value != null));
   const font = { ...outer, ...own };
   if (node.name === 'AndroidTextInput') {
-    return [{ text: node.place.text || String(node.props.placeholder ?? '') || ' ', font }];
+    return [{ text: node.place.text || (node.props.placeholder as string | undefined) || ' ', font }];
   }
   return node.children.flatMap((child) => getRuns(child, font));
 }

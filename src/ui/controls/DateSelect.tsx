@@ -143,9 +143,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   wholeRow: { width: '100%' },
   // Room for "September" and for all four digits, also on a narrow phone.
-  month: { flex: 4, minWidth: 130 },
-  day: { flex: 3 },
-  year: { flex: 3, minWidth: 78 },
+  month: { flexGrow: 1, flexBasis: 130 },
+  day: { flexGrow: 1, flexBasis: 60 },
+  year: { flexGrow: 1, flexBasis: 78 },
   box: { paddingLeft: 10, paddingRight: 2 },
   arrow: { paddingRight: 6 },
 });

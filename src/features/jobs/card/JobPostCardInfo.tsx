@@ -136,8 +136,8 @@ function getPlaces(
 const styles = StyleSheet.create({
   parts: { gap: 10 },
   columns: { flexDirection: 'row', gap: 10 },
-  main: { flex: 2, gap: 6 },
-  side: { flex: 1, minWidth: 95, justifyContent: 'flex-end' }, // for "Copenhagen", also on a narrow phone
+  main: { flex: 1, gap: 6 },
+  side: { width: '32%', minWidth: 95, justifyContent: 'flex-end' }, // for "Copenhagen", also on a narrow phone
   info: { gap: 4 },
   infoLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   infoText: { flexShrink: 1 },
