@@ -12,7 +12,7 @@ const FACES = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold'].map((name) => {
 });
 
 export const PAGE_STYLE = `${FACES.join('')}
-.screen{position:relative;width:${SCREEN.width}px;height:${SCREEN.height}px;overflow:hidden;background:#fff}
+.screen{position:relative;width:${SCREEN.width}px;height:${SCREEN.height}px;overflow:hidden;background:#fff;text-rendering:geometricPrecision}
 .screen div,.screen img,.screen svg{position:absolute;box-sizing:border-box}
 .screen div{isolation:isolate;border:0 solid}`;
 
