@@ -29,6 +29,9 @@ let runningLogout: Promise<void> | null = null;
 /** Whoever deleted their account is just being told so, and goes home from there. */
 const isTakingLeave = () => navigationRef.current?.getCurrentRoute()?.name === 'account-deleted-confirmation';
 
+/** The visitor's screens have come by themselves: drawn anew, they would lose what a quick hand has pressed. */
+const isAtHome = () => navigationRef.current?.getRootState()?.routes[0]?.name === 'home';
+
 export async function logoutSession(
   apiClient: ApiClient,
   body: { readonly removeDeviceToken?: string } = {},
@@ -56,7 +59,7 @@ function useForgetMember(): () => Promise<void> {
     setTimeout(() => {
       // Not there while the next session loads.
       const navigation = navigationRef.current;
-      if (navigation?.isReady() && !isTakingLeave()) {
+      if (navigation?.isReady() && !isTakingLeave() && !isAtHome()) {
         navigation.resetRoot({ index: 0, routes: [{ name: 'home' }] });
       }
       store.clear();
