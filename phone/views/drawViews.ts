@@ -80,6 +80,12 @@ function getStyle(props: ViewProps): Style {
   }
   const transform = Array.isArray(props.transform) ? props.transform.map(toTransform).join(' ') : '';
   if (transform) style.transform = transform;
+  const origin = props.transformOrigin as readonly (number | string)[] | undefined;
+  if (origin)
+    style['transform-origin'] = origin.map((at) => (typeof at === 'number' ? `${at}px` : at)).join(' ');
+  // A gradient's corners: two numbers for each.
+  const radii = props.borderRadii as readonly number[] | undefined;
+  if (radii) style['border-radius'] = [0, 2, 4, 6].map((at) => `${radii[at]}px`).join(' ');
   return style;
 }
 
