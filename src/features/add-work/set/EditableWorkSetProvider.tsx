@@ -28,6 +28,7 @@ export function EditableWorkSetProvider({ children, ...options }: EditableWorkSe
   // Field by field, since the view itself is new at every change.
   const frame = {
     ...workSet.operations,
+    thing: workSet.thing,
     purpose,
     editorSession,
     canRemoveWorkItems,

@@ -7,7 +7,6 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { useTempAddBusinessData } from '@/features/onboarding/business/useTempAddBusinessData';
 import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
-import { useRefocused } from '@/navigation/focus';
 import { isAsked, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
@@ -20,7 +19,6 @@ export type NewBusiness = ReturnType<typeof useNewBusiness>;
 export function useNewBusiness(session: LoggedInSession) {
   const { slug: routeSlug, signup } = useRouteParams();
   const draft = useTempAddBusinessData();
-  useRefocused(() => void draft.refreshFromStorage().catch(reportError)); // a later step has written there
 
   const knownSlug = readText(routeSlug) ?? draft.data?.addedSlug ?? null;
   const fetched = useProfileAccountFetcher(session, knownSlug, {
