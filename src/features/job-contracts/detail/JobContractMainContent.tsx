@@ -149,7 +149,7 @@ function Pane({ id, isShown, onRefresh, children }: PaneProps) {
         id={id}
         keyboardShouldPersistTaps="handled"
         refreshControl={<PullToRefresh onRefresh={onRefresh} />}
-        scrollToFocusedInput
+        scrollToFocusedInput="top"
       >
         <View style={[styles.column, { paddingBottom: insets.bottom + 160 }]}>{children}</View>
       </WindowScrollView>
