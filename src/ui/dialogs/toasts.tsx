@@ -40,6 +40,7 @@ export function ActionFeedbackItems() {
   return (
     <View
       accessibilityLiveRegion="polite"
+      collapsable={false}
       style={[styles.column, { top: insets.top + topNavHeight + 5, left: side, right: side }]}
     >
       {items.map((item) => (
