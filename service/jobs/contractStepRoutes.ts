@@ -1,5 +1,5 @@
 import { jobContractClientStatuses } from '@/core/vocabulary/enums';
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import { getJobPaymentInfo, parseJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
 
 import { Refusal } from '../server/answers';

@@ -1,7 +1,7 @@
 import {
   isJobContractUnseenByApplicant,
   isJobContractUnseenByClient,
-} from '@/features/jobs/jobContractUnseen';
+} from '@/features/job-contracts/jobContractUnseen';
 
 import { getMiles } from '../places/getMiles';
 import { members } from '../profile/members';

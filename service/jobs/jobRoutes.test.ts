@@ -1,4 +1,4 @@
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 
 import { createService, type Service } from '../createService';

@@ -4,7 +4,10 @@ import { readPageContext } from '@/core/api/readPageContext';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus, JobContractStatus } from '@/core/vocabulary/enums';
-import { getJobContractsByModerationStatus, type JobContractAndPost } from '@/features/jobs/jobContractApi';
+import {
+  getJobContractsByModerationStatus,
+  type JobContractAndPost,
+} from '@/features/job-contracts/jobContractApi';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';

@@ -20,8 +20,8 @@ import { discoverFilterTexts } from '@/features/discover/filters/discoverFilterT
 import { photoSearchTexts } from '@/features/discover/photos/photoSearchTexts';
 import { feedTexts } from '@/features/feed/feedTexts';
 import { jobContractScreenTexts } from '@/features/job-contracts/jobContractScreenTexts';
+import { jobContractTexts } from '@/features/job-contracts/jobContractTexts';
 import { jobClientTexts } from '@/features/jobs/client/jobClientTexts';
-import { jobContractTexts } from '@/features/jobs/contract/jobContractTexts';
 import { jobPostPageTexts } from '@/features/jobs/detail/jobPostPageTexts';
 import { jobsTexts } from '@/features/jobs/jobsTexts';
 import { messagingTexts } from '@/features/messaging/messagingTexts';

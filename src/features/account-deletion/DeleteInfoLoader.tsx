@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { type DeleteStep, type DeleteWizardInfo, getOwnedProfiles } from './deleteRules';

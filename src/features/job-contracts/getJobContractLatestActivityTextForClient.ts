@@ -1,7 +1,8 @@
-import type { JobContract, JobContractChangeLog } from '@/features/jobs/jobContract';
-import { jobContractMessagesUnseenByClient } from '@/features/jobs/jobContractUnseen';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+
+import type { JobContract, JobContractChangeLog } from './jobContract';
+import { jobContractMessagesUnseenByClient } from './jobContractUnseen';
 
 interface Latest {
   readonly latestItem: JobContractChangeLog | null;

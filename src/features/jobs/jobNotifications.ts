@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/errors';
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import type { Notification } from '@/features/notifications/notification';
 
-import type { JobContract } from './jobContract';
 import type { JobPost } from './jobPost';
 
 /** What a notification of type "job_post_activity" tells, and the side that hears of it. */

@@ -1,5 +1,6 @@
-import type { JobContract, JobContractChangeLog } from './jobContract';
-import { isJobContractOfferHot } from './jobContractRules';
+import type { JobContract, JobContractChangeLog } from '@/features/job-contracts/jobContract';
+import { isJobContractOfferHot } from '@/features/job-contracts/jobContractRules';
+
 import { getJobContractBidHistory } from './jobPaymentHistory';
 import type { JobPaymentInfo, JobPost } from './jobPost';
 

@@ -1,4 +1,5 @@
-import type { JobContract } from './jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
+
 import { getJobPaymentInfo, jobPaymentInfoEquals, parseJobPaymentInfo } from './jobPaymentInfo';
 import type { JobPaymentInfo, JobPost, UpdatedValues } from './jobPost';
 

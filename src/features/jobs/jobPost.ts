@@ -1,7 +1,7 @@
 import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { JobPostClientStatus, JobPostStatus, JobRateType } from '@/core/vocabulary/enums';
 import type { CityDetail } from '@/domain/places/citySearch';
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import type { Gender, Profile } from '@/features/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { TextLink } from '@/ui/navigation/Link';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

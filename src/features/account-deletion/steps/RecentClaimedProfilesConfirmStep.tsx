@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { ProfileCard } from '@/features/profile/cards/ProfileCard';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { ImageAsset } from '@/ui/media/ImageAsset';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 
 interface MissingPhotosContentProps {
   readonly title: string;

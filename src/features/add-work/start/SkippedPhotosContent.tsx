@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

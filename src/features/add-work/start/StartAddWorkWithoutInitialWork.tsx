@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { useAddPortfolioWorkContext } from '../add/AddPortfolioWorkContext';
 import { AddPortfolioWorkItems } from '../add/AddPortfolioWorkItems';

@@ -1,5 +1,5 @@
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 /** The frame of the step while it loads, with the way back. */
 export function WaitingStep() {

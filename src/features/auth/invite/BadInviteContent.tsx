@@ -6,8 +6,8 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { Invite } from '@/features/network/invite';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 
 interface BadInviteContentProps {
   readonly invite: Invite | null;

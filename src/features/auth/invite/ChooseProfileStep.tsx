@@ -5,8 +5,6 @@ import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Invite } from '@/features/network/invite';
 import { getUnclaimedInviteRecipients } from '@/features/network/inviteRules';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { Profile } from '@/features/profile/profile';
 import { AboutPelgraModal } from '@/features/settings/about/AboutPelgraModal';
 import type { Submission } from '@/features/submit/submission';
@@ -14,9 +12,12 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { StepLogo } from '../StepLogo';
 import { CleanProfileInfo } from './CleanProfileInfo';
 import { ProfileChoice } from './ProfileChoice';
 
@@ -45,7 +46,7 @@ export function ChooseProfileStep(props: ChooseProfileStepProps) {
           onPress={() => setIsAboutOpen(true)}
         />
       }
-      showLogo={Boolean(submission)}
+      logo={submission ? <StepLogo /> : null}
       slide="chooseProfile"
     >
       <View style={styles.content}>

@@ -1,8 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { Headshot } from '@/features/profile/headshot/Headshot';
 import type { Profile } from '@/features/profile/profile';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
@@ -11,6 +9,8 @@ import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { InAppBrowserWarningBanner } from '@/features/auth/login/InAppBrowserWarningBanner';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { StepLogo } from '../StepLogo';
 import { CleanProfileInfo } from './CleanProfileInfo';
 
 interface Answers {
@@ -73,7 +74,7 @@ function InviteInitialStep({ onContinue, onDecline, children }: Answers & { read
           </View>
         }
         minHeight={0}
-        showLogo
+        logo={<StepLogo isAlone />}
         slide="initial"
         slideDirection="up"
       >

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 
 import type { Invite } from '@/features/network/invite';
 import { getUnclaimedInviteRecipients } from '@/features/network/inviteRules';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { Profile } from '@/features/profile/profile';
 import type { RouteRecord } from '@/navigation/routeNames';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { BadInviteContent } from './BadInviteContent';
 import { ChooseProfileStep } from './ChooseProfileStep';

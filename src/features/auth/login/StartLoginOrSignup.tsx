@@ -17,12 +17,13 @@ import { getProfileSlugFromTarget } from '@/features/auth/loginTarget';
 import { ThirdPartyLoginButtons } from '@/features/auth/providers/ThirdPartyLoginButtons';
 import type { OnLoggedIn } from '@/features/auth/providers/useThirdPartyLogin';
 import type { Invite } from '@/features/network/invite';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
+import { StepLogo } from '../StepLogo';
 import { DeclineInviteModal } from './DeclineInviteModal';
 import { InAppBrowserWarningBanner } from './InAppBrowserWarningBanner';
 import type { BadLoginData } from './loginFailures';
@@ -83,7 +84,7 @@ export function StartLoginOrSignup(props: StartLoginOrSignupProps) {
         }
         hideScroll
         maxWidth={360}
-        showLogo
+        logo={<StepLogo />}
         slide={false}
       >
         <View key={intent} style={styles.content}>

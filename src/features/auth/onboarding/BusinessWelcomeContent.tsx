@@ -4,11 +4,11 @@ import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useBusinessReview } from '@/features/orgs/business/useBusinessReview';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { WelcomeText } from './WelcomeText';

@@ -13,12 +13,12 @@ import {
   parseHiringPreferencesWizardStep,
 } from '@/features/onboarding/hiring/hiringSteps';
 import { useHiringPreferences } from '@/features/onboarding/hiring/useHiringPreferences';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { ScreenTheme } from '@/ui/theme/themes';
 

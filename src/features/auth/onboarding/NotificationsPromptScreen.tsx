@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { StartStepContent } from '@/features/onboarding/steps/StartStepContent';
 import { useIsFocused } from '@/navigation/focus';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { onBackPress } from '@/platform/backButton';
+import { StartStepContent } from '@/ui/steps/StartStepContent';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

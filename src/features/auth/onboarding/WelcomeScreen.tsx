@@ -5,14 +5,14 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { useTempAddBusinessData } from '@/features/onboarding/business/useTempAddBusinessData';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Confetti } from '@/ui/media/Confetti';
 import { imageAssets } from '@/ui/media/imageAssets';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { useMemberSession } from '../useMemberSession';

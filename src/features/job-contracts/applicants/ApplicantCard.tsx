@@ -6,14 +6,14 @@ import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { HeadshotWithStatus } from '@/features/jobs/applied/HeadshotWithStatus';
 import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
-import type { JobContract } from '@/features/jobs/jobContract';
-import { getLatestValidChangeLogItem } from '@/features/jobs/jobContractRules';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
+import type { JobContract } from '../jobContract';
+import { getLatestValidChangeLogItem } from '../jobContractRules';
 
 interface ApplicantCardProps {
   readonly contract: JobContract;

@@ -4,7 +4,6 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus } from '@/core/vocabulary/enums';
-import { countContractsForJobPostClient } from '@/features/jobs/jobContractApi';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
@@ -13,6 +12,8 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+
+import { countContractsForJobPostClient } from '../jobContractApi';
 
 const STATUSES = [
   { value: 'approved', label: 'Approved', icon: CheckThinIcon },

@@ -3,13 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
-import { getContractNoun } from '@/features/jobs/contract/contractNoun';
-import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
-import { useContractSorting } from '@/features/jobs/contract/state/useContractSorting';
-import { JobArchiveButton } from '@/features/jobs/contract/status/JobArchiveButton';
-import { JobShortlistButton } from '@/features/jobs/contract/status/JobShortlistButton';
-import type { JobContract } from '@/features/jobs/jobContract';
-import { isJobContractUnseenByClient } from '@/features/jobs/jobContractUnseen';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -17,6 +10,13 @@ import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { Link } from '@/ui/navigation/Link';
 import { useTheme } from '@/ui/theme/themes';
 
+import { getContractNoun } from '../contractNoun';
+import { getJobContractRoute } from '../getJobContractRoute';
+import type { JobContract } from '../jobContract';
+import { isJobContractUnseenByClient } from '../jobContractUnseen';
+import { useContractSorting } from '../state/useContractSorting';
+import { JobArchiveButton } from '../status/JobArchiveButton';
+import { JobShortlistButton } from '../status/JobShortlistButton';
 import { ApplicantCard } from './ApplicantCard';
 import { type ClientContractListStatus, isInList, type ListedFilters } from './applicantFilters';
 import { FilteredApplicantMenu } from './FilteredApplicantMenu';

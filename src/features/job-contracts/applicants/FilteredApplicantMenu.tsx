@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
@@ -11,6 +10,8 @@ import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { UnblockIcon } from '@/ui/icons/UnblockIcon';
+
+import type { JobContract } from '../jobContract';
 
 interface FilteredApplicantMenuProps {
   readonly post: JobPost;

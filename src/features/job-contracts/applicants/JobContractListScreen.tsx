@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
-import { useJobPostFetcher } from '@/features/jobs/contract/useJobPostFetcher';
 import { getCleanJobPostSlug } from '@/features/jobs/jobPostRoute';
+import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';

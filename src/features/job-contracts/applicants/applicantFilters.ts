@@ -3,7 +3,8 @@ import type {
   JobContractModerationStatus,
   JobContractStatus,
 } from '@/core/vocabulary/enums';
-import type { JobContract } from '@/features/jobs/jobContract';
+
+import type { JobContract } from '../jobContract';
 
 const STATUS_LABELS = {
   accepted_by_both: 'Accepted',

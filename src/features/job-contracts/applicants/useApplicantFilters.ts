@@ -2,14 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import {
-  parseJobContractClientStatus,
-  parseJobContractModerationStatus,
-} from '@/features/jobs/jobContractRules';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
+import { parseJobContractClientStatus, parseJobContractModerationStatus } from '../jobContractRules';
 import { type ApplicantListFilters, parseClientContractListStatus } from './applicantFilters';
 
 /** What a client lists of the applications, as the route has it, and what changes it there. */

@@ -3,13 +3,10 @@ import { useEffect, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import {
-  countContractsForJobPostClient,
-  fetchContractsForJobPostClient,
-} from '@/features/jobs/jobContractApi';
 import { useRefreshOnNews } from '@/features/jobs/news/useRefreshOnNews';
-import { useJobContractListFetcher } from '@/features/jobs/useJobContractListFetcher';
 
+import { countContractsForJobPostClient, fetchContractsForJobPostClient } from '../jobContractApi';
+import { useJobContractListFetcher } from '../useJobContractListFetcher';
 import type { ApplicantListFilters } from './applicantFilters';
 
 interface ApplicantsParams extends ApplicantListFilters {

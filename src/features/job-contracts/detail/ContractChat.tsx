@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { ConversationDetail } from '@/features/messaging/conversation/ConversationDetail';
 import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
@@ -10,6 +9,8 @@ import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetc
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
+
+import type { JobContract } from '../jobContract';
 
 interface ContractChatProps {
   readonly jobPost: JobPost;

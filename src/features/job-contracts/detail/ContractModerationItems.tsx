@@ -1,8 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { useJobContractModerationActions } from '@/features/jobs/contract/state/useJobContractModerationActions';
-import type { JobContract } from '@/features/jobs/jobContract';
-import { updateJobContractClientStatus } from '@/features/jobs/jobContractChangesApi';
 import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -10,6 +7,10 @@ import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
 import { ModeratorIcon } from '@/ui/icons/ModeratorIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+
+import type { JobContract } from '../jobContract';
+import { updateJobContractClientStatus } from '../jobContractChangesApi';
+import { useJobContractModerationActions } from '../state/useJobContractModerationActions';
 
 interface ContractModerationItemsProps {
   readonly contract: JobContract;

@@ -4,15 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { JobPostCard } from '@/features/jobs/card/JobPostCard';
 import { shouldShowJobListSidebar } from '@/features/jobs/client/shouldShowJobListSidebar';
-import {
-  JobContractContext,
-  type JobContractContextValue,
-} from '@/features/jobs/contract/JobContractContext';
-import type { ChangeLogEntryProps } from '@/features/jobs/contract/logs/changeLogEntry';
-import { useJobContractDetailState } from '@/features/jobs/contract/state/useJobContractDetailState';
-import { useMarkJobContractViewed } from '@/features/jobs/contract/state/useMarkJobContractViewed';
 import { JobPostDetail } from '@/features/jobs/detail/JobPostDetail';
-import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isJobClient, isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
@@ -22,9 +14,14 @@ import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { DraftProposal } from '../draft/DraftProposal';
+import type { JobContract } from '../jobContract';
+import { JobContractContext, type JobContractContextValue } from '../JobContractContext';
+import type { ChangeLogEntryProps } from '../logs/changeLogEntry';
 import { ClientProposal } from '../proposal/ClientProposal';
 import type { ProposalProps } from '../proposal/proposalProps';
 import { SentProposal } from '../proposal/SentProposal';
+import { useJobContractDetailState } from '../state/useJobContractDetailState';
+import { useMarkJobContractViewed } from '../state/useMarkJobContractViewed';
 import { ContractChat } from './ContractChat';
 import { JobHeader } from './JobContractHeader';
 import { JobContractNav } from './JobContractNav';

@@ -3,9 +3,6 @@ import { useState } from 'react';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import { WithdrawModal } from '@/features/jobs/contract/sheets/WithdrawModal';
-import { useContractSteps } from '@/features/jobs/contract/state/useContractSteps';
-import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
@@ -22,6 +19,9 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Nav } from '@/ui/navigation/Nav';
 
 import { useDiscardProposal } from '../draft/useDiscardProposal';
+import type { JobContract } from '../jobContract';
+import { WithdrawModal } from '../sheets/WithdrawModal';
+import { useContractSteps } from '../state/useContractSteps';
 import { ContractModerationItems } from './ContractModerationItems';
 
 interface JobContractNavProps {

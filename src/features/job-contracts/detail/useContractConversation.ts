@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 
 import { useFetcher } from '@/core/requests/useFetcher';
-import type { JobContract } from '@/features/jobs/jobContract';
 import { fetchConversationBySlug } from '@/features/messaging/conversation/conversationApi';
 import type { Profile } from '@/features/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { readNumber } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
+
+import type { JobContract } from '../jobContract';
 
 interface ContractConversation {
   readonly contract: JobContract;

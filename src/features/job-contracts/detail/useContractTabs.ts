@@ -1,4 +1,3 @@
-import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { useConversationNotificationWatcher } from '@/features/messaging/conversation/useConversationNotificationWatcher';
 import type { Profile } from '@/features/profile/profile';
@@ -8,6 +7,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { JobContract } from '../jobContract';
 import { type JobContractTab, parseJobContractTab } from './jobContractTab';
 import { useContractConversation } from './useContractConversation';
 

@@ -1,12 +1,13 @@
 import { isGoneError } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import { useCombinedJobContractChangeLogEntryProps } from '@/features/jobs/contract/logs/useCombinedJobContractChangeLogEntryProps';
-import { useJobContractFetcher } from '@/features/jobs/contract/useJobContractFetcher';
-import { useJobContractNotificationWatcher } from '@/features/jobs/contract/useJobContractNotificationWatcher';
-import { useJobPostFetcher } from '@/features/jobs/contract/useJobPostFetcher';
 import { isJobClient } from '@/features/jobs/jobPostRules';
+import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
 import { useRefocused } from '@/navigation/focus';
+
+import { useCombinedJobContractChangeLogEntryProps } from '../logs/useCombinedJobContractChangeLogEntryProps';
+import { useJobContractFetcher } from '../useJobContractFetcher';
+import { useJobContractNotificationWatcher } from '../useJobContractNotificationWatcher';
 
 export interface JobContractAddress {
   readonly jobPostSlug: string;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { type TextKey, t } from '@/core/texts/translations';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isModelJobPost, isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { CheckThickGradientIcon } from '@/ui/icons/CheckThickGradientIcon';
 import { RaisedFistIcon } from '@/ui/icons/RaisedFistIcon';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { StepSheet } from '@/features/jobs/contract/sheets/StepSheet';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { Text } from '@/ui/theme/Text';
 
+import { StepSheet } from '../sheets/StepSheet';
 import { CommunityGuidelinesContent } from './CommunityGuidelinesContent';
 
 interface CommunityGuidelinesModalProps {

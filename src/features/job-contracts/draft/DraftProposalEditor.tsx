@@ -3,9 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
-import { JobContractBidEditor } from '@/features/jobs/contract/bid/JobContractBidEditor';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
-import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -17,6 +15,8 @@ import { KeyboardSpacer, useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme } from '@/ui/theme/themes';
 
+import { JobContractBidEditor } from '../bid/JobContractBidEditor';
+import type { JobContract } from '../jobContract';
 import { JobProfileCardWithWork } from '../proposal/JobProfileCardWithWork';
 import { OwnModelCard } from '../proposal/OwnModelCard';
 import { ProposalActionBar } from '../proposal/ProposalActionBar';

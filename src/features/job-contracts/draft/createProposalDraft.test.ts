@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { TransferError } from '@/core/api/ApiError';
-import type { JobContract } from '@/features/jobs/jobContract';
 
+import type { JobContract } from '../jobContract';
 import { createProposalDraft, type ProposalValues } from './createProposalDraft';
 
 const payment = {

@@ -1,10 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { getContractNoun } from '@/features/jobs/contract/contractNoun';
-import type { JobContract } from '@/features/jobs/jobContract';
-import { deleteJobContract } from '@/features/jobs/jobContractChangesApi';
-import { clearJobContractCollectionsFromStoreState } from '@/features/jobs/jobContractCollectionStore';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { showJobFailure } from '@/features/jobs/showJobFailure';
@@ -14,6 +10,10 @@ import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useTheme } from '@/ui/theme/themes';
 
+import { getContractNoun } from '../contractNoun';
+import type { JobContract } from '../jobContract';
+import { deleteJobContract } from '../jobContractChangesApi';
+import { clearJobContractCollectionsFromStoreState } from '../jobContractCollectionStore';
 import { endDraft } from './useProposalDraft';
 
 /** Gives what throws a draft away and leads back to the member's other applications. */

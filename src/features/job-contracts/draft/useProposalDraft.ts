@@ -5,11 +5,11 @@ import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
-import type { JobContract } from '@/features/jobs/jobContract';
-import { fetchJobContract } from '@/features/jobs/jobContractApi';
-import { updateJobContractsByIdStoreState } from '@/features/jobs/jobContractStore';
 import { onAppState } from '@/platform/appState';
 
+import type { JobContract } from '../jobContract';
+import { fetchJobContract } from '../jobContractApi';
+import { updateJobContractsByIdStoreState } from '../jobContractStore';
 import { createProposalDraft, type ProposalDraft } from './createProposalDraft';
 
 /** Drafts outlive their screen until the last words are saved. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { getJobContractBidOptions, getShownBid } from '@/features/jobs/contract/bid/getJobContractBidOptions';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
-import type { JobContract } from '@/features/jobs/jobContract';
 import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
 import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 
+import { getJobContractBidOptions, getShownBid } from '../bid/getJobContractBidOptions';
+import type { JobContract } from '../jobContract';
 import { useProposalDraft } from './useProposalDraft';
 
 /** The words, the bid and the files of a proposal. Each change goes into its draft. */

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ChangeLogList } from '@/features/jobs/contract/logs/ChangeLogList';
-import { ChatButton } from '@/features/jobs/contract/status/ChatButton';
-import { JobArchiveButton } from '@/features/jobs/contract/status/JobArchiveButton';
-import { JobContractStatusInfo } from '@/features/jobs/contract/status/JobContractStatusInfo';
-import { JobShortlistButton } from '@/features/jobs/contract/status/JobShortlistButton';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
+import { ChangeLogList } from '../logs/ChangeLogList';
+import { ChatButton } from '../status/ChatButton';
+import { JobArchiveButton } from '../status/JobArchiveButton';
+import { JobContractStatusInfo } from '../status/JobContractStatusInfo';
+import { JobShortlistButton } from '../status/JobShortlistButton';
 import { ApplicantModelCard } from './ApplicantModelCard';
 import { ContractStaffInfo } from './ContractStaffInfo';
 import { JobContractBidInfo } from './JobContractBidInfo';

@@ -6,11 +6,11 @@ import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { isSupportAdmin } from '@/domain/profile/permissions';
 import { JobPostReviewReasons } from '@/features/jobs/detail/JobPostReviewReasons';
-import type { JobContract } from '@/features/jobs/jobContract';
 import { AdminIcon } from '@/ui/icons/AdminIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { JobContract } from '../jobContract';
 import { ProposalSection } from './ProposalSection';
 
 /** Tells our team when each side last looked, and why an application waits for a review. */

@@ -6,15 +6,15 @@ import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { jobContractStatuses } from '@/core/vocabulary/enums';
 import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
-import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
-import type { JobContract } from '@/features/jobs/jobContract';
-import { fetchContractsByApplicantAndClient } from '@/features/jobs/jobContractApi';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
+import { getJobContractRoute } from '../getJobContractRoute';
+import type { JobContract } from '../jobContract';
+import { fetchContractsByApplicantAndClient } from '../jobContractApi';
 import { ProposalSection } from './ProposalSection';
 
 interface OtherApplicationsProps {

@@ -1,6 +1,5 @@
 import { t } from '@/core/texts/translations';
 import { JobAttachmentPreviewList } from '@/features/jobs/detail/description/JobAttachmentPreviewList';
-import type { JobContract } from '@/features/jobs/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { TextWithLinks } from '@/features/rich-text/links/TextWithLinks';
@@ -8,6 +7,7 @@ import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { JobContract } from '../jobContract';
 import { ProposalSection } from './ProposalSection';
 
 /** A longer text is folded for who has written it. */

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ChangeLogList } from '@/features/jobs/contract/logs/ChangeLogList';
-import { ChatButton } from '@/features/jobs/contract/status/ChatButton';
-import { JobContractStatusInfo } from '@/features/jobs/contract/status/JobContractStatusInfo';
-import { isJobContractOfferHot } from '@/features/jobs/jobContractRules';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
+import { isJobContractOfferHot } from '../jobContractRules';
+import { ChangeLogList } from '../logs/ChangeLogList';
+import { ChatButton } from '../status/ChatButton';
+import { JobContractStatusInfo } from '../status/JobContractStatusInfo';
 import { JobContractBidInfo } from './JobContractBidInfo';
 import { JobProfileCardWithWork } from './JobProfileCardWithWork';
 import { OwnModelCard } from './OwnModelCard';

@@ -1,4 +1,4 @@
-import type { JobContractContextValue } from '@/features/jobs/contract/JobContractContext';
+import type { JobContractContextValue } from '../JobContractContext';
 
 /** What each side's view of an application is given. */
 export interface ProposalProps {

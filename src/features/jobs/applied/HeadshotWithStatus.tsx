@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import type { Profile } from '@/features/profile/profile';
 
 import { JobHeadshot } from '../card/JobHeadshot';
-import type { JobContract } from '../jobContract';
 import type { JobPost } from '../jobPost';
 import { JobContractStatusIcon } from './JobContractStatusIcon';
 

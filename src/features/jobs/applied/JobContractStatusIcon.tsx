@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import { AttentionIcon } from '@/ui/icons/AttentionIcon';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
@@ -10,7 +11,6 @@ import { XThickIcon } from '@/ui/icons/XThickIcon';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
 import type { JobPost } from '../jobPost';
 
 interface StatusSign {

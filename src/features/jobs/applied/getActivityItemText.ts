@@ -1,4 +1,5 @@
-import type { JobContract, JobContractChangeLog } from '../jobContract';
+import type { JobContract, JobContractChangeLog } from '@/features/job-contracts/jobContract';
+
 import type { JobPost } from '../jobPost';
 import { isScoutingJobType } from '../jobPostRules';
 

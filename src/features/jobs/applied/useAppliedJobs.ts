@@ -1,15 +1,15 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { getViewerProfile, type Session } from '@/core/session/session';
-
 import {
   fetchContractsForApplicant,
   fetchContractsForJobPostApplicant,
   type JobContractPage,
-} from '../jobContractApi';
+} from '@/features/job-contracts/jobContractApi';
+import { useJobContractListFetcher } from '@/features/job-contracts/useJobContractListFetcher';
+
 import { fetchJobPost } from '../jobPostApi';
 import { useRefreshOnNews } from '../news/useRefreshOnNews';
-import { useJobContractListFetcher } from '../useJobContractListFetcher';
 import { type ApplicantContractListStatus, getStatusQuery } from './applicantContractStatus';
 
 export interface AppliedJobsParams {

@@ -10,8 +10,8 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
-import { useJobPostFetcher } from '../contract/useJobPostFetcher';
 import { canViewJobPost } from '../jobPostRules';
+import { useJobPostFetcher } from '../useJobPostFetcher';
 import { JobPostRefreshContext } from './description/JobPostRefreshContext';
 import { JobPostNav } from './header/JobPostNav';
 import { JobPostContent } from './JobPostContent';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
+import { ChangeLogList } from '@/features/job-contracts/logs/ChangeLogList';
+import { sortNewestFirst } from '@/features/job-contracts/logs/combineChangeLogEntries';
+import { getJobPostChangeLogEntryProps } from '@/features/job-contracts/logs/jobPostChangeLogEntries';
+import { useJobPostChangeLogFetcher } from '@/features/job-contracts/logs/useJobPostChangeLogFetcher';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
-import type { ChangeLogEntryProps } from '../contract/logs/changeLogEntry';
-import { ChangeLogList } from '../contract/logs/ChangeLogList';
-import { sortNewestFirst } from '../contract/logs/combineChangeLogEntries';
-import { getJobPostChangeLogEntryProps } from '../contract/logs/jobPostChangeLogEntries';
-import { useJobPostChangeLogFetcher } from '../contract/logs/useJobPostChangeLogFetcher';
 import type { JobPost, JobPostChangeLog } from '../jobPost';
 
 interface JobPostHistoryProps {

@@ -1,8 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
+import {
+  countContractsForJobPostClient,
+  fetchContractsForJobPostApplicant,
+} from '@/features/job-contracts/jobContractApi';
 import { useRefocused } from '@/navigation/focus';
-
-import { countContractsForJobPostClient, fetchContractsForJobPostApplicant } from '../jobContractApi';
 
 interface ApplicationCountParams {
   /** Null for a visitor, who has applied for nothing. */

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
 import { Link } from '@/ui/navigation/Link';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
@@ -9,7 +10,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { JobPostCardInfo } from '../card/JobPostCardInfo';
 import { JobProfileCardWork } from '../card/JobProfileCardWork';
-import { getJobContractRoute } from '../contract/getJobContractRoute';
 import type { JobPost } from '../jobPost';
 import { getJobPostRoute } from '../jobPostRoute';
 import { getViewerApplication } from './getViewerApplication';

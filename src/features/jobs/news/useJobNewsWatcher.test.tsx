@@ -3,8 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ContextType } from 'react';
 
 import { type NotificationMessage, passesInAppNotificationFilters } from '@/core/push/inAppNotifications';
-
-import { useJobContractNotificationWatcher } from '../contract/useJobContractNotificationWatcher';
+import { useJobContractNotificationWatcher } from '@/features/job-contracts/useJobContractNotificationWatcher';
 
 /** The screen of a contract, which others can cover. */
 function openContract(hideNotification: boolean) {

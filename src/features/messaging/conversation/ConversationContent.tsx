@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import { JobInfoHeader } from '@/features/jobs/contract/JobInfoHeader';
+import { JobInfoHeader } from '@/features/job-contracts/JobInfoHeader';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import { dismissKeyboard } from '@/platform/keyboard';

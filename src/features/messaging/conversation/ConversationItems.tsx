@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { useJobContractContext } from '@/features/jobs/contract/JobContractContext';
+import { useJobContractContext } from '@/features/job-contracts/JobContractContext';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { isPublication, isPublicationEditor } from '@/features/work/workCredits';
 import { type Attachment, isImageFile, isVideoFile } from '@/ui/media/attachments';

@@ -1,4 +1,4 @@
-import type { ChangeLogEntryProps } from '@/features/jobs/contract/logs/changeLogEntry';
+import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
 import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 
 import type { Message } from './conversation';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
+import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import type { Profile } from '@/features/profile/profile';
 import { readYesNo } from '@/navigation/readParams';
 import type { RouteRecord } from '@/navigation/routeNames';

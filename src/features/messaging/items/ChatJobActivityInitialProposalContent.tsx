@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import { formatJobPaymentText, isPaidJob } from '@/features/jobs/card/formatJobPaymentText';
 import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
 import { JobAttachmentPreviewList } from '@/features/jobs/detail/description/JobAttachmentPreviewList';
-import type { JobContract } from '@/features/jobs/jobContract';
 import { jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
 import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
-import { ChangeLogListItem } from '@/features/jobs/contract/logs/ChangeLogListItem';
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
+import { ChangeLogListItem } from '@/features/job-contracts/logs/ChangeLogListItem';
 import type { JobPost } from '@/features/jobs/jobPost';
 import type { Profile } from '@/features/profile/profile';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { JobContractContext, useJobContractContext } from '@/features/jobs/contract/JobContractContext';
-import type { ChangeLogEntryProps } from '@/features/jobs/contract/logs/changeLogEntry';
-import { useJobContractDetailState } from '@/features/jobs/contract/state/useJobContractDetailState';
-import { useMarkJobContractViewed } from '@/features/jobs/contract/state/useMarkJobContractViewed';
-import { JobContractStatusInfo } from '@/features/jobs/contract/status/JobContractStatusInfo';
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
+import { JobContractContext, useJobContractContext } from '@/features/job-contracts/JobContractContext';
+import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
+import { useJobContractDetailState } from '@/features/job-contracts/state/useJobContractDetailState';
+import { useMarkJobContractViewed } from '@/features/job-contracts/state/useMarkJobContractViewed';
+import { JobContractStatusInfo } from '@/features/job-contracts/status/JobContractStatusInfo';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { DarkTheme } from '@/ui/theme/themes';
 

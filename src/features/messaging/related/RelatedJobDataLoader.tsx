@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useJobContractContext } from '@/features/jobs/contract/JobContractContext';
-import type { ChangeLogEntryProps } from '@/features/jobs/contract/logs/changeLogEntry';
-import { useCombinedJobContractChangeLogEntryProps } from '@/features/jobs/contract/logs/useCombinedJobContractChangeLogEntryProps';
-import { useJobContractFetcher } from '@/features/jobs/contract/useJobContractFetcher';
-import { useJobContractNotificationWatcher } from '@/features/jobs/contract/useJobContractNotificationWatcher';
-import { useJobPostFetcher } from '@/features/jobs/contract/useJobPostFetcher';
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
+import { useJobContractContext } from '@/features/job-contracts/JobContractContext';
+import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
+import { useCombinedJobContractChangeLogEntryProps } from '@/features/job-contracts/logs/useCombinedJobContractChangeLogEntryProps';
+import { useJobContractFetcher } from '@/features/job-contracts/useJobContractFetcher';
+import { useJobContractNotificationWatcher } from '@/features/job-contracts/useJobContractNotificationWatcher';
 import type { JobPost } from '@/features/jobs/jobPost';
+import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
 import type { Profile } from '@/features/profile/profile';
 
 export interface RelatedJobData {

@@ -1,4 +1,4 @@
-import type { JobContractAndPost } from '@/features/jobs/jobContractApi';
+import type { JobContractAndPost } from '@/features/job-contracts/jobContractApi';
 
 import type { RelatedContentEntry } from '../conversation/conversation';
 import { getRelatedContentParams } from './getRelatedContentParams';

@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/errors';
-import type { JobContract } from '@/features/jobs/jobContract';
-import type { JobContractAndPost } from '@/features/jobs/jobContractApi';
+import type { JobContract } from '@/features/job-contracts/jobContract';
+import type { JobContractAndPost } from '@/features/job-contracts/jobContractApi';
 import type { JobPost } from '@/features/jobs/jobPost';
 
 import type { RelatedContentEntry } from '../conversation/conversation';

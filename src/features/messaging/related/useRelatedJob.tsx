@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
-import { useJobContractContext } from '@/features/jobs/contract/JobContractContext';
-import { useJobContractsByProfilesFetcher } from '@/features/jobs/contract/shared/useJobContractsByProfilesFetcher';
+import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
+import { useJobContractContext } from '@/features/job-contracts/JobContractContext';
+import { useJobContractsByProfilesFetcher } from '@/features/job-contracts/shared/useJobContractsByProfilesFetcher';
 import type { Profile } from '@/features/profile/profile';
 import { useRouter } from '@/navigation/router';
 import { useTextScale } from '@/ui/theme/useTextScale';

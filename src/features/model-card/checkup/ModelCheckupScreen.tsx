@@ -8,10 +8,10 @@ import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { ScreenTheme } from '@/ui/theme/themes';
 
-import { StartStepLayout } from '../../onboarding/steps/StartStepLayout';
 import { ModelCheckupStep } from './ModelCheckupStep';
 import { IntroVideoStep } from './VideoStep';
 

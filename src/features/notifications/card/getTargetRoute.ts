@@ -1,6 +1,6 @@
 import { isAgencyProfile } from '@/domain/profile/profileRules';
 import { DEFAULT_PROFILE_WORKS_TYPE } from '@/features/feed/sources/profileWorkCollection';
-import { getJobContractRoute } from '@/features/jobs/contract/getJobContractRoute';
+import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import { isNotificationJobContract, isNotificationJobPost } from '@/features/jobs/jobNotifications';
 import { decodePath } from '@/navigation/paths/decodePath';
 import { readWebPath } from '@/navigation/paths/readWebPath';

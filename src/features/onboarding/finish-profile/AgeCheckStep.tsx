@@ -9,12 +9,12 @@ import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
-import { ChoiceRow } from '@/features/onboarding/steps/ChoiceRow';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { updateProfileOver18 } from '@/features/profile/profileEditApi';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
 import { useRefocused } from '@/navigation/focus';
+import { ChoiceRow } from '@/ui/steps/ChoiceRow';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import type { FinishProfileStepProps } from './stepProps';
 import { useStepSave } from './useStepSave';

@@ -7,12 +7,12 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { addProfileToAgency, removeProfileFromAgency } from '@/features/profile/creditedProfileApi';
 import type { Profile } from '@/features/profile/profile';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { FinishProfileStepProps } from './stepProps';

@@ -9,11 +9,11 @@ import { sendWish } from '@/core/requests/sendWish';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { ExperienceLevel } from '@/core/vocabulary/enums';
-import { ChoiceRow } from '@/features/onboarding/steps/ChoiceRow';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { updateProfileExperienceLevel } from '@/features/profile/profileEditApi';
 import { useRefocused } from '@/navigation/focus';
+import { ChoiceRow } from '@/ui/steps/ChoiceRow';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import type { FinishProfileStepProps } from './stepProps';
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { ProfileHeadshotQuickEdit } from '@/features/profile-edit/headshot/ProfileHeadshotQuickEdit';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { FinishProfileStepProps } from './stepProps';

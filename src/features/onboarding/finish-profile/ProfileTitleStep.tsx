@@ -8,13 +8,13 @@ import { useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { getMemberCount } from '@/domain/profile/memberCounts';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { fetchProfileDetail } from '@/features/profile/profileApi';
 import { HeroCardShade } from '@/ui/media/HeroCard';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import type { ImageAssetName } from '@/ui/media/imageAssets';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { darkColors } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
 

@@ -9,15 +9,15 @@ import { reportError } from '@/core/tracking/reportError';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { fetchDetailedCategory } from '@/features/calls/callApi';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useStartSubmission } from '@/features/submit/start/useStartSubmission';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { CallTarget } from './callTarget';

@@ -7,9 +7,9 @@ import { ConnectionFinder } from '@/features/network/contacts/ConnectionFinder';
 import { useFinderStepLayout } from '@/features/network/contacts/finderStepLayout';
 import { isGoogleLoadError } from '@/features/network/contacts/isGoogleLoadError';
 import { useConnectError } from '@/features/network/contacts/useConnectError';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { RouteRecord } from '@/navigation/routeNames';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 interface ConnectionFinderStepProps {
   readonly viewerSession: LoggedInSession;

@@ -12,12 +12,12 @@ import { getProfileSlugFromTarget } from '@/features/auth/loginTarget';
 import { ContentCategoryFollowPrompt } from '@/features/feed/genres/ContentCategoryFollowPrompt';
 import { useContentCategoriesFollowed } from '@/features/feed/genres/useContentCategoriesFollowed';
 import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { Profile, ProfileSlug } from '@/features/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useLoveWorksFeed } from './useLoveWorksFeed';

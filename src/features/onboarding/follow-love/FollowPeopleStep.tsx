@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
 import { FollowIcon } from '@/ui/icons/FollowIcon';
 import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
 import { StarFilledIcon } from '@/ui/icons/StarFilledIcon';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-
-import { ContinueButton } from '../steps/ContinueButton';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
 
 interface GoalButtonProps {
   readonly count: number;

@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
-import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
+import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { StepAnswerRow } from '@/ui/steps/StepAnswerRow';
 
 /** One answer to a question. */
 export interface Choice<Value> extends Omit<ComponentProps<typeof EmojiChoiceButton>, 'selected'> {

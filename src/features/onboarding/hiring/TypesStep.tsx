@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { MultiSpecialtyAutocomplete } from '@/features/add-work/credits/MultiSpecialtyAutocomplete';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 
 import { HiringStepFrame } from './ChoiceStep';
 

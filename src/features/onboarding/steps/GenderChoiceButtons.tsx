@@ -7,10 +7,9 @@ import { t } from '@/core/texts/translations';
 import { getGenderOptions } from '@/domain/measurements/measurementForm';
 import type { Gender } from '@/features/profile/profile';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
+import { ChoiceRow } from '@/ui/steps/ChoiceRow';
 import { darkColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
-
-import { ChoiceRow } from './ChoiceRow';
 
 export const GENDER_ICONS = {
   female: GenderFemaleIcon,

@@ -19,11 +19,10 @@ import {
   updateWorkPreferenceSettings,
 } from '@/features/profile/workPreferencesApi';
 import { useRefocused } from '@/navigation/focus';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
-
-import { ContinueButton } from './ContinueButton';
-import { StartStepHeading } from './StartStepHeading';
-import { StartStepLayout } from './StartStepLayout';
 
 interface WorkPreferencesStepProps {
   /** Of the profile that is asked. */

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import { getFullNameWithoutPlaceholder } from '@/domain/profile/profileNames';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { StartStepInput } from '@/ui/controls/StartStepInput';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import { findBusinessKind } from './businessKinds';

@@ -5,11 +5,11 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import { GoalOptionList } from '@/features/onboarding/finish-profile/goals/GoalOptionList';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { getGoalsForProfile } from '@/features/profile-edit/goals/profileGoals';
 import { fetchProfileGoals } from '@/features/profile/profileApi';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 interface SelectGoalsStepProps {
   /** Of the organisation, if it is there already: it may have goals. */

@@ -5,10 +5,10 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { CityDetail } from '@/domain/places/citySearch';
 import { StartStepCityInput } from '@/domain/places/StartStepCityInput';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { ProfileDetail } from '@/features/profile/profile';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 /** The suggestions open below the field. */
 const SUGGESTIONS_HEIGHT = 400;

@@ -8,11 +8,11 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useStepSave } from '@/features/onboarding/finish-profile/useStepSave';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { hasAnswers, type OrgInfo, useOrgBusinessInfo } from '@/features/orgs/checklist/useOrgBusinessInfo';
 import { Form, type FormHandle } from '@/ui/controls/Form';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 

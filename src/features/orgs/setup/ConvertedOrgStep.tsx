@@ -6,9 +6,6 @@ import { t } from '@/core/texts/translations';
 import { isConvertedOrgTitlePlaceholder } from '@/domain/profile/profileNames';
 import { AGENCY_SPECIALTY, BRAND_SPECIALTY } from '@/domain/specialties/specialties';
 import { PersonalNameStep } from '@/features/onboarding/finish-profile/PersonalNameStep';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { BusinessDrawing } from '@/features/orgs/add-business/BusinessDrawing';
 import { getBusinessTypeName } from '@/features/orgs/add-business/businessKinds';
 import { BusinessNameStep } from '@/features/orgs/add-business/BusinessNameStep';
@@ -18,6 +15,9 @@ import type { ManagedRep, Profile } from '@/features/profile/profile';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { BUSINESS_CONVERTED_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { useConvertedOrgSetup } from './useConvertedOrgSetup';
 

@@ -5,11 +5,11 @@ import { t } from '@/core/texts/translations';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
 import type { JobPost } from '@/features/jobs/jobPost';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
 import type { FormHandle } from '@/ui/controls/Form';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 
 import { EditableGenres } from '../description/EditableGenres';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getJobExperienceLevelOptions } from '@/features/jobs/jobOptions';
 import type { JobExperienceLevel } from '@/features/jobs/jobPost';
-import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
-import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
+import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { StepAnswerRow } from '@/ui/steps/StepAnswerRow';
 
 import { postJobWords } from '../postJobWords';
 import { JobPostStep } from '../steps/JobPostStep';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { getAddBusinessProfileRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 
 import { postJobWords } from '../postJobWords';

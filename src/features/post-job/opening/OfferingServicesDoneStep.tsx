@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
 import { DEFAULT_DISCOVER_FILTERS } from '@/features/discover/filters/discoverFilters';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

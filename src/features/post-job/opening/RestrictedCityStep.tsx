@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 
 import { postJobWords } from '../postJobWords';

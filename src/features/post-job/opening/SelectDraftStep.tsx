@@ -7,11 +7,11 @@ import { useDeleteJobPostDraft } from '@/features/jobs/client/useDeleteJobPostDr
 import type { JobPost } from '@/features/jobs/jobPost';
 import { getJobPostTitle } from '@/features/jobs/jobPostTitle';
 import { JobPostStatusBadges } from '@/features/jobs/status/JobPostStatusBadges';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { BasicChoiceButton } from '@/ui/controls/BasicChoiceButton';
 import { IconButton } from '@/ui/controls/IconButton';
 import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

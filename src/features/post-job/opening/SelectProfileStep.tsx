@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileSelectorButtons } from '@/features/profile/ProfileSelectorButtons';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,6 +1,6 @@
 import type { JobPost } from '@/features/jobs/jobPost';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { postJobFormWords } from '../postJobFormWords';
 import { JobPostStep } from '../steps/JobPostStep';

@@ -5,10 +5,10 @@ import { BasicChoiceRadioButton } from '@/features/jobs/inputs/BasicChoiceRadioB
 import { CurrencyCodeAndAmountInput } from '@/features/jobs/inputs/CurrencyCodeAndAmountInput';
 import { getJobRateTypeOptions } from '@/features/jobs/jobOptions';
 import type { JobPost } from '@/features/jobs/jobPost';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

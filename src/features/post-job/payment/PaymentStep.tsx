@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { EmojiChoiceButton } from '@/features/onboarding/steps/EmojiChoiceButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
-import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
+import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { StepAnswerRow } from '@/ui/steps/StepAnswerRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BlueDot } from '@/features/jobs/contract/status/BlueDot';
+import { BlueDot } from '@/features/job-contracts/status/BlueDot';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

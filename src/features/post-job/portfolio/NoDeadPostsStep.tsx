@@ -5,9 +5,9 @@ import {
   JOB_APPLICATIONS_CLOSE_DAYS_URGENT,
   JOB_POST_CLOSE_DAYS,
 } from '@/features/jobs/jobPostRules';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 
 import { postJobWords } from '../postJobWords';

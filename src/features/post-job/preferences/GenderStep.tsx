@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { JobPost } from '@/features/jobs/jobPost';
 import { GenderChoiceButtons } from '@/features/onboarding/steps/GenderChoiceButtons';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { postJobFormWords } from '../postJobFormWords';
 import { JobPostStep } from '../steps/JobPostStep';

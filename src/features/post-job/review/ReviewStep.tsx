@@ -7,11 +7,11 @@ import { JobPostRefreshContext } from '@/features/jobs/detail/description/JobPos
 import { JobPostDatesTimeline } from '@/features/jobs/detail/JobPostDatesTimeline';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isJobPostDraftComplete, isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';

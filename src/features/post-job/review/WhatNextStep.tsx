@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { CheckCircleIcon } from '@/ui/icons/CheckCircleIcon';
@@ -10,6 +8,8 @@ import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
 import { NotificationsIcon } from '@/ui/icons/NotificationsIcon';
 import { Confetti } from '@/ui/media/Confetti';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -6,12 +6,12 @@ import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { type NotifyConnectionType, updateJobPostNotifyConnections } from '@/features/jobs/jobPostApi';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
 import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { NetworkIcon } from '@/ui/icons/NetworkIcon';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

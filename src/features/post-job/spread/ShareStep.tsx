@@ -5,12 +5,12 @@ import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { copyJobPostLink } from '@/features/jobs/client/copyJobPostLink';
 import { getJobPostContentShareInfo } from '@/features/jobs/client/getJobPostContentShareInfo';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { MegaphoneIcon } from '@/ui/icons/MegaphoneIcon';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobWords } from '../postJobWords';

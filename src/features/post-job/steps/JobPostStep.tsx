@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { JobPost } from '@/features/jobs/jobPost';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import type { JobPostFetcher } from './stepProps';

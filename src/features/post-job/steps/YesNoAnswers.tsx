@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StepAnswerRow } from '@/features/onboarding/steps/StepAnswerRow';
 import { BasicChoiceButton } from '@/ui/controls/BasicChoiceButton';
+import { StepAnswerRow } from '@/ui/steps/StepAnswerRow';
 
 import { postJobFormWords } from '../postJobFormWords';
 

@@ -2,13 +2,13 @@ import type { FetcherResult } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isJobPostDraftComplete } from '@/features/jobs/jobPostRules';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { readText } from '@/navigation/readParams';
 import { getJobBoardRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { ErrorStep } from '../opening/ErrorStep';
 import { RestrictedCityStep } from '../opening/RestrictedCityStep';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 /** Whoever waits for an answer that does not come can still go back. */
 export function DupeListSpinner({ timeout }: { readonly timeout?: number }) {

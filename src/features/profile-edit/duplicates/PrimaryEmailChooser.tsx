@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
 import { updateDefaultEmail } from '@/features/profile/accountApi';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

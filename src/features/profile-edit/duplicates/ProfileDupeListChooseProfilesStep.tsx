@@ -5,10 +5,10 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { getApiUserErrorCode } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { ConnectedAppButtons } from '@/features/settings/connected-apps/ConnectedAppButtons';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { DupeListSpinner } from './DupeListSpinner';
 import { getAppMethods, hasEmailMethod, type VerificationMethods } from './verificationMethods';

@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { getJobPostFullSlug } from '@/features/jobs/jobPostRoute';
 

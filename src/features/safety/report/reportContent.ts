@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { JobContract } from '@/features/jobs/jobContract';
+import type { JobContract } from '@/features/job-contracts/jobContract';
 import type { JobPost } from '@/features/jobs/jobPost';
 import type { Conversation, Message } from '@/features/messaging/conversation/conversation';
 import type { Profile } from '@/features/profile/profile';

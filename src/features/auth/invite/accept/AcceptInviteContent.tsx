@@ -9,11 +9,11 @@ import { BadInviteContent } from '@/features/auth/invite/BadInviteContent';
 import { VerifySubmissionContent } from '@/features/auth/invite/review/VerifySubmissionContent';
 import type { Invite } from '@/features/network/invite';
 import { isInviteUnclaimed } from '@/features/network/inviteRules';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { fetchUserMergeableProfileDupes } from '@/features/profile-edit/duplicates/profileDupeApi';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { getSubmissionWorks } from '@/features/submit/submissionWorks';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { DuplicateProfileNotice, OwnInviteNotice, WrongInviteNotice } from './inviteNotices';
 import { ProfileInviteContent } from './ProfileInviteContent';

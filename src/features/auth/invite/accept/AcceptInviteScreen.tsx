@@ -11,7 +11,6 @@ import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingStep
 import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
 import type { Invite } from '@/features/network/invite';
 import { fetchInvite } from '@/features/network/inviteApi';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { isAsked } from '@/navigation/readParams';
@@ -21,6 +20,7 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Invite } from '@/features/network/invite';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { followInviteSender } from './followInviteSender';
 

@@ -2,12 +2,12 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { parseEmailLookupResult } from '@/features/auth/authApi';
 import { useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { readFlag } from '@/navigation/readParams';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { getSessionInvite } from '../useSignupContext';

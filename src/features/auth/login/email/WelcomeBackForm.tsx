@@ -10,8 +10,8 @@ import { getFirstName } from '@/domain/profile/profileNames';
 import type { LoginCompleteInfo } from '@/features/auth/onboarding/useLoginComplete';
 import { ThirdPartyLoginButtons } from '@/features/auth/providers/ThirdPartyLoginButtons';
 import type { OnLoggedIn } from '@/features/auth/providers/useThirdPartyLogin';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,10 +1,10 @@
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { readText } from '@/navigation/readParams';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { getSessionInvite } from '../useSignupContext';

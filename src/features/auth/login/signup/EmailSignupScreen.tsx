@@ -1,10 +1,10 @@
 import { t } from '@/core/texts/translations';
 import { useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { useStartParams } from '../useStartParams';

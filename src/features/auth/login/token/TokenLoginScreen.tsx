@@ -7,13 +7,13 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { signupWithToken } from '@/features/auth/authApi';
 import { type LoginCompleteInfo, useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { InvalidLink } from '../InvalidLink';

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import { getJobBoardRoute, getJobContractListRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
@@ -10,7 +11,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { JobPostClientTipsBadge } from '../../client/JobPostClientTipsBadge';
 import { shouldShowJobListSidebar } from '../../client/shouldShowJobListSidebar';
-import { getJobContractRoute } from '../../contract/getJobContractRoute';
 import type { ApplicationCount } from '../useJobPostApplicationCount';
 
 interface JobPostApplicationsProps {

@@ -1,8 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-
-import type { JobContract } from '../../jobContract';
-import { fetchContractsForJobPostApplicant } from '../../jobContractApi';
-import { createJobContract } from '../../jobContractChangesApi';
+import type { JobContract } from '@/features/job-contracts/jobContract';
+import { fetchContractsForJobPostApplicant } from '@/features/job-contracts/jobContractApi';
+import { createJobContract } from '@/features/job-contracts/jobContractChangesApi';
 
 interface WantedContract {
   readonly jobPostSlug: string;

@@ -5,6 +5,7 @@ import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import type { Profile } from '@/features/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
@@ -12,7 +13,6 @@ import { getModelCheckupRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
-import { getJobContractRoute } from '../../contract/getJobContractRoute';
 import type { JobPost } from '../../jobPost';
 import { showJobFailure } from '../../showJobFailure';
 import { findOrCreateJobContract } from './findOrCreateJobContract';

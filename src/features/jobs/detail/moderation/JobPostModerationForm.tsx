@@ -7,6 +7,7 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { RejectedLevel } from '@/core/vocabulary/enums';
 import { isLimitedMember } from '@/domain/profile/permissions';
+import { useJobPostChangeLogFetcher } from '@/features/job-contracts/logs/useJobPostChangeLogFetcher';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -16,7 +17,6 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import { useJobPostChangeLogFetcher } from '../../contract/logs/useJobPostChangeLogFetcher';
 import type { JobPost } from '../../jobPost';
 import { getModerationActions, isApprovalAwaited, type ModerationAction } from './jobPostModeration';
 

@@ -7,12 +7,12 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { fetchProfileGoals } from '@/features/profile/profileApi';
 import { updateProfileGoals } from '@/features/profile/profileEditApi';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { GoalOptionList } from './GoalOptionList';
 

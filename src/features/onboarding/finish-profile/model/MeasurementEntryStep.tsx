@@ -6,9 +6,9 @@ import type { Measurements } from '@/domain/measurements/measurements';
 import { MeasurementEditForm } from '@/features/model-card/measurements/MeasurementEditForm';
 import type { MeasurementEntry } from '@/features/model-card/measurements/measurementEntries';
 import { UnitSystemPill } from '@/features/model-card/measurements/UnitSystemPill';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -5,11 +5,11 @@ import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { areDigitalsImagesComplete, isDigitalImageShotType } from '@/domain/measurements/modelDigitals';
 import { ModelDigitalsEditor } from '@/features/model-card/digitals/ModelDigitalsEditor';
-import { ContinueButton } from '@/features/onboarding/steps/ContinueButton';
-import { StartStepHeading } from '@/features/onboarding/steps/StartStepHeading';
-import { StartStepLayout } from '@/features/onboarding/steps/StartStepLayout';
 import { MODELING_DIGITALS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
+import { ContinueButton } from '@/ui/steps/ContinueButton';
+import { StartStepHeading } from '@/ui/steps/StartStepHeading';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { FinishProfileStepProps } from '../stepProps';

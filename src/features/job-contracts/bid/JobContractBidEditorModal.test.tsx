@@ -1,0 +1,42 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+
+import { renderInApp } from '../../../../test/renderInApp';
+import { JobContractBidEditorModal } from './JobContractBidEditorModal';
+
+const daily = (currencyMajorPart: number): JobPaymentInfo => ({
+  isPaid: true,
+  rateType: 'daily',
+  currencyCode: 'EUR',
+  currencyMajorPart,
+  currencyMinorPart: 0,
+});
+
+test('when the other side names another price meanwhile, the bid that shows is the one that is sent', async () => {
+  const onSubmit = vi.fn(async () => {});
+  const draw = ({ current, midpoint }: { readonly current: number; readonly midpoint: number }) => (
+    <JobContractBidEditorModal
+      bidOpts={[
+        { type: 'current', paymentInfo: daily(current) },
+        { type: 'midpoint', paymentInfo: daily(midpoint) },
+        { type: 'custom', paymentInfo: daily(current) },
+      ]}
+      defaultBidType="current"
+      hasOffer={false}
+      isClient={false}
+      onCancel={() => {}}
+      onSubmit={onSubmit}
+      submitLabel="Send"
+      title="Negotiate Price"
+    />
+  );
+  const page = renderInApp(draw({ current: 400, midpoint: 350 }));
+  fireEvent.click(await screen.findByRole('radio', { name: /350/ }));
+
+  page.rerender(draw({ current: 500, midpoint: 450 }));
+  expect(screen.getByRole('radio', { checked: true }).textContent).toContain('450');
+  fireEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  expect(onSubmit).toHaveBeenCalledWith({ type: 'midpoint', paymentInfo: daily(450) }, null);
+});

@@ -1,0 +1,47 @@
+import { type TextKey, t } from '@/core/texts/translations';
+import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
+import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { JobContractBidType } from './getJobContractBidOptions';
+
+interface BidLabelProps {
+  readonly bidType: JobContractBidType;
+  readonly paymentInfo: JobPaymentInfo | null;
+  readonly isClient: boolean;
+}
+
+const LABELS: Readonly<Record<Exclude<JobContractBidType, 'budget'>, TextKey>> = {
+  current: 'currentBidOption',
+  midpoint: 'meetInTheMiddle',
+  custom: 'customBid',
+};
+
+export function getJobContractBidTypeLabel({ bidType, paymentInfo, isClient }: BidLabelProps): string {
+  if (bidType !== 'budget') return t(LABELS[bidType]);
+  if (!paymentInfo?.isPaid) return t('unpaidCollaboration');
+  return t(isClient ? 'yourBudget' : 'clientsBudget');
+}
+
+/** A bid to choose: the sum, and where it comes from. */
+export function JobContractBidOptionLabel(props: BidLabelProps) {
+  const { colors } = useTheme();
+  const label = getJobContractBidTypeLabel(props);
+  if (!props.paymentInfo?.isPaid) {
+    return (
+      <Text size={16} weight={500}>
+        {label}
+      </Text>
+    );
+  }
+  return (
+    <Text color={colors.jobPayment} size={16} weight={600}>
+      {formatJobPaymentText(props.paymentInfo)}
+      {'  '}
+      <Text color={colors.muted} size={14} weight={500}>
+        {label}
+      </Text>
+    </Text>
+  );
+}

@@ -1,0 +1,27 @@
+import type { JobRateType } from '@/core/vocabulary/enums';
+import { DEFAULT_CURRENCY_CODE, formatCurrencyAmount, parseCurrencyParts } from '@/domain/money/money';
+import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+
+/** A bid as its fields hold it. */
+export interface CustomBid {
+  readonly currencyCode: string;
+  readonly amount: string;
+  readonly rateType: JobRateType;
+}
+
+export function createCustomBid(payment: JobPaymentInfo): CustomBid {
+  const { currencyCode, currencyMajorPart, currencyMinorPart, rateType } = payment;
+  const cents = (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);
+  return {
+    currencyCode: currencyCode || DEFAULT_CURRENCY_CODE,
+    amount: cents ? formatCurrencyAmount(cents, null, { truncateIfRound: true }) : '',
+    rateType: !rateType || rateType === 'negotiable' ? 'hourly' : rateType,
+  };
+}
+
+/** Nothing typed is unpaid work. */
+export function readCustomBid({ currencyCode, amount, rateType }: CustomBid): JobPaymentInfo {
+  const parts = parseCurrencyParts(amount);
+  const isPaid = parts.currencyMajorPart !== 0 || parts.currencyMinorPart !== 0;
+  return { isPaid, currencyCode, rateType, ...parts };
+}

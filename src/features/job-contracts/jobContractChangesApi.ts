@@ -1,0 +1,124 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
+import type { JobContractClientStatus } from '@/core/vocabulary/enums';
+import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+import type { AttachmentUpload } from '@/features/jobs/jobPostApi';
+
+import type { JobContract } from './jobContract';
+
+interface ContractParams {
+  readonly contractId: number;
+}
+
+/** Starts an application. */
+export async function createJobContract(
+  apiClient: ApiClient,
+  { postId, applicantProfileSlug }: { readonly postId: number; readonly applicantProfileSlug: string },
+): Promise<JobContract> {
+  const answer = await apiClient.post('/v2/job-contracts', { postId, applicantProfileSlug });
+  const contract = extractRecord<JobContract>(answer, 'jobContract');
+  if (!contract) throw new Error('Missing job contract in response');
+  return contract;
+}
+
+interface Expected {
+  /** The version that the member saw; the service refuses a change of an older one. */
+  readonly expectedVersion: number;
+}
+
+interface Noted {
+  readonly changeLogNote: string | null;
+}
+
+type Step = 'propose-as-applicant' | 'accept-as-applicant' | 'offer-as-client' | `withdraw-as-${Side}`;
+type Side = 'applicant' | 'client';
+
+const take =
+  (step: Step) =>
+  async (
+    apiClient: ApiClient,
+    { contractId, expectedVersion, changeLogNote }: ContractParams & Expected & Noted,
+  ) => {
+    await apiClient.post(apiPath`/v2/job-contracts/${contractId}/${step}`, {
+      expectedVersion,
+      changeLogNote,
+    });
+  };
+
+export const proposeJobContractAsApplicant = take('propose-as-applicant');
+export const offerJobContractAsClient = take('offer-as-client');
+export const acceptJobContractAsApplicant = take('accept-as-applicant');
+export const withdrawJobContractAsApplicant = take('withdraw-as-applicant');
+export const withdrawJobContractAsClient = take('withdraw-as-client');
+
+interface ContractUpdate<TValues> extends ContractParams {
+  readonly updates: TValues & Expected & Noted;
+}
+
+export async function updateJobContractAsApplicant(
+  apiClient: ApiClient,
+  { contractId, updates }: ContractUpdate<JobPaymentInfo & { readonly initialMessage: string }>,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-contracts/${contractId}/update-as-applicant`, { ...updates });
+}
+
+export async function updateJobContractAsClient(
+  apiClient: ApiClient,
+  { contractId, updates }: ContractUpdate<JobPaymentInfo>,
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-contracts/${contractId}/update-as-client`, { ...updates });
+}
+
+export async function updateJobContractClientStatus(
+  apiClient: ApiClient,
+  { contractId, clientStatus }: ContractParams & { readonly clientStatus: JobContractClientStatus },
+): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-contracts/${contractId}/update-client-status`, { clientStatus });
+}
+
+const markViewed =
+  (side: Side) =>
+  async (apiClient: ApiClient, { contractId, expectedVersion }: ContractParams & Expected) => {
+    await apiClient.post(apiPath`/v2/job-contracts/${contractId}/mark-viewed-by-${side}`, {
+      expectedVersion,
+    });
+  };
+
+export const markJobContractViewedByApplicant = markViewed('applicant');
+export const markJobContractViewedByClient = markViewed('client');
+
+export async function addAttachmentToJobContract(
+  apiClient: ApiClient,
+  {
+    contractId,
+    uploadInfo,
+    changeLogNote,
+  }: ContractParams & Noted & { readonly uploadInfo: AttachmentUpload },
+): Promise<void> {
+  const path = apiPath`/v2/job-contracts/${contractId}/add-attachment`;
+  await apiClient.post(path, { ...uploadInfo, changeLogNote });
+}
+
+export async function removeAttachmentFromJobContract(
+  apiClient: ApiClient,
+  { contractId, attachmentId, changeLogNote }: ContractParams & Noted & { readonly attachmentId: number },
+): Promise<void> {
+  const path = apiPath`/v2/job-contracts/${contractId}/remove-attachment`;
+  await apiClient.post(path, { attachmentId, changeLogNote });
+}
+
+/** Discards a draft. */
+export async function deleteJobContract(apiClient: ApiClient, { contractId }: ContractParams): Promise<void> {
+  await apiClient.post(apiPath`/v2/job-contracts/${contractId}/delete`);
+}
+
+const moderate =
+  (action: 'approve' | 'reject' | 'mark-under-review') =>
+  async (apiClient: ApiClient, { contractId, changeLogNote }: ContractParams & Noted) => {
+    await apiClient.post(apiPath`/v2/admin/job-contracts/${contractId}/${action}`, { changeLogNote });
+  };
+
+export const approveJobContract = moderate('approve');
+export const rejectJobContract = moderate('reject');
+export const markJobContractUnderReview = moderate('mark-under-review');

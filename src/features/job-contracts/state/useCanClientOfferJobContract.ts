@@ -1,0 +1,50 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { reportError } from '@/core/tracking/reportError';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { useRefocused } from '@/navigation/focus';
+
+import { fetchContractsForJobPostClient } from '../jobContractApi';
+
+interface OfferParams {
+  readonly isClient: boolean;
+  readonly jobPost: Pick<JobPost, 'slug' | 'maxAcceptedContracts'>;
+  readonly contractId: number;
+}
+
+/** Whether the client may make one more offer. Nobody is kept from it for want of an answer. */
+export function useCanClientOfferJobContract({ isClient, jobPost, contractId }: OfferParams): boolean {
+  const { slug: jobPostSlug, maxAcceptedContracts: places } = jobPost;
+  const { req, refresh } = useFetcher(
+    hasRoomForOffer,
+    { jobPostSlug, places: places ?? 0, contractId },
+    { enabled: isClient && Boolean(places) },
+  );
+  // The client may have made room by taking back another offer.
+  useRefocused(() => void refresh());
+  return !isClient || !places || (req.data ?? true);
+}
+
+interface Room {
+  readonly jobPostSlug: string;
+  readonly places: number;
+  readonly contractId: number;
+}
+
+async function hasRoomForOffer(apiClient: ApiClient, { jobPostSlug, places, contractId }: Room) {
+  try {
+    const { contracts } = await fetchContractsForJobPostClient(apiClient, {
+      jobPostSlug,
+      status: 'offered_by_client',
+      clientStatus: null,
+      excludeClientStatus: null,
+      moderationStatus: null,
+      offset: 0,
+      limit: 20,
+    });
+    return contracts.filter(({ id }) => id !== contractId).length < places;
+  } catch (error) {
+    reportError(error);
+    return true;
+  }
+}

@@ -1,0 +1,119 @@
+import { useRef } from 'react';
+
+import { isUnanswered } from '@/core/api/ApiError';
+import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+
+import type { JobContractBidOption } from '../bid/getJobContractBidOptions';
+import { getContractNoun } from '../contractNoun';
+import type { JobContract } from '../jobContract';
+import { fetchJobContract } from '../jobContractApi';
+import {
+  acceptJobContractAsApplicant,
+  offerJobContractAsClient,
+  updateJobContractAsApplicant,
+  updateJobContractAsClient,
+  withdrawJobContractAsApplicant,
+  withdrawJobContractAsClient,
+} from '../jobContractChangesApi';
+
+interface ContractStepsParams {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+  readonly isClient: boolean;
+  readonly onRefresh: () => unknown;
+}
+
+/** The steps of the viewer's side. Each says whether it was taken, once the contract has been read again. */
+export function useContractSteps({ jobPost, contract, isClient, onRefresh }: ContractStepsParams) {
+  const apiClient = useApiClient();
+  const { id: contractId, version: expectedVersion, initialMessage } = contract;
+  const noun = getContractNoun({ isScouting: isScoutingJobType(jobPost.jobType) });
+  /** The step whose answer never came: it may have been taken all the same. */
+  const lostStepRef = useRef<string | null>(null);
+  const refresh = async () => {
+    try {
+      await onRefresh();
+    } catch (error) {
+      reportError(error);
+    }
+  };
+
+  const countOwnChanges = ({ changeLogs }: JobContract) =>
+    changeLogs.filter(({ isApplicant }) => isApplicant !== isClient).length;
+  const hasArrived = async () => {
+    const latest = await fetchJobContract(apiClient, { contractId });
+    return latest !== null && countOwnChanges(latest) > countOwnChanges(contract);
+  };
+
+  const take = async (
+    send: () => Promise<void>,
+    failure: string,
+    payment: JobPaymentInfo | null = null,
+  ): Promise<boolean> => {
+    const step = JSON.stringify([expectedVersion, failure, payment]);
+    try {
+      const wasTaken = lostStepRef.current === step && (await hasArrived());
+      if (!wasTaken) await send();
+    } catch (error) {
+      if (isUnanswered(error)) lostStepRef.current = step;
+      showJobFailure(error, failure);
+      // The other side may have acted meanwhile: the next try starts from there.
+      if (!isUnanswered(error)) void refresh();
+      return false;
+    }
+    await refresh();
+    return true;
+  };
+
+  /** The client offers the latest bid, the applicant accepts it. */
+  const agree = (changeLogNote: string | null) => {
+    const step = { contractId, expectedVersion, changeLogNote };
+    return isClient
+      ? take(() => offerJobContractAsClient(apiClient, step), t('unableToSendOffer'))
+      : take(() => acceptJobContractAsApplicant(apiClient, step), t('unableToAcceptOffer'));
+  };
+
+  const withdraw = (changeLogNote: string | null) => {
+    const send = isClient ? withdrawJobContractAsClient : withdrawJobContractAsApplicant;
+    return take(
+      () => send(apiClient, { contractId, expectedVersion, changeLogNote }),
+      t('unableToWithdraw', { noun: isClient ? 'offer' : noun }),
+    );
+  };
+
+  const bid = async ({ paymentInfo }: JobContractBidOption, changeLogNote: string | null) => {
+    if (!paymentInfo.isPaid && jobPost.isPaid && !(await confirmUnpaid(isClient, noun))) return false;
+    const payment = getJobPaymentInfo(paymentInfo);
+    const updates = { ...payment, expectedVersion, changeLogNote };
+    return isClient
+      ? take(
+          () => updateJobContractAsClient(apiClient, { contractId, updates }),
+          t('unableToSendCounterOffer'),
+          payment,
+        )
+      : take(
+          () =>
+            updateJobContractAsApplicant(apiClient, { contractId, updates: { ...updates, initialMessage } }),
+          t('unableToSendUpdated', { noun }),
+          payment,
+        );
+  };
+
+  return { agree, withdraw, bid };
+}
+
+function confirmUnpaid(isClient: boolean, noun: 'application' | 'proposal') {
+  const ownLabel = noun === 'application' ? 'sendUnpaidApplication' : 'sendUnpaidProposal';
+  return showConfirmDialog({
+    title: t('unpaidWorkQuestion', { noun: isClient ? 'offer' : noun }),
+    message: t('unpaidOnPaidPost'),
+    confirmLabel: t(isClient ? 'sendUnpaidOffer' : ownLabel),
+  });
+}

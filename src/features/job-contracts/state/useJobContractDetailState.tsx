@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
+import { getJobContractBidHistory } from '@/features/jobs/jobPaymentHistory';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { closeJobPost } from '@/features/jobs/jobPostApi';
+import { isJobClient, isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useTheme } from '@/ui/theme/themes';
+
+import { getContractNoun } from '../contractNoun';
+import type { JobContract } from '../jobContract';
+import type { JobContractDetailState } from './jobContractDetailState';
+import { JobContractSheets, type OpenSheets } from './JobContractSheets';
+import { useContractSorting } from './useContractSorting';
+import { useJobContractModerationActions } from './useJobContractModerationActions';
+
+interface ContractDetailParams {
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+  /** Opens the chat of both sides, where the caller has one. */
+  readonly onChat?: (options: { readonly replaceHistory: boolean }) => void;
+  /** Reads the contract and its post again. */
+  readonly onRefresh: () => unknown;
+}
+
+const ALL_CLOSED: OpenSheets = { respond: null, bid: false, withdraw: false, edit: false };
+
+/** What a member can do with a contract, on either side. The caller draws `modalContent`. */
+export function useJobContractDetailState(params: ContractDetailParams): JobContractDetailState {
+  const { jobPost, contract, onRefresh } = params;
+  const apiClient = useApiClient();
+  const { destructiveFg } = useTheme().colors;
+  const isClient = isJobClient(jobPost, useSession());
+  const [openSheets, setOpenSheets] = useState(ALL_CLOSED);
+  const change = (sheets: Partial<OpenSheets>) => setOpenSheets((old) => ({ ...old, ...sheets }));
+
+  const refresh = () => void onRefresh();
+  const noun = getContractNoun({ isScouting: isScoutingJobType(jobPost.jobType) });
+  const sorting = useContractSorting(contract, noun, refresh);
+  const { approve, reject, markUnderReview } = useJobContractModerationActions();
+
+  const closePost = async () => {
+    const isSure = await showConfirmDialog({
+      title: t('closeJobPostTitle'),
+      message: t('closeJobPostText'),
+      confirmLabel: t('closePost'),
+      confirmColor: destructiveFg,
+    });
+    if (!isSure) return;
+    try {
+      await closeJobPost(apiClient, { jobPostSlug: jobPost.slug, changeLogNote: null });
+      showActionFeedback({ type: 'info', message: t('postWasClosed') });
+    } catch (error) {
+      showJobFailure(error, t('unableToClosePost'));
+    }
+    refresh(); // also after a failure: only the answer may be lost
+  };
+
+  return {
+    ...sorting,
+    bidHistory: getJobContractBidHistory(contract, jobPost),
+    // Often a press handler, which gets an event.
+    onRespond: (options) => change({ respond: { showChat: options?.showChat !== false } }),
+    onNegotiate() {
+      dismissKeyboard();
+      change({ bid: true });
+    },
+    onStartWithdraw: () => change({ withdraw: true }),
+    onEditDescription: () => change({ edit: true }),
+    onClosePost: () => void closePost(),
+    onApprove: () => void approve(contract).then(refresh),
+    onReject: () => void reject(contract).then(refresh),
+    onMarkUnderReview: () => void markUnderReview(contract).then(refresh),
+    modalContent: (
+      <JobContractSheets {...params} isClient={isClient} onChange={change} openSheets={openSheets} />
+    ),
+  };
+}

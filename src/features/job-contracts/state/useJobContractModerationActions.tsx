@@ -1,0 +1,103 @@
+import { View } from 'react-native';
+
+import { useApiClient } from '@/core/AppContext';
+import { type TextKey, t } from '@/core/texts/translations';
+import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { Textarea } from '@/ui/controls/Textarea';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import type { JobContract } from '../jobContract';
+import { approveJobContract, markJobContractUnderReview, rejectJobContract } from '../jobContractChangesApi';
+
+interface Decision {
+  readonly send: typeof approveJobContract;
+  readonly title: TextKey;
+  readonly text: TextKey;
+  readonly label: TextKey;
+  readonly color?: 'approveButtonBg' | 'rejectButtonBg';
+  readonly asksForReason?: boolean;
+  readonly success: TextKey;
+  readonly failure: TextKey;
+}
+
+const APPROVE: Decision = {
+  send: approveJobContract,
+  title: 'approveApplication',
+  text: 'approveApplicationText',
+  label: 'approve',
+  color: 'approveButtonBg',
+  success: 'applicationApproved',
+  failure: 'unableToApproveApplication',
+};
+const REJECT: Decision = {
+  send: rejectJobContract,
+  title: 'rejectApplication',
+  text: 'rejectApplicationText',
+  label: 'reject',
+  color: 'rejectButtonBg',
+  asksForReason: true,
+  success: 'applicationRejected',
+  failure: 'unableToRejectApplication',
+};
+const MARK_UNDER_REVIEW: Decision = {
+  send: markJobContractUnderReview,
+  title: 'markApplicationUnderReview',
+  text: 'markApplicationText',
+  label: 'markUnderReview',
+  success: 'applicationMarkedUnderReview',
+  failure: 'unableToMarkApplication',
+};
+
+/** What our team decides about an application. Each asks first, and tells of its own failure. */
+export function useJobContractModerationActions() {
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
+
+  const createAction =
+    ({ send, title, text, label, color, asksForReason, success, failure }: Decision) =>
+    async ({ id: contractId }: Pick<JobContract, 'id'>): Promise<void> => {
+      let reason = '';
+      const isSure = await showConfirmDialog({
+        title: t(title),
+        message: asksForReason ? (
+          <ReasonField onChange={(next) => (reason = next)} text={t(text)} />
+        ) : (
+          t(text)
+        ),
+        confirmLabel: t(label),
+        confirmColor: color && colors[color],
+      });
+      if (!isSure) return;
+      try {
+        await send(apiClient, { contractId, changeLogNote: reason.trim() || null });
+        showActionFeedback({ type: 'info', message: t(success) });
+      } catch (error) {
+        showJobFailure(error, t(failure));
+      }
+    };
+
+  return {
+    approve: createAction(APPROVE),
+    reject: createAction(REJECT),
+    markUnderReview: createAction(MARK_UNDER_REVIEW),
+  };
+}
+
+interface ReasonFieldProps {
+  readonly text: string;
+  readonly onChange: (reason: string) => void;
+}
+
+function ReasonField({ text, onChange }: ReasonFieldProps) {
+  return (
+    <View style={{ gap: 15 }}>
+      <Text center lineHeight={1.4} size={14}>
+        {`${text}\n\n${t('reasonVisible')}`}
+      </Text>
+      <Textarea maxHeight={120} onChange={onChange} placeholder={t('reasonOptional')} />
+    </View>
+  );
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
+import { isNotificationJobContract } from '@/features/jobs/jobNotifications';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { isJobClient } from '@/features/jobs/jobPostRules';
+import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import { fetchNotifications } from '@/features/notifications/list/useFetchNotifications';
+import { useIsFocused } from '@/navigation/focus';
+
+import type { JobContract } from '../jobContract';
+import { markJobContractViewedByApplicant, markJobContractViewedByClient } from '../jobContractChangesApi';
+import { isJobApplicant } from '../jobContractRules';
+import { updateJobContractsByIdStoreState } from '../jobContractStore';
+
+/** Until the service counts anew what the member has not seen. */
+const COUNT_MS = 500;
+
+/** Tells the service that the viewer's side has seen how a contract stands now, and with it the news of that. */
+export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract) {
+  const apiClient = useApiClient();
+  const session = useSession();
+  const store = useStore();
+  const isFocused = useIsFocused();
+  const isClient = isJobClient(jobPost, session, { excludeAdmins: true });
+  const isSide = isClient || isJobApplicant(contract, session);
+  const { slug: profileSlug } = isClient ? jobPost.posterProfile : contract.applicantProfile;
+  const { refreshCounts } = useNotificationContext(getViewerProfile(session)?.slug ?? null);
+  const { info, recordActivityCheck } = useNotificationContext(profileSlug);
+  const { id: contractId, version: expectedVersion, status } = contract;
+  const news = isClient ? contract.dateApplicantLastActivity : contract.dateClientLastActivity;
+
+  const checkNotifications = async () => {
+    if (!recordActivityCheck || info?.unseenNotificationCount === 0) return;
+    const [latest] = await fetchNotifications(apiClient, { profileSlug, offset: 0, limit: 1 });
+    const isAboutContract = isNotificationJobContract(latest?.contentData) && latest.contentId === contractId;
+    if (isAboutContract) await recordActivityCheck();
+  };
+  const noteInStore = useEffectEvent(() =>
+    store.setState((state) => {
+      const stored = getOwn(state.jobContractsById, contractId);
+      const viewed = { [isClient ? 'dateClientLastViewed' : 'dateApplicantLastViewed']: Date.now() };
+      return stored ? updateJobContractsByIdStoreState(state, [{ ...stored, ...viewed }]) : null;
+    }),
+  );
+
+  const wasAwayRef = useRef(false);
+  const mark = useEffectEvent(async () => {
+    const wasAway = wasAwayRef.current;
+    wasAwayRef.current = false;
+    const markViewed = isClient ? markJobContractViewedByClient : markJobContractViewedByApplicant;
+    try {
+      await markViewed(apiClient, { contractId, expectedVersion });
+      if (wasAway) noteInStore(); // they may have been reading the messages about it
+      await new Promise((resolve) => setTimeout(resolve, COUNT_MS));
+      await checkNotifications();
+      await refreshCounts?.();
+    } catch (error) {
+      console.log('Unable to mark as viewed', error);
+    }
+  });
+
+  const isMeant = isFocused && status !== 'draft' && isSide;
+  useEffect(() => {
+    if (isMeant) void mark();
+  }, [isMeant, contractId, expectedVersion, status, news]);
+  // What is new stays marked while the member reads it.
+  useEffect(() => {
+    if (!isMeant) return undefined;
+    return () => {
+      wasAwayRef.current = true;
+      noteInStore();
+    };
+  }, [isMeant]);
+}

@@ -1,0 +1,63 @@
+import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+
+import type { JobContract, JobContractChangeLog } from '../jobContract';
+import { isJobContractOfferHot } from '../jobContractRules';
+import type { ChangeLogEntryProps } from '../logs/changeLogEntry';
+
+/** Where a contract stands, for one of its sides. */
+export interface ContractSituation {
+  readonly isClient: boolean;
+  readonly status: JobContract['status'];
+  readonly isRejected: boolean;
+  readonly isWithdrawn: boolean;
+  readonly isPostClosed: boolean;
+  /** How many people the post seeks is settled. */
+  readonly hasFixedPlaces: boolean;
+  readonly isScouting: boolean;
+  /** The client had offered something, and the applicant asks for something else. */
+  readonly isUpdated: boolean;
+  /** The client offers what the applicant asked for. */
+  readonly isHot: boolean;
+  /** The step that led here. */
+  readonly lastStep: JobContractChangeLog | null;
+}
+
+export function getContractSituation(
+  jobPost: JobPost,
+  contract: JobContract,
+  bidHistory: readonly JobBidHistoryEntry[],
+  isClient: boolean,
+): ContractSituation {
+  const { status, changeLogs, moderationStatus } = contract;
+  const findStep = (wanted: JobContract['status']) =>
+    changeLogs.findLast(({ updatedValues }) => updatedValues.status?.newValue === wanted) ?? null;
+  return {
+    isClient,
+    status,
+    isRejected: moderationStatus === 'rejected',
+    isWithdrawn: status === 'withdrawn_by_applicant' || status === 'withdrawn_by_client',
+    isPostClosed: jobPost.status === 'canceled' || jobPost.status === 'filled',
+    hasFixedPlaces: Boolean(jobPost.maxAcceptedContracts),
+    isScouting: isScoutingJobType(jobPost.jobType),
+    isUpdated: status === 'proposed_by_applicant' && findStep('offered_by_client') !== null,
+    isHot: isJobContractOfferHot(contract, bidHistory),
+    lastStep: findStep(status),
+  };
+}
+
+/** What the other side said to their last step, while that matters. */
+export function getNoteOfOtherSide({ isPostClosed, isClient, lastStep }: ContractSituation): string | null {
+  return (!isPostClosed && lastStep?.isApplicant === isClient && lastStep.note) || null;
+}
+
+/** How much the other side changed besides the step that the headline tells. */
+export function countOtherNews(
+  { lastStep }: ContractSituation,
+  entries: readonly ChangeLogEntryProps[] | null,
+): number {
+  return (entries ?? []).filter(
+    ({ isNew, isViewerOwner, date }) => isNew && !isViewerOwner && date !== lastStep?.dateCreated,
+  ).length;
+}

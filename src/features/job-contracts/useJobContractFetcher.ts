@@ -1,0 +1,28 @@
+import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { getOwn } from '@/core/store/keyedRecord';
+
+import type { JobContract } from './jobContract';
+import { fetchJobContract } from './jobContractApi';
+import { updateJobContractsByIdStoreState } from './jobContractStore';
+
+interface JobContractFetcherOptions {
+  readonly contractId: number | null;
+  /** Shows until the store has the contract. */
+  readonly initialContract?: JobContract | null;
+}
+
+/** A contract: as the store knows it at once, then afresh. */
+export function useJobContractFetcher({
+  contractId,
+  initialContract,
+}: JobContractFetcherOptions): StoredFetcherResult<JobContract> {
+  const { data, ...request } = useStoredFetcher({
+    subject: contractId === null ? null : String(contractId),
+    read: ({ jobContractsById }, id) => getOwn(jobContractsById, id),
+    async load(apiClient, id) {
+      const contract = await fetchJobContract(apiClient, { contractId: id });
+      return (state) => contract && updateJobContractsByIdStoreState(state, [contract]);
+    },
+  });
+  return { data: data ?? (contractId === null ? null : (initialContract ?? null)), ...request };
+}
