@@ -2,6 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { getSavedAppState } from '@/core/storage/savedAppState';
+import { loadUnsent } from '@/core/storage/unsent';
 import { initializeLocale } from '@/core/texts/translations';
 import { useFontFiles } from '@/platform/fonts';
 import { fontsLoadedRef } from '@/ui/theme/Text';
@@ -51,7 +52,7 @@ export function useStartUp(autoUpdateStatusRef: { readonly current: AutoUpdateSt
 
   useEffect(() => {
     async function run() {
-      const { hasSavedState, navState } = await restoreNavState();
+      const [{ hasSavedState, navState }] = await Promise.all([restoreNavState(), loadUnsent()]);
       setRestore({ status: 'complete', navState });
       // Somebody who was here before should not have to wait.
       if (!hasSavedState) await monitorPendingAutoUpdates(autoUpdateStatusRef);

@@ -11,7 +11,7 @@ import { isLoggedIn } from '@/core/session/session';
 import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
 import { useSessionActions, useSessionOrNull } from '@/core/session/SessionProvider';
 import { clearSavedAppState } from '@/core/storage/savedAppState';
-import { dropAllUnsent } from '@/core/storage/unsent';
+import { dropAllUnsentOf } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError, Sentry } from '@/core/tracking/reportError';
@@ -55,7 +55,6 @@ function useForgetMember(): () => Promise<void> {
     await signOutGoogleUser();
     await clearTrackingSession();
     await clearSavedAppState();
-    await dropAllUnsent();
     setTimeout(() => {
       // Not there while the next session loads.
       const navigation = navigationRef.current;
@@ -67,8 +66,15 @@ function useForgetMember(): () => Promise<void> {
   };
 }
 
-/** Gives the action that ends the member's login, here and at the service. With `confirm` it asks first. */
-export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promise<void> {
+interface LogoutOptions {
+  /** Asks first. */
+  readonly confirm: boolean;
+  /** Nobody chose to leave: what the member wrote waits for them. */
+  readonly hasRunOut?: boolean;
+}
+
+/** Gives the action that ends the member's login, here and at the service. */
+export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions): () => Promise<void> {
   const apiClient = useApiClient();
   const { clearSession } = useSessionActions();
   const forgetMember = useForgetMember();
@@ -87,6 +93,7 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
       }
     }
 
+    if (isLoggedIn(sessionRef.current) && !hasRunOut) dropAllUnsentOf(sessionRef.current.profile.id);
     apiClient.dropOpenRequests();
     clearSession();
     await forgetMember();
@@ -113,7 +120,7 @@ export function useSessionLogout({ confirm }: { confirm: boolean }): () => Promi
 
 /** Lets an answer "unauthenticated" log the member out, and cleans up after a login that ended elsewhere. */
 export function SessionLogoutRefWatcher() {
-  const logOut = useSessionLogout({ confirm: false });
+  const logOut = useSessionLogout({ confirm: false, hasRunOut: true });
   const forgetMember = useEffectEvent(useForgetMember());
   const { refreshSession } = useSessionActions();
   const session = useSessionOrNull();

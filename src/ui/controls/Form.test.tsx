@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Component, createRef, type ReactNode } from 'react';
 
+import { setUnsentOwner } from '@/core/storage/unsent';
 import { ScrollContext, type ScrollContextValue } from '@/ui/theme/ScrollContext';
 
 import { renderInScreen } from '../../../test/renderInScreen';
@@ -191,3 +192,35 @@ class Boundary extends Component<{ readonly children: ReactNode }, { readonly er
     return this.state.error?.message ?? this.props.children;
   }
 }
+
+test('what was not sent is there on the next visit, unless the field was changed elsewhere since then', async () => {
+  setUnsentOwner(7);
+  const onSubmit = vi.fn<(values: object) => unknown>(() => new Error('offline'));
+  const onChange = vi.fn();
+  const visit = (defaultValues: object) =>
+    renderInScreen(
+      <Form defaultValues={defaultValues} onChange={onChange} onSubmit={onSubmit} unsentAs="call/7">
+        <Input accessibilityLabel="Title" name="title" />
+        <Input accessibilityLabel="Theme" name="theme" />
+        <SubmitButton />
+      </Form>,
+    );
+
+  const first = visit({ title: 'Dunes', theme: null });
+  type('Title', 'Dunes at night');
+  type('Theme', 'Sand');
+  await press('Submit'); // a failure forgets nothing
+  first.unmount();
+  onChange.mockClear();
+
+  const second = visit({ title: 'Tides', theme: null });
+  const both = { title: 'Tides', theme: 'Sand' };
+  expect(onChange.mock.calls).toEqual([[both]]);
+  onSubmit.mockReturnValue(null);
+  await press('Submit');
+  expect(onSubmit).toHaveBeenLastCalledWith(both);
+  second.unmount();
+
+  visit({ title: 'Tides', theme: null });
+  expect(screen.getByRole('textbox', { name: 'Theme' })).toHaveProperty('value', '');
+});

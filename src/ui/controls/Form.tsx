@@ -4,6 +4,8 @@ import {
   type Ref,
   type RefObject,
   use,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useState,
@@ -11,6 +13,7 @@ import {
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { InvariantError, isRecord } from '@/core/errors';
+import { dropUnsent } from '@/core/storage/unsent';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { ScrollContext, type ScrollHandle } from '@/ui/theme/ScrollContext';
 
@@ -53,6 +56,11 @@ export interface FormProps<Values extends object = FormValues> {
   readonly onChange?: (values: Values) => void;
   /** Set while the button that sends the Form is off: the return key sends nothing either. */
   readonly disabled?: boolean;
+  /**
+   * Keeps what was written on the device under this name, such as `call/7`, until `onSubmit` has given no error. `onChange`
+   * is told of what stands there again.
+   */
+  readonly unsentAs?: string;
   readonly formRef?: Ref<FormHandle>;
   readonly scrollRef?: RefObject<Pick<ScrollHandle, 'scrollToNode'> | null>;
   readonly style?: StyleProp<ViewStyle>;
@@ -65,13 +73,19 @@ const noErrors: FormErrors = {};
 
 /** Holds the values of the inputs inside it, sends them, and marks those that were refused. */
 export function Form<Values extends object = FormValues>(props: FormProps<Values>) {
-  const { onSubmit, defaultValues, onChange, disabled = false, formRef, scrollRef, style, children } = props;
-  const [store] = useState(() => new FormStore(defaultValues ?? undefined));
+  const { onSubmit, defaultValues, onChange, disabled = false, unsentAs } = props;
+  const { formRef, scrollRef, style, children } = props;
+  const [store] = useState(() => new FormStore(defaultValues ?? undefined, unsentAs));
   const [errors, setErrors] = useState(noErrors);
   const [failure, setFailure] = useState<{ readonly error: unknown } | null>(null);
   const scrollContext = use(ScrollContext);
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   if (failure) throw failure.error;
+
+  const tellRestored = useEffectEvent(() => {
+    if (store.hasRestored) onChange?.(store.values as Values);
+  });
+  useEffect(() => tellRestored(), []);
 
   const setValue = (name: string, value: unknown) => {
     store.setValue(name, value);
@@ -79,7 +93,9 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
   };
 
   const submit = async () => {
-    const marks = getErrors(await onSubmit(store.values as Values));
+    const result = await onSubmit(store.values as Values);
+    if (unsentAs && !result) dropUnsent(unsentAs);
+    const marks = getErrors(result);
     const scrolls = scrollToMarkedInputs(Object.keys(marks), store.inputRefs, {
       scrollHandle: (scrollRef ?? scrollContext?.scrollHandleRef)?.current,
       top: insets.top + topNavHeight + subnavHeight,

@@ -1,5 +1,8 @@
+import isDeepEqual from 'fast-deep-equal';
 import { createRef, type RefObject } from 'react';
 import type { TextInput, View } from 'react-native';
+
+import { keepChanges, restoreChanges } from './unsentChanges';
 
 export type FormValues = Record<string, unknown>;
 
@@ -9,21 +12,30 @@ export type FormElement = TextInput & View;
 /** What a Form knows for as long as it lives; none of it redraws anything. */
 export class FormStore {
   readonly values: FormValues;
+  /** Whether an earlier visit left changes that stand in it again. */
+  readonly hasRestored: boolean = false;
   readonly inputRefs = Object.create(null) as Record<string, RefObject<FormElement | null>>;
   #isSending = false;
   #buttonsOff = 0;
   #scrollTimers: readonly ReturnType<typeof setTimeout>[] = [];
   #lookups: Promise<unknown> | null = null;
 
-  constructor(defaultValues?: object | (() => object)) {
-    this.values = {
+  readonly #defaultValues: FormValues;
+  readonly #unsentAs: string | undefined;
+
+  constructor(defaultValues?: object | (() => object), unsentAs?: string) {
+    this.#defaultValues = {
       ...(typeof defaultValues === 'function' ? (defaultValues as () => object)() : defaultValues),
     };
+    this.#unsentAs = unsentAs;
+    this.values = unsentAs ? restoreChanges(unsentAs, this.#defaultValues) : { ...this.#defaultValues };
+    this.hasRestored = !isDeepEqual(this.values, this.#defaultValues);
   }
 
   setValue(name: string, value: unknown) {
     this.endScrolls();
     this.values[name] = value;
+    if (this.#unsentAs) keepChanges(this.#unsentAs, this.#defaultValues, this.values);
   }
 
   /** The scrolls to refused inputs that are still to come. */

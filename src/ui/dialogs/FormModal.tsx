@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { dropUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import type { FormValues } from '@/ui/controls/Form';
 import { useTheme } from '@/ui/theme/themes';
@@ -28,16 +29,18 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
   const isMobile = isMobileWidth(useWindowDimensions().width);
   const { theme } = useTheme();
 
-  const askToDiscard = () =>
-    !props.isDirty ||
-    submittedRef.current ||
-    showConfirmDialog({
+  const askToDiscard = async () => {
+    if (!props.isDirty || submittedRef.current) return true;
+    const isDiscarded = await showConfirmDialog({
       theme,
       title: t('discardChangesTitle'),
       message: t('discardChangesText'),
       confirmLabel: t('discardChanges'),
       cancelLabel: t('keepEditing'),
     });
+    if (isDiscarded && props.unsentAs) dropUnsent(props.unsentAs);
+    return isDiscarded;
+  };
 
   return (
     <SimpleModal

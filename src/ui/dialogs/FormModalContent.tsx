@@ -90,6 +90,7 @@ export function FormModalContent<Values extends object = FormValues>(props: Form
         key={props.formKey}
         onChange={props.onChange}
         onSubmit={submit}
+        unsentAs={props.unsentAs}
         style={[!doesScroll && styles.filling, props.style]}
       >
         {/* What is written while the values are on their way would be lost with the modal. */}

@@ -1,24 +1,22 @@
 import type { AppStateStatus } from 'react-native';
 
+import { dropAllUnsentOf, getUnsent, keepUnsent, setUnsentOwner } from '@/core/storage/unsent';
 import * as appState from '@/platform/appState';
 import * as picker from '@/platform/picker';
-import * as storage from '@/platform/storage';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { createWorkSet } from './createWorkSet';
 
-const stored = new Map<string, string>();
 const forProfile = ana;
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
+const getKept = (thing = 'photos') => JSON.stringify(getUnsent(thing));
 const tellAppState = (state: AppStateStatus) => appStateListeners.forEach((listener) => listener(state));
 
 beforeEach(() => {
-  stored.clear();
+  setUnsentOwner(ana.id);
+  dropAllUnsentOf(ana.id);
   appStateListeners.clear();
-  vi.spyOn(storage, 'getItem').mockImplementation(async (key) => stored.get(key) ?? null);
-  vi.spyOn(storage, 'setItem').mockImplementation(async (key, text) => void stored.set(key, text));
-  vi.spyOn(storage, 'removeItem').mockImplementation(async (key) => void stored.delete(key));
   vi.spyOn(picker, 'readBlob').mockImplementation(async (uri) => {
     if (uri.includes('gone')) throw new Error('Unable to read the file');
     return new Blob([uri]);
@@ -65,7 +63,7 @@ async function addPhotos(workSet: ReturnType<typeof openSet>, names: readonly st
 test('photos outlast an app that the phone ended', async () => {
   await addPhotos(openSet(), ['a.jpg', 'gone.jpg', 'b.jpg']);
   tellAppState('background');
-  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 3'), { timeout: 100 });
+  await vi.waitFor(() => expect(getKept()).toContain('About 3'), { timeout: 100 });
 
   const somebodyElse = openSet(createSession({ id: 99 }));
   const next = openSet();
@@ -81,21 +79,21 @@ test('photos outlast an app that the phone ended', async () => {
 test('an empty set leaves the photos of another one alone', async () => {
   const [below, above] = [openSet(), openSet()];
   await addPhotos(above, ['a.jpg']);
-  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 1'));
+  await vi.waitFor(() => expect(getKept()).toContain('About 1'));
   tellAppState('background');
   below.close();
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(stored.get('unsent')).toContain('About 1');
+  expect(getKept()).toContain('About 1');
 });
 
 test('what the member gave up is gone', async () => {
   const workSet = openSet();
   await addPhotos(workSet, ['a.jpg']);
-  await vi.waitFor(() => expect(stored.get('unsent')).toContain('About 1'));
+  await vi.waitFor(() => expect(getKept()).toContain('About 1'));
   await workSet.operations.updateWorkInfo(workSet.getView().workItems[0]!, { caption: 'Too late' });
   workSet.close();
   await new Promise((resolve) => setTimeout(resolve, 700));
-  expect(stored.size).toBe(0);
+  expect(getUnsent('photos')).toBeNull();
 });
 
 test('photos that a submission does not have yet wait for the next visit to it', async () => {
@@ -108,11 +106,11 @@ test('photos that a submission does not have yet wait for the next visit to it',
 
   again.operations.forgetPhotos();
   again.close();
-  await vi.waitFor(() => expect(stored.size).toBe(0));
+  await vi.waitFor(() => expect(getUnsent('submission/7/photos')).toBeNull());
 });
 
 test('what is stored may be broken', async () => {
-  stored.set('unsent', JSON.stringify({ photos: { forProfileId: 7, uploaderId: 7, photos: [{}, 3] } }));
+  keepUnsent('photos', { forProfileId: 7, uploaderId: 7, photos: [{}, 3] });
   const workSet = openSet();
   await addPhotos(workSet, ['a.jpg']);
   expect(workSet.getCaptions()).toEqual(['About 1']);

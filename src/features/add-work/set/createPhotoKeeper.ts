@@ -75,7 +75,8 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
     const text = photos.length > 0 ? JSON.stringify(unsent) : '';
     if (text === savedText) return;
     savedText = text;
-    void (text ? keepUnsent(thing, unsent) : dropUnsent(thing));
+    if (text) keepUnsent(thing, unsent);
+    else dropUnsent(thing);
   }
 
   async function restore() {
@@ -88,7 +89,7 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
 
   function forget() {
     isOpen = false;
-    if (savedText !== '') void dropUnsent(thing);
+    if (savedText !== '') dropUnsent(thing);
     savedText = '';
   }
 
@@ -138,7 +139,7 @@ function describeSource(source: WorkSource): UnsentPhoto['source'] | null {
 /** Null when these owners left none. */
 async function restorePhotos(thing: string, owners: PhotoOwners): Promise<TempWork[] | null> {
   try {
-    const saved = await getUnsent(thing);
+    const saved = getUnsent(thing);
     if (!isRecord(saved)) return null;
     const { forProfileId, uploaderId, photos } = saved as unknown as UnsentPhotos;
     if (forProfileId !== owners.forProfile.id || uploaderId !== owners.uploader.id) return null;

@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { getViewerProfile } from '@/core/session/session';
-import { useSession } from '@/core/session/SessionProvider';
-import { getUnsentText, useUnsentText } from '@/core/storage/unsentTexts';
+import { getUnsentText, useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
@@ -29,7 +27,7 @@ const AUTO_FOCUS_MS = 200;
 interface MessageBarProps {
   /** In whose name the member writes. */
   readonly profile: Profile;
-  /** The unsent text is kept under it while the app runs. */
+  /** The unsent text is kept under it. */
   readonly conversationKey: string;
   readonly messagesReady: boolean;
   /** Where there is no unsent text. */
@@ -54,8 +52,7 @@ function ConversationMessageBar(props: MessageBarProps) {
   const { autoFocus = false, allowAttachments, showEmojiBar, editable = true, onSend } = props;
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
-  const memberSlug = getViewerProfile(useSession())?.slug ?? '';
-  const unsent = getUnsentText(memberSlug, conversationKey);
+  const unsent = getUnsentText(conversationKey);
   const isBlank = useUnsentText(unsent, (text) => text.trim() === '');
   const inputRef = useRef<TextInput>(null);
   const [isWriting, setIsWriting] = useState(false);
@@ -68,9 +65,9 @@ function ConversationMessageBar(props: MessageBarProps) {
   });
 
   useEffect(() => {
-    const { get, set } = getUnsentText(memberSlug, conversationKey);
+    const { get, set } = getUnsentText(conversationKey);
     if (initialMessageText && !get()) set(initialMessageText);
-  }, [memberSlug, conversationKey, initialMessageText]);
+  }, [conversationKey, initialMessageText]);
 
   const isFocusWanted = messagesReady && autoFocus && editable; // a phone gives a closed input no focus
   useEffect(() => {

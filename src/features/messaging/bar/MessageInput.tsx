@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
-import { type UnsentText, useUnsentText } from '@/core/storage/unsentTexts';
+import { type UnsentText, useUnsentText } from '@/core/storage/unsent';
 import { growWithText } from '@/platform/growWithText';
 import { MAX_FONT_SIZE_MULTIPLIER } from '@/ui/controls/inputStyles';
 import { fontWeightStyleObjects } from '@/ui/theme/Text';

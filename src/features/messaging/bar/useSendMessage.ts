@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { UnsentText } from '@/core/storage/unsentTexts';
+import type { UnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';

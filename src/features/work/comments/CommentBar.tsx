@@ -1,7 +1,7 @@
 import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { useUnsentText } from '@/core/storage/unsentTexts';
+import { useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';

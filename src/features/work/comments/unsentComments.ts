@@ -1,4 +1,4 @@
-import { getUnsentText, type UnsentText } from '@/core/storage/unsentTexts';
+import { getUnsentText, type UnsentText } from '@/core/storage/unsent';
 
 import type { Comment } from '../comment';
 
@@ -22,10 +22,10 @@ export interface UnsentComment extends UnsentText {
   readonly findLost: (comments: readonly Comment[]) => boolean;
 }
 
-/** The unsent text of one member, for one work: whoever logs in next on the device does not see it. */
+/** The unsent text for one work, and what became of a comment that was sent. */
 export function getUnsentComment(memberSlug: string, workSlug: string): UnsentComment {
   const key = `${memberSlug} ${workSlug}`;
-  const text = getUnsentText(memberSlug, `work/${workSlug}`);
+  const text = getUnsentText(`work/${workSlug}`);
 
   return {
     ...text,

@@ -1,0 +1,34 @@
+import { useRef, useState } from 'react';
+
+import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
+
+import { showAlertDialog } from './alertDialogs';
+
+/**
+ * What a button does with the service: it is busy meanwhile, a second press does nothing, and a failure is told in these
+ * words. Gives whether it runs, and what runs it; that ends with whether it succeeded.
+ */
+export function useAction(failureText: string | ((error: unknown) => string)) {
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunningRef = useRef(false); // two presses may come before the next drawing
+
+  const run = async (send: () => Promise<unknown>): Promise<boolean> => {
+    if (isRunningRef.current) return false;
+    isRunningRef.current = true;
+    setIsBusy(true);
+    try {
+      await send();
+      return true;
+    } catch (error) {
+      reportError(error);
+      const message = typeof failureText === 'string' ? failureText : failureText(error);
+      void showAlertDialog({ title: t('somethingWentWrong'), message });
+      return false;
+    } finally {
+      isRunningRef.current = false;
+      setIsBusy(false);
+    }
+  };
+  return [isBusy, run] as const;
+}
