@@ -161,14 +161,10 @@ export class App {
   }
 
   async press(words: string | RegExp) {
-    const control = this.find(words);
-    await control.waitFor();
-    // A new screen takes no presses for a moment, so that a double tap cannot reach it.
-    await this.page.waitForTimeout(Math.max(0, this.movedAt + 500 - Date.now()));
-    await control.tap();
+    await this.find(words).tap();
   }
 
-  /** Puts the finger on a place of the screen, whatever lies there. */
+  /** Puts the finger on a place of the screen, whatever lies there. A new screen takes no presses for a moment. */
   async pressAt(x: number, y: number) {
     await this.page.waitForTimeout(Math.max(0, this.movedAt + 500 - Date.now()));
     await this.page.touchscreen.tap(x, y);

@@ -62,6 +62,7 @@ import { sessionRoutes } from './session/sessionRoutes';
 import { signUpRoutes } from './session/signUpRoutes';
 import { standInRoutes } from './session/standInRoutes';
 import { visitRoutes } from './session/visitRoutes';
+import { fontRoutes } from './site/createSitePage';
 import { siteRoutes } from './site/siteRoutes';
 import { staffPages } from './site/staffPages';
 import { submissionActivityRoutes } from './submissions/submissionActivityRoutes';
@@ -150,6 +151,7 @@ export const routes: readonly Routes[] = [
   signUpRoutes,
   standInRoutes,
   visitRoutes,
+  fontRoutes,
   siteRoutes,
   staffPages,
   submissionActivityRoutes,

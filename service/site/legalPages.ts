@@ -1,5 +1,7 @@
+import type { SitePageText } from './helpArticles';
+
 /** What the web site's articles say, by the number that their address begins with. */
-export const legalPages: Readonly<Record<string, { readonly title: string; readonly body: string }>> = {
+export const legalPages: Readonly<Record<string, SitePageText>> = {
   '8hlek6ewi3': {
     title: 'Terms of Service',
     body: `

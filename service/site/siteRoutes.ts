@@ -4,7 +4,9 @@ import { PlainAnswer } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { works } from '../work/works';
+import { createSitePage } from './createSitePage';
 import { escapeHtml } from './escapeHtml';
+import { helpArticles } from './helpArticles';
 import { legalPages } from './legalPages';
 
 /** The few pages of the web site that the app opens inside itself. */
@@ -37,32 +39,18 @@ function showStory(call: Call) {
   return new PlainAnswer(page, 'text/html; charset=utf-8');
 }
 
-/** What an article's name begins with says nothing to its reader. */
-const ARTICLE_NUMBER = /^\/article\/\w{10}-?/;
+/** What an article's name begins with; the words after it are for people. */
+const ARTICLE = /^\/article\/(\w{10})?-?([^/]*)/;
 
 function showPage({ request: { path } }: Call) {
-  const legalPage = legalPages[path.replace('/article/', '')];
-  if (legalPage) return showLegalPage(legalPage);
+  const [, number = '', words = ''] = ARTICLE.exec(path) ?? [];
+  const text = legalPages[number] ?? helpArticles[number];
+  if (text) return createSitePage(text);
 
-  const isArticle = ARTICLE_NUMBER.test(path);
-  const name = path.replace(ARTICLE_NUMBER, '').split('/').at(-1) || (isArticle ? 'help' : 'Pelgra');
-  const title = escapeHtml(name.replaceAll('-', ' '));
-  const colors = isArticle ? 'color: #111' : 'color: #eee; background: #0d0d0f';
-  const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<body style="font: 17px/1.5 system-ui; margin: 24px; ${colors}"><h1 style="text-transform: capitalize">${title}</h1>
-<p>This page stands in for one of the web site’s own.</p><p><a style="color: inherit" href="/web/help">Help</a></p>`;
-  return new PlainAnswer(page, 'text/html; charset=utf-8');
-}
-
-function showLegalPage({ title, body }: (typeof legalPages)[string]) {
-  const page = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>
-  body { max-width: 640px; margin: 0 auto; padding: 8px 24px 64px; font: 16px/1.55 system-ui; color: #252b39; overflow-wrap: break-word }
-  h1 { margin: 16px 0; font-size: 28px; line-height: 1.2; color: #000 }
-  h2 { margin: 36px 0 8px; font-size: 19px; color: #000 }
-  p, ul { margin: 0 0 12px } ul { padding-left: 20px } li { margin-bottom: 8px }
-  .lead { font-size: 18px } .short { font-weight: 600 } a { color: #0069c9 }
-</style>
-<h1>${title}</h1>${body}</html>`;
-  return new PlainAnswer(page, 'text/html; charset=utf-8');
+  const isArticle = path.startsWith('/article/');
+  const name = (isArticle ? words : path.split('/').at(-1)!).replaceAll('-', ' ') || 'help';
+  const body = isArticle
+    ? '<p>We are still writing this article.</p><p><a href="/contact">Ask us</a>, and a person answers.</p>'
+    : '<p>This page is open on the web site.</p><nav><a href="/web/help">Help</a></nav>';
+  return createSitePage({ title: name[0]!.toUpperCase() + name.slice(1), body });
 }

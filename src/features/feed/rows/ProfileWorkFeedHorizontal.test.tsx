@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 
+import { comeBackOnline } from '../../../../test/comeBackOnline';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
@@ -24,6 +25,5 @@ test('works that could not be loaded without a network come once it is back', as
   );
   await screen.findByLabelText('Something went wrong');
   apiClient.on(path, { work: [createWork()] });
-  fireEvent(window, new Event('online'));
-  await screen.findByRole('button', { name: 'Love' });
+  await comeBackOnline(() => screen.getByRole('button', { name: 'Love' }));
 });

@@ -8,6 +8,7 @@ import { getEmptyStoreState } from '@/core/store/storeState';
 import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
 import { navigationRef } from '@/navigation/router';
 
+import { comeBackOnline } from '../../../../test/comeBackOnline';
 import { createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -102,8 +103,7 @@ test('a photo that was opened without a network comes by itself, and so does its
   apiClient
     .on('GET /v2/works/w9', { work: [photo] })
     .on('GET /v2/profiles/ana/latest-works', { work: works });
-  fireEvent(window, new Event('online'));
-  await screen.findAllByRole('button', { name: 'Share' });
+  await comeBackOnline(() => screen.getAllByRole('button', { name: 'Share' }));
   await waitFor(() =>
     expect(store.getState().workCollectionsById!['profile/ana/latest']!.slugs).toEqual(['w1', 'w2', 'w3']),
   );
