@@ -33,6 +33,8 @@ test('no link brings the app down, whatever it holds', async () => {
     ['/feed/__proto__/constructor', 'Inspiration'],
     ['/discover?lat=x&cityName=%7B%7D', 'My Network'],
     ['/browser-modal?url=https://elsewhere.example', 'Not found'],
+    ['/broadcast-message?id=x', 'Not found'],
+    ['/inbox?tab=constructor', 'Today'],
     ['/web/../../api', /^(Not found|Back)$/],
   ] as const) {
     await app.follow(path);

@@ -1,4 +1,5 @@
-import type { JobActivityNotificationSubType, NotificationJobPost } from '@/features/jobs/jobNotifications';
+import type { JobActivityNotificationSubType } from '@/features/jobs/getJobNotificationVerbText';
+import type { NotificationJobPost } from '@/features/jobs/jobNotifications';
 
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';

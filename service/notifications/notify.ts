@@ -16,18 +16,19 @@ interface News extends Partial<Omit<NewNotification, 'fromId' | 'notificationTyp
 }
 
 /** Tells a member what another one did: it counts as unseen, and open apps hear of it at once. */
-export function notify(db: Db, to: Member | null, { type, from, text, path, ...about }: News) {
+export function notify(db: Db, to: Member | null, { type, from, text, path, workId = null, ...about }: News) {
   if (!to || to.id === from.id || to.profile.securityLevel === 0) return;
   // Messages have a place of their own.
   if (type !== 'message') {
     db.get(unseenCounts).of(to).notifications += 1;
-    db.get(notifications).add(to, { workId: null, ...about, notificationType: type, fromId: from.id });
+    db.get(notifications).add(to, { ...about, workId, notificationType: type, fromId: from.id });
   }
   db.get(channels).send(to, {
     title: from.profile.fullName,
     subtitle: null,
     body: `${from.profile.fullName} ${text}`,
     data: {
+      ...about,
       notificationType: type,
       toProfileId: to.id,
       fromProfile: from.profile,

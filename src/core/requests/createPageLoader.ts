@@ -66,6 +66,7 @@ export function createPageLoader<TItem, TMetadata>({
   initialPageSet,
   onLoad,
   onOlder,
+  onFail,
 }: {
   readonly initialOptions: PageLoaderOptions<TItem, TMetadata>;
   readonly actions: RequestActions<PageSet<TItem, TMetadata>>;
@@ -74,6 +75,8 @@ export function createPageLoader<TItem, TMetadata>({
   readonly onLoad: (fetchKey: string | null) => void;
   /** Tells whether the list on show is still that of an earlier refresh. */
   readonly onOlder?: (isOlder: boolean) => void;
+  /** Called before the failure of a page shows, with the page's place. */
+  readonly onFail?: (offset: number) => void;
 }): PageLoader<TItem, TMetadata> {
   let latestOptions = initialOptions;
   let shown = initialPageSet;
@@ -104,6 +107,7 @@ export function createPageLoader<TItem, TMetadata>({
   const showFailure = (error: Error) => {
     const older = shown || isGoneError(error) ? null : latestOptions.getOlder?.();
     if (!older) {
+      onFail?.(nextOffset);
       actions.fail(error);
       return;
     }

@@ -1,11 +1,13 @@
+import { getOwn } from '@/core/store/keyedRecord';
 import { type TextKey, t } from '@/core/texts/translations';
 import type { Notification } from '@/features/notifications/notification';
 import type { Profile } from '@/features/profile/profile';
 
-import { getJobPostFromNotification, type JobActivityNotificationSubType } from './jobNotifications';
+import { getJobPostFromNotification } from './jobNotifications';
 import { getJobPostTitle } from './jobPostTitle';
 
-const VERBS: Readonly<Record<JobActivityNotificationSubType, TextKey>> = {
+/** All that is told of jobs. */
+const VERBS = {
   new_applicant: 'appliedToYourJobPost',
   applicant_proposed_changes: 'updatedJobPostApplication',
   client_changed_post: 'madeChangesToTheirJobPost',
@@ -30,18 +32,19 @@ const VERBS: Readonly<Record<JobActivityNotificationSubType, TextKey>> = {
   job_post_rejected: 'jobPostRejected',
   job_post_restricted: 'jobPostRestricted',
   job_contract_rejected: 'jobContractRejected',
-};
+} as const satisfies Readonly<Record<string, TextKey>>;
+export type JobActivityNotificationSubType = keyof typeof VERBS;
 
 /** What happened with a job; it follows the names of those who did it. */
 export function getJobNotificationVerbText(
   notification: Pick<Notification, 'notificationSubType' | 'contentData'>,
   posterProfile: Pick<Profile, 'fullName'> | null = null,
 ): string {
-  const subType = notification.notificationSubType ?? '';
-  if (!Object.hasOwn(VERBS, subType)) return '';
+  const verb = getOwn(VERBS, notification.notificationSubType ?? '');
+  if (!verb) return '';
 
   const post = getJobPostFromNotification(notification);
-  return t(VERBS[subType as JobActivityNotificationSubType], {
+  return t(verb, {
     posterProfileName: (posterProfile ?? post?.posterProfile)?.fullName ?? null,
     jobPostTitle: post ? `: ${getJobPostTitle(post)}` : '',
   });

@@ -1,8 +1,11 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useRefocused } from '@/navigation/focus';
+import { useStoreStateSelector } from '@/core/store/store';
+import { useIsFocused, useRefocused } from '@/navigation/focus';
 
 /** How many invitations to connect wait for a profile: null until it is known, 0 for nobody's profile. */
 export function useConnectionRequestCount({
@@ -20,8 +23,16 @@ export function useConnectionRequestCount({
       });
     },
   });
-  // Invitations are answered in several places.
+  // Invitations are answered in several places, also beside the number.
   useRefocused(() => void refresh());
+  const follows = useStoreStateSelector((state) => state.profilesFollowedSentSet);
+  const countedFollowsRef = useRef(follows);
+  const isFocused = useIsFocused();
+  const recount = useEffectEvent(() => {
+    if (isFocused && follows !== countedFollowsRef.current) void refresh();
+    countedFollowsRef.current = follows;
+  });
+  useEffect(() => recount(), [follows]);
   return profileSlug === null ? 0 : data;
 }
 

@@ -19,7 +19,7 @@ import { LightTheme } from '@/ui/theme/themes';
 import type { BroadcastMessage } from './broadcastMessage';
 import { BroadcastChatBubbleContent } from './broadcasts/BroadcastChatBubbleContent';
 import { dismissBroadcast } from './broadcasts/dismissBroadcast';
-import { profilePrompts } from './broadcasts/profilePrompts';
+import { getProfilePrompt } from './broadcasts/profilePrompts';
 import { useBroadcastTracking } from './broadcasts/useBroadcastTracking';
 import { NotificationContext, useNotificationContext } from './counts/NotificationProvider';
 import { getDismissedBroadcastStates, isBroadcastDismissed } from './dismissedBroadcasts';
@@ -104,7 +104,7 @@ const isBubble = ({ displayType }: BroadcastMessage) => displayType === 'chatBub
 
 /** The others have their place in the inbox. */
 const isShownInApp = (broadcast: BroadcastMessage) =>
-  isBubble(broadcast) || broadcast.displayType in profilePrompts;
+  isBubble(broadcast) || getProfilePrompt(broadcast) !== undefined;
 
 /** The broadcasts were counted before the member's last answers: a new member has just said how they hire. */
 const isAnswered = ({ displayType }: BroadcastMessage, { detail }: LoggedInSession) =>
@@ -123,7 +123,7 @@ interface InAppBroadcastProps {
 function InAppBroadcast(props: InAppBroadcastProps) {
   const { broadcast, viewerSession, onRemove } = props;
   const tracking = useBroadcastTracking(broadcast, 'in-app');
-  const Prompt = profilePrompts[broadcast.displayType]?.InApp;
+  const Prompt = getProfilePrompt(broadcast)?.InApp;
   return Prompt ? (
     <Prompt onClose={onRemove} viewerSession={viewerSession} />
   ) : (

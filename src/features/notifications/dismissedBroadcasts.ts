@@ -12,9 +12,10 @@ export type DismissedBroadcastState =
 
 const STORAGE_KEY = 'pelgraDismissedBroadcasts';
 
+/** Those that still hold: some broadcasts may come back after a while. */
 export async function getDismissedBroadcastStates(): Promise<DismissedBroadcastState[]> {
   const states = await getValue(STORAGE_KEY);
-  return Array.isArray(states) ? states.filter(isDismissedBroadcastState) : [];
+  return Array.isArray(states) ? states.filter(isDismissedBroadcastState).filter(isInForce) : [];
 }
 
 /** Replaces the whole list. */
@@ -24,6 +25,14 @@ export async function setDismissedBroadcastStates(states: readonly DismissedBroa
 
 export function isBroadcastDismissed(id: number, states: readonly DismissedBroadcastState[]): boolean {
   return states.some((state) => (typeof state === 'number' ? state : state.broadcastId) === id);
+}
+
+function isInForce(state: DismissedBroadcastState): boolean {
+  return (
+    typeof state === 'number' ||
+    !state.dismissTimeoutMs ||
+    Date.now() < state.dateDismissed + state.dismissTimeoutMs
+  );
 }
 
 function isDismissedBroadcastState(value: unknown): value is DismissedBroadcastState {

@@ -31,7 +31,7 @@ export const notificationsTexts = {
   pelgraJobs: 'Pelgra Jobs',
 
   // what to do about it
-  sayHi: 'Say hi',
+  sayHi: '👋  Say hi',
   loveBack: 'Love back',
   review: 'Review',
 

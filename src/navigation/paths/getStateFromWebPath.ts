@@ -24,8 +24,6 @@ const SUBJECTS: Readonly<Record<string, readonly string[]>> = {
   'standalone-work-detail': ['slug'],
   'edit-work': ['workSlug'],
   'job-post-detail': ['slug'],
-  submission: ['submissionId'],
-  'broadcast-message': ['id'],
   'publication-detail': ['orgSlug', 'pubSlug'],
   'edit-publication': ['orgSlug', 'pubSlug'],
   'add-publication': ['orgSlug', 'catSlug'],
@@ -35,10 +33,12 @@ const SUBJECTS: Readonly<Record<string, readonly string[]>> = {
 
 /** These know what they are about by its number. */
 const NUMBERED_SUBJECTS: Readonly<Record<string, string>> = {
+  submission: 'submissionId',
   submit: 'submissionId',
   'submission-received': 'submissionId',
   'submission-checkout': 'submissionId',
   'edit-category': 'categoryId',
+  'broadcast-message': 'id',
 };
 
 /** Links in mails to somebody who was signing up; by now they may be a member. */

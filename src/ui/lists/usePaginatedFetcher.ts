@@ -20,6 +20,8 @@ export interface PaginatedFetcherResult<TItem, TMetadata = unknown> {
   readonly total: number | null;
   readonly complete: boolean;
   readonly metadata: TMetadata | null;
+  /** The error is that of a later page: from its start on, the list is as it should be. */
+  readonly isErrorFurtherOn: boolean;
   readonly fetchMore: () => void;
   /** Ends with the newest load, whatever became of it. */
   readonly refresh: (offset?: number) => Promise<void>;
@@ -38,6 +40,7 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
   /** The key that the request state speaks of; undefined before the first load. */
   const [loadedKey, setLoadedKey] = useState(initialPageSet ? fetchKey : undefined);
   const [isOlder, setIsOlder] = useState(false);
+  const [failedOffset, setFailedOffset] = useState(0);
   const [loader] = useState(() =>
     createPageLoader<TItem, TMetadata>({
       initialOptions: options,
@@ -45,6 +48,7 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
       initialPageSet,
       onLoad: setLoadedKey,
       onOlder: setIsOlder,
+      onFail: setFailedOffset,
     }),
   );
 
@@ -75,6 +79,7 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
     total: pageSet?.total ?? null,
     complete: pageSet?.complete ?? false,
     metadata: pageSet?.metadata ?? null,
+    isErrorFurtherOn: req.error !== null && failedOffset > 0,
     fetchMore: loader.fetchMore,
     refresh: loader.refresh,
   };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
 import { timeAgo } from '@/core/texts/dates';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { Headshot } from '@/features/profile/headshot/Headshot';
@@ -39,10 +40,10 @@ export function FollowingWorkCaption({ collectionId, work, top }: FollowingWorkC
     getOwn(getOwn(state.workCollectionsById, collectionId)?.entriesBySlug, work.slug),
   ) as FollowingFeedEntry | null | undefined;
   const { colors, isDesktop } = useTheme();
+  const age = useAsTimePasses(() => timeAgo({ date: work.dateMadePublic ?? work.dateCreated, suffix: '' }));
   const reason = entry && getReason(entry);
   if (!reason) return null;
 
-  const age = timeAgo({ date: work.dateMadePublic ?? work.dateCreated, suffix: '' });
   return (
     <View style={[styles.strip, { top }]}>
       <View style={[styles.badge, { backgroundColor: colors.panel2 }]}>{reason.badge}</View>

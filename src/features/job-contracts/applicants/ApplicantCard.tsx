@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { timeAgo } from '@/core/texts/dates';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { HeadshotWithStatus } from '@/features/jobs/applied/HeadshotWithStatus';
 import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
@@ -29,6 +30,9 @@ export function ApplicantCard({ contract, post, unseen }: ApplicantCardProps) {
   const isBidShown = (contract.isPaid || post.isPaid) && !(contract.rateType === 'negotiable' && hasAmount);
   const latestItem = getLatestValidChangeLogItem(contract);
   const activity = getJobContractLatestActivityTextForClient({ latestItem, contract, post });
+  const age = useAsTimePasses(() =>
+    timeAgo({ date: latestItem?.dateCreated ?? contract.dateCreated, suffix: '' }),
+  );
 
   return (
     <View style={styles.row}>
@@ -61,12 +65,7 @@ export function ApplicantCard({ contract, post, unseen }: ApplicantCardProps) {
           size={11}
           weight={unseen ? 500 : 400}
         >
-          {[
-            timeAgo({ date: latestItem?.dateCreated ?? contract.dateCreated, suffix: '' }),
-            activity?.replaceAll(/[\r\n]+/g, ' '),
-          ]
-            .filter(Boolean)
-            .join(' · ')}
+          {[age, activity?.replaceAll(/[\r\n]+/g, ' ')].filter(Boolean).join(' · ')}
         </Text>
       </View>
     </View>

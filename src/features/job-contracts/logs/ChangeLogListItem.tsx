@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import { JobHeadshot } from '@/features/jobs/card/JobHeadshot';
 import type { JobPaymentInfo } from '@/features/jobs/jobPost';
@@ -34,6 +35,7 @@ export function ChangeLogListItem(props: ChangeLogListItemProps) {
   const { colors } = useTheme();
   const textColor = props.textColor ?? colors.fg;
   const bubbleNote = isInitialProposal(props) ? null : note;
+  const timestamp = useAsTimePasses(() => (props.showTimestamp ? getTimestamp(props) : ''));
 
   return (
     <View>
@@ -71,9 +73,9 @@ export function ChangeLogListItem(props: ChangeLogListItemProps) {
               </Text>
             </View>
           ) : null}
-          {props.showTimestamp ? (
+          {timestamp ? (
             <Text color={colors.mutedText} size={12}>
-              {getTimestamp(props)}
+              {timestamp}
             </Text>
           ) : null}
         </View>

@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { jobContractStatuses } from '@/core/vocabulary/enums';
 import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
 import type { JobPost } from '@/features/jobs/jobPost';
@@ -14,7 +15,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
 import { getJobContractRoute } from '../getJobContractRoute';
 import type { JobContract } from '../jobContract';
-import { fetchContractsByApplicantAndClient } from '../jobContractApi';
+import { fetchContractsByApplicantAndClient, type JobContractAndPost } from '../jobContractApi';
 import { ProposalSection } from './ProposalSection';
 
 interface OtherApplicationsProps {
@@ -24,7 +25,6 @@ interface OtherApplicationsProps {
 
 /** What else the applicant has sent to this client. */
 export function OtherApplications({ jobPost, contract }: OtherApplicationsProps) {
-  const { colors } = useTheme();
   const { req } = useFetcher(fetchSentContracts, {
     clientSlug: jobPost.posterProfile.slug,
     applicantSlug: contract.applicantProfile.slug,
@@ -34,19 +34,26 @@ export function OtherApplications({ jobPost, contract }: OtherApplicationsProps)
 
   return (
     <ProposalSection title={t('moreFromApplicant')}>
-      {others.map(({ contract: other, post }) => (
-        <Link
-          key={other.id}
-          {...getJobContractRoute({ jobPostSlug: post.slug, contractId: other.id })}
-          style={[styles.card, { borderColor: colors.divider }]}
-        >
-          <JobPostTitleText post={post} primaryWeight={500} secondaryColor={colors.fg} size={14} />
-          <Text color={colors.muted} numberOfLines={1} size={12}>
-            {getActivity(other, post)}
-          </Text>
-        </Link>
+      {others.map((other) => (
+        <OtherApplication key={other.contract.id} {...other} />
       ))}
     </ProposalSection>
+  );
+}
+
+function OtherApplication({ contract, post }: JobContractAndPost) {
+  const { colors } = useTheme();
+  const activity = useAsTimePasses(() => getActivity(contract, post));
+  return (
+    <Link
+      {...getJobContractRoute({ jobPostSlug: post.slug, contractId: contract.id })}
+      style={[styles.card, { borderColor: colors.divider }]}
+    >
+      <JobPostTitleText post={post} primaryWeight={500} secondaryColor={colors.fg} size={14} />
+      <Text color={colors.muted} numberOfLines={1} size={12}>
+        {activity}
+      </Text>
+    </Link>
   );
 }
 

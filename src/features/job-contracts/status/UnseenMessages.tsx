@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -17,6 +18,7 @@ interface UnseenMessagesProps {
 /** The other side has written. */
 export function UnseenMessages({ date, onChat }: UnseenMessagesProps) {
   const { colors } = useTheme();
+  const age = useAsTimePasses(() => (date === null ? '' : timeAgo({ date, suffix: '' })));
   return (
     <Pressable
       accessibilityRole="button"
@@ -33,7 +35,7 @@ export function UnseenMessages({ date, onChat }: UnseenMessagesProps) {
         {t('newMessages')}
       </Text>
       <Text color={colors.semiMuted} size={12}>
-        {date === null ? null : timeAgo({ date, suffix: '' })}
+        {age}
       </Text>
     </Pressable>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { timeAgo } from '@/core/texts/dates';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import type { JobContract } from '@/features/job-contracts/jobContract';
@@ -28,6 +29,9 @@ export const AppliedJobRow = memo(function AppliedJobRow({ contract }: { readonl
   const entry = getLatestValidChangeLogItem(contract);
   const activity = getActivityItemText(entry, contract, post)?.replaceAll(/[\r\n]+/g, ' ');
   const hasAmount = contract.isPaid && contract.rateType !== 'negotiable';
+  const age = useAsTimePasses(() =>
+    timeAgo({ date: entry?.dateCreated ?? contract.dateCreated, suffix: '' }),
+  );
 
   return (
     <Link
@@ -52,7 +56,7 @@ export const AppliedJobRow = memo(function AppliedJobRow({ contract }: { readonl
           {getCleanName(client.fullName, client.defaultSpecialtyName, client.organizationAccountType)}
         </Text>
         <Text color={colors.muted} numberOfLines={1} size={12}>
-          {timeAgo({ date: entry?.dateCreated ?? contract.dateCreated, suffix: '' })}
+          {age}
           {activity ? ` · ${activity}` : null}
         </Text>
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import { BlueDot } from '@/features/job-contracts/status/BlueDot';
@@ -127,6 +128,7 @@ interface ApplicationsProps {
 function Applications({ post, totalCount, isUnseen }: ApplicationsProps) {
   const { colors } = useTheme();
   const { dateLastApplicantActivity: lastDate } = post;
+  const age = useAsTimePasses(() => (lastDate ? ` · ${timeAgo({ date: lastDate, suffix: '' })}` : ''));
   return (
     <View
       style={[styles.applications, { borderColor: isUnseen ? colors.unseenContentBorder : colors.divider }]}
@@ -139,11 +141,9 @@ function Applications({ post, totalCount, isUnseen }: ApplicationsProps) {
         <>
           <Text numberOfLines={1} size={14} style={styles.count} weight={isUnseen ? 600 : 400}>
             {t('receivedApplicationCount', { count: totalCount })}
-            {lastDate ? (
-              <Text color={colors.muted} size={14} weight={400}>
-                {` · ${timeAgo({ date: lastDate, suffix: '' })}`}
-              </Text>
-            ) : null}
+            <Text color={colors.muted} size={14} weight={400}>
+              {age}
+            </Text>
           </Text>
           {isUnseen ? <BlueDot size={12} /> : <ChevronRightIcon color={colors.muted} size={14} />}
         </>

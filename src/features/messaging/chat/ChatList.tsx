@@ -26,6 +26,8 @@ interface ChatListProps<TItem> {
   readonly noItemsText: string;
   readonly loading: boolean;
   readonly error: Error | null;
+  /** The error is that of older items. Any other one stands where new items come. */
+  readonly isErrorOfOlder: boolean;
   /** Loads older items. */
   readonly onFetchMore: () => void;
   /** Loads again from the newest on. */
@@ -39,13 +41,18 @@ interface ChatListProps<TItem> {
 /** A chat: the newest item stands at the bottom, older ones load above without moving what is read. */
 export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
   const { items, renderItem, getKey, noItemsText, loading, error, onFetchMore, onRefresh, onRetry } = props;
-  const { extraPaddingTop = 0 } = props;
+  const { isErrorOfOlder, extraPaddingTop = 0 } = props;
   const { colors } = useTheme();
   const listRef = useRef<FlatList<TItem>>(null);
   useImperativeHandle(ref, () => ({
     showNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
 
+  const isFirstLoad = loading && !items;
+  const failure =
+    error && !isFirstLoad ? (
+      <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRetry} />
+    ) : null;
   return (
     <FlatList
       contentContainerStyle={[styles.content, { paddingBottom: EDGE + extraPaddingTop }]}
@@ -56,14 +63,15 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
       keyExtractor={getKey}
       ListEmptyComponent={loading || error ? null : <NoItems text={noItemsText} />}
       ListFooterComponent={
-        loading && !items ? (
+        isFirstLoad ? (
           <View style={styles.area}>
             <Spinner2 timeout={500} />
           </View>
-        ) : error ? (
-          <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRetry} />
+        ) : isErrorOfOlder ? (
+          failure
         ) : null
       }
+      ListHeaderComponent={isErrorOfOlder ? null : failure}
       maintainVisibleContentPosition={KEEP_POSITION}
       onEndReached={error ? null : onFetchMore}
       onEndReachedThreshold={2}
@@ -71,7 +79,8 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
       refreshControl={
         <RefreshControl onRefresh={() => onRefresh(0)} refreshing={false} tintColor={colors.veryMuted} />
       }
-      renderItem={({ item, index }) => renderItem(item, index)}
+      // The list turns the parts of a row around unless they are one.
+      renderItem={({ item, index }) => <View>{renderItem(item, index)}</View>}
       style={styles.list}
       windowSize={11}
     />

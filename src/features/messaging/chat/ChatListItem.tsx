@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
@@ -25,7 +26,7 @@ interface ChatListItemProps {
 /** One row of a chat, with the time below it. */
 export function ChatListItem(props: ChatListItemProps) {
   const { align, timestamp, showTimestamp, repName, colors, onSelect, children } = props;
-  const time = timeAgo({ date: timestamp, suffix: '' });
+  const time = useAsTimePasses(() => (showTimestamp ? timeAgo({ date: timestamp, suffix: '' }) : ''));
 
   return (
     <View style={[styles.row, styles[align], { alignItems: chatAlignItems[align] }]}>

@@ -26,6 +26,7 @@ function Chat() {
       profile={ana}
       profileDetail={null}
       relatedContentId={null}
+      reload={{ error: null, refresh: async () => {} }}
       relatedContentSlug={null}
       relatedContentType={null}
       showRelatedContentActivity

@@ -11,13 +11,13 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import { type Conversation, getOtherProfile } from './conversation';
-import { ConversationContent } from './ConversationContent';
+import { ConversationContent, type ConversationReload } from './ConversationContent';
 import { ConversationHeader } from './ConversationHeader';
 import type { ConversationDetailParams } from './conversationParams';
 import { ConversationSidebar } from './ConversationSidebar';
 import { useConversation } from './useConversation';
 import { useConversationNotificationWatcher } from './useConversationNotificationWatcher';
-import { useMessages } from './useMessages';
+import { type MessageList, useMessages } from './useMessages';
 
 interface ConversationDetailProps extends Omit<ConversationDetailParams, 'slug'> {
   readonly viewerSession: LoggedInSession;
@@ -41,8 +41,14 @@ export function ConversationDetail(props: ConversationDetailProps) {
   if (!conversationId && !otherSlug) throw new InvariantError('Missing conversation ID and profile slug');
   if (!conversationId && !onConversationLoaded) throw new InvariantError('Missing onConversationLoaded');
   const { colors } = useTheme();
-  const { req, refresh } = useConversation({ profile, conversationId, otherSlug, onConversationLoaded });
   const messages = useMessages({ slug: profile.slug, conversationId });
+  const { req, refresh } = useConversation({
+    profile,
+    conversationId,
+    otherSlug,
+    hasMessages: !messages.req.loading && !messages.req.error,
+    onConversationLoaded,
+  });
   const catchUp = () => {
     void messages.refresh();
     void refresh();
@@ -62,36 +68,34 @@ export function ConversationDetail(props: ConversationDetailProps) {
 
   const { data: conversation } = req;
   const error = req.loading ? null : req.error;
+  if (conversation) {
+    const reload = { error, refresh };
+    return <LoadedConversation {...props} conversation={conversation} messages={messages} reload={reload} />;
+  }
   return (
-    <>
-      {conversation ? (
-        <LoadedConversation {...props} conversation={conversation} messages={messages} />
-      ) : null}
+    <View style={styles.area}>
       {error ? (
-        <View style={conversation ? [styles.notice, { backgroundColor: colors.bg }] : styles.area}>
-          <NiceError
-            buttonLabel={t('retry')}
-            colors={colors}
-            error={error}
-            onButtonPress={() => void refresh()}
-          />
-        </View>
-      ) : conversation ? null : (
-        <View style={styles.area}>
-          <Spinner2 timeout={500} />
-        </View>
+        <NiceError
+          buttonLabel={t('retry')}
+          colors={colors}
+          error={error}
+          onButtonPress={() => void refresh()}
+        />
+      ) : (
+        <Spinner2 timeout={500} />
       )}
-    </>
+    </View>
   );
 }
 
 interface LoadedConversationProps extends ConversationDetailProps {
   readonly conversation: Conversation;
-  readonly messages: ReturnType<typeof useMessages>;
+  readonly messages: MessageList;
+  readonly reload: ConversationReload;
 }
 
 function LoadedConversation(props: LoadedConversationProps) {
-  const { viewerSession, profile, conversation, messages, showHeader, sidebarWidth } = props;
+  const { viewerSession, profile, conversation, reload, showHeader, sidebarWidth } = props;
   const { colors } = useTheme();
   const otherProfile = getOtherProfile(conversation, profile);
   if (!otherProfile) throw new InvariantError('Missing other profile');
@@ -100,6 +104,7 @@ function LoadedConversation(props: LoadedConversationProps) {
       {showHeader ? (
         <ConversationHeader
           conversation={conversation}
+          onRefresh={() => void reload.refresh()}
           otherProfile={otherProfile}
           profile={profile}
           showOtherProfile={!sidebarWidth}
@@ -107,18 +112,13 @@ function LoadedConversation(props: LoadedConversationProps) {
         />
       ) : null}
       <View style={styles.row}>
-        <ConversationContent
-          {...props}
-          autoFocus={props.showMessageBar}
-          conversation={conversation}
-          messages={messages}
-          otherProfile={otherProfile}
-        />
+        <ConversationContent {...props} autoFocus={props.showMessageBar} otherProfile={otherProfile} />
         {sidebarWidth ? (
           <View style={{ width: sidebarWidth, borderLeftWidth: 1, borderLeftColor: colors.divider }}>
             <ConversationSidebar
               conversation={conversation}
               forProfile={profile}
+              onRefresh={reload.refresh}
               otherProfile={otherProfile}
             />
           </View>
@@ -132,5 +132,4 @@ const styles = StyleSheet.create({
   detail: { flex: 1 },
   row: { flex: 1, flexDirection: 'row' },
   area: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
-  notice: { position: 'absolute', top: 50, left: 0, right: 0, zIndex: 3, padding: 10 },
 });

@@ -20,11 +20,13 @@ interface ConversationHeaderProps {
   /** Where no sidebar shows them. */
   readonly showOtherProfile: boolean;
   readonly conversation: Conversation;
+  /** Called once the other profile was blocked, or is no longer. */
+  readonly onRefresh: () => void;
 }
 
 /** Who talks to whom. */
 export function ConversationHeader(props: ConversationHeaderProps) {
-  const { viewerSession, profile, otherProfile, showOtherProfile, conversation } = props;
+  const { viewerSession, profile, otherProfile, showOtherProfile, conversation, onRefresh } = props;
   const { subnavHeight } = useNavDimensions();
   const { profile: ownProfile, detail } = viewerSession;
   const isOwn = profile.id === ownProfile.id;
@@ -60,7 +62,7 @@ export function ConversationHeader(props: ConversationHeaderProps) {
         <View style={styles.menu}>
           <OtherProfileMenu
             conversation={conversation}
-            onRefresh={() => {}}
+            onRefresh={onRefresh}
             otherProfile={otherProfile}
             viewerSession={viewerSession}
           />

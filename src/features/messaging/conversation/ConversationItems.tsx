@@ -116,6 +116,7 @@ export function ConversationItems({ ref, ...props }: ConversationItemsProps) {
         error={error}
         extraPaddingTop={related.topRoom}
         getKey={({ id }) => String(id)}
+        isErrorOfOlder={messages.isErrorFurtherOn}
         items={items}
         loading={messages.req.loading}
         noItemsText={t('noMessages')}

@@ -32,6 +32,8 @@ interface ConversationSidebarProps {
   readonly forProfile: Profile;
   readonly otherProfile: Profile;
   readonly conversation: Conversation;
+  /** Loads the conversation again: who is blocked can't be written to. */
+  readonly onRefresh: () => Promise<void>;
 }
 
 /** Who the other one is, beside the conversation on a wide screen. */
@@ -44,7 +46,7 @@ export function ConversationSidebar(props: ConversationSidebarProps) {
   );
 }
 
-function OtherProfile({ forProfile, otherProfile, conversation }: ConversationSidebarProps) {
+function OtherProfile({ forProfile, otherProfile, conversation, onRefresh }: ConversationSidebarProps) {
   const session = useLoggedInSession();
   const { colors } = useTheme();
   const insets = useAppInsets();
@@ -62,7 +64,7 @@ function OtherProfile({ forProfile, otherProfile, conversation }: ConversationSi
 
   const refresh = async () => {
     setRefreshKey(String(Date.now()));
-    await Promise.all([fetched.refresh(), org.refresh(), blocks.refresh()]);
+    await Promise.all([fetched.refresh(), org.refresh(), blocks.refresh(), onRefresh()]);
   };
 
   const failed = [fetched, org].find(({ error, loading }) => error && !loading);

@@ -13,8 +13,13 @@ export interface Conversation {
   readonly id: number;
   readonly participants: readonly ConversationParticipant[];
   /** Absent from one that was only just opened. */
-  readonly latestMessage?: Pick<Message, 'id' | 'body' | 'profileId' | 'dateCreated'> | null;
+  readonly latestMessage?: LatestMessage | null;
   readonly dateStarted: number;
+}
+
+interface LatestMessage extends Pick<Message, 'id' | 'profileId' | 'dateCreated'> {
+  /** Absent where it is only files. */
+  readonly body?: string | null;
 }
 
 export interface ConversationParticipant {

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useOnceFor } from '@/core/useOnceFor';
 import { isRep } from '@/domain/profile/permissions';
 import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
 import type { Profile } from '@/features/profile/profile';
@@ -29,12 +28,15 @@ async function openConversation(apiClient: ApiClient, address: Address): Promise
 
 interface ConversationOptions extends Omit<Address, 'slug'> {
   readonly profile: Profile;
+  /** Its newest messages are on the screen. */
+  readonly hasMessages: boolean;
   /** Called with one that was found by its other member: the view goes on with its number. */
   readonly onConversationLoaded?: (conversation: Conversation) => void;
 }
 
-/** One conversation. Each time that it loads, the member has seen it. */
-export function useConversation({ profile, conversationId, otherSlug, ...options }: ConversationOptions) {
+/** One conversation. Each time that it loads, the member sees it, as soon as its messages are there. */
+export function useConversation(options: ConversationOptions) {
+  const { profile, conversationId, otherSlug, hasMessages } = options;
   const apiClient = useApiClient();
   const session = useLoggedInSession();
   const { slug } = profile;
@@ -45,7 +47,8 @@ export function useConversation({ profile, conversationId, otherSlug, ...options
     otherSlug: conversationId === null ? otherSlug : null,
   });
 
-  const welcome = useEffectEvent((conversation: Conversation) => {
+  const { data } = req;
+  useOnceFor(data, hasMessages, (conversation) => {
     if (conversationId === null) {
       options.onConversationLoaded?.(conversation);
     } else if (isParticipant(conversation, session)) {
@@ -54,10 +57,6 @@ export function useConversation({ profile, conversationId, otherSlug, ...options
         .catch((error: unknown) => console.log('Failed to mark conversation seen', error));
     }
   });
-  const { data } = req;
-  useEffect(() => {
-    if (data) welcome(data);
-  }, [data]);
 
   // The last one stays known while the next is on its way.
   return { req: { ...req, data: data && data.id === conversationId ? data : null }, refresh };

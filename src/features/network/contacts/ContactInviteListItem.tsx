@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Profile } from '@/features/profile/profile';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { Text } from '@/ui/theme/Text';
@@ -34,7 +35,7 @@ export const ContactInviteListItem = memo(function ContactInviteListItem(props: 
   const isMember = getMemberProfile(contact) !== null;
   const isSent = typeof pastInvite === 'string';
   const name = contact.collaborator?.profile.fullName ?? contact.name;
-  const note = getContactNote({ contact, pastInvite, phoneNumber, regionCode });
+  const note = useAsTimePasses(() => getContactNote({ contact, pastInvite, phoneNumber, regionCode }));
   const action = pastInvite ? 'Invite Again' : t('invite');
 
   return (

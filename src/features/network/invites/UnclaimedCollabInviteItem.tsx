@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getCleanName } from '@/domain/profile/profileNames';
 import type { Profile } from '@/features/profile/profile';
 import type { AggregatedCredit } from '@/features/work/workCredits';
@@ -33,7 +34,9 @@ export const UnclaimedCollabInviteItem = memo(function UnclaimedCollabInviteItem
   const [isInviting, setIsInviting] = useState(false);
   const name = getCleanName(creditedProfile.fullName);
   const isSent = typeof pastInvite === 'string';
-  const note = pastInvite ? `Invited ${getInviteTime(pastInvite)}` : specialtyNames.join(', ');
+  const note = useAsTimePasses(() =>
+    pastInvite ? `Invited ${getInviteTime(pastInvite)}` : specialtyNames.join(', '),
+  );
   const action = pastInvite ? 'Invite Again' : t('invite');
 
   return (

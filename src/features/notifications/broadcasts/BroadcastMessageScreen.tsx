@@ -23,7 +23,7 @@ import type { BroadcastMessage } from '../broadcastMessage';
 import { useSilenceInAppNotifications } from '../counts/NotificationProvider';
 import { BroadcastChatBubbleContent } from './BroadcastChatBubbleContent';
 import { dismissBroadcast } from './dismissBroadcast';
-import { profilePrompts } from './profilePrompts';
+import { getProfilePrompt } from './profilePrompts';
 import { useBroadcastTracking } from './useBroadcastTracking';
 
 interface Wanted {
@@ -86,7 +86,7 @@ function BroadcastMessageCard({ broadcast, viewerSession }: BroadcastMessageCard
   const tracking = useBroadcastTracking(broadcast, 'standalone');
   const router = useRouter();
   const { width } = useWindowDimensions();
-  const Prompt = profilePrompts[broadcast.displayType]?.Standalone;
+  const Prompt = getProfilePrompt(broadcast)?.Standalone;
   const leave = () => {
     if (!router.isFocused()) return; // the answer has led on to another screen
     if (router.isBackInApp()) router.back();

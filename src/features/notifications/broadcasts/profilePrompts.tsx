@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
+import { getOwn } from '@/core/store/keyedRecord';
 import type { BroadcastMessageDisplayType } from '@/core/vocabulary/enums';
 import {
   HiringPreferencesWizardModal,
@@ -11,6 +12,8 @@ import {
 import { ModelCheckupContent, ModelCheckupModal } from '@/features/onboarding/ModelCheckupModal';
 import { darkColors } from '@/ui/theme/palette';
 import { DarkTheme } from '@/ui/theme/themes';
+
+import type { BroadcastMessage } from '../broadcastMessage';
 
 interface PromptProps {
   readonly viewerSession: LoggedInSession;
@@ -24,8 +27,7 @@ interface ProfilePrompt {
   readonly Standalone: ComponentType<PromptProps>;
 }
 
-/** What the device itself asks of a member, by how it is shown. */
-export const profilePrompts: Partial<Record<BroadcastMessageDisplayType, ProfilePrompt>> = {
+const PROMPTS: Partial<Record<BroadcastMessageDisplayType, ProfilePrompt>> = {
   modelCheckup: {
     InApp: ({ viewerSession, onClose }) => (
       <ModelCheckupModal onClose={onClose} profile={viewerSession.profile} />
@@ -51,6 +53,10 @@ export const profilePrompts: Partial<Record<BroadcastMessageDisplayType, Profile
     ),
   },
 };
+
+/** What the device itself asks of a member; nothing for other broadcasts. */
+export const getProfilePrompt = ({ displayType }: Pick<BroadcastMessage, 'displayType'>) =>
+  getOwn<ProfilePrompt>(PROMPTS, displayType);
 
 function getHiringSubject({ profile, detail }: LoggedInSession) {
   const org = getDefaultOrgForRep(detail);

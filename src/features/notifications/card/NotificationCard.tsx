@@ -2,6 +2,7 @@ import { memo, type Ref, useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
+import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
@@ -13,8 +14,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { type CardSubject, getCardSubject, type NotificationCardData } from './cardSubject';
-import { type CardAction, getCardAction } from './getCardAction';
-import { getTargetRoute, isAboutWork } from './getTargetRoute';
+import { type CardAction, type CardEffect, getNotificationKind } from './notificationKinds';
 import { NotificationPicture } from './NotificationPicture';
 import { NotificationText } from './NotificationText';
 
@@ -51,16 +51,18 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
     isSenderFollowed: followedFromProfile ?? false,
     isRelatedFollowed: followedRelatedProfile ?? false,
   });
-  const action = showAction === false ? null : getCardAction(subject);
-  const press = useCardPresses(subject, props);
+  const kind = getNotificationKind(subject.notification.notificationType);
+  const action = showAction === false ? null : kind.action?.(subject);
+  const press = useCardPress(subject, props);
+  const pressCard = () => press(kind.press);
   const hasLargeText = useHasLargeText(BESIDE_UP_TO);
-  useImperativeHandle(ref, () => ({ onPressCard: press.card }));
+  useImperativeHandle(ref, () => ({ onPressCard: pressCard }));
 
   return (
     <View>
       <Pressable
         accessibilityRole="button"
-        onPress={press.card}
+        onPress={pressCard}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <NotificationPicture notification={subject.notification} />
@@ -72,7 +74,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
         <ActionButton
           action={action}
           name={subject.notification.fromProfile.fullName}
-          onPress={() => press.action(action)}
+          onPress={() => press(action.effect)}
         />
       ) : null}
     </View>
@@ -92,7 +94,8 @@ interface ActionButtonProps {
 function ActionButton({ action, name, onPress }: ActionButtonProps) {
   const { colors } = useTheme();
   const hasLargeText = useHasLargeText(BESIDE_UP_TO);
-  const { label, style } = action;
+  const { style } = action;
+  const label = t(action.label);
   return (
     <View style={hasLargeText ? styles.actionBelow : styles.action}>
       <SimpleButton
@@ -109,42 +112,48 @@ function ActionButton({ action, name, onPress }: ActionButtonProps) {
   );
 }
 
-function useCardPresses(subject: CardSubject, handlers: CardHandlers) {
+function useCardPress(
+  subject: CardSubject,
+  { onFollow, onShowLoveBack, onShowProfileApproved }: CardHandlers,
+) {
   const router = useRouter();
   const { notification, senders, toProfile, path, submissionId } = subject;
-  const { notificationType: type, work, dateCreated, appPath, fromProfile } = notification;
+  const { notificationType, work, dateCreated, appPath, fromProfile } = notification;
 
   const openTarget = () => {
-    const route = getTargetRoute(subject);
+    const route = getNotificationKind(notificationType).target(subject);
     if (route) router.navigate(route);
-    else if (typeof path === 'string') navigateToPath(path); // news may come without their photo
+    else if (typeof path === 'string') navigateToPath(path);
   };
-  const openPath = (ownPath: unknown = appPath) => {
+  const openPath = (ownPath: unknown) => {
     if (typeof ownPath === 'string' && ownPath) navigateToPath(ownPath);
     else openTarget();
   };
 
-  const pressCard = () => {
-    const { onShowLoveBack, onShowProfileApproved } = handlers;
-    if (type === 'love' && work?.credits && dateCreated && onShowLoveBack) {
-      return onShowLoveBack(work, senders, dateCreated);
+  return function press(effect: CardEffect): void {
+    switch (effect) {
+      case 'target':
+        return openTarget();
+      case 'photo':
+        return work || submissionId || path ? openTarget() : undefined;
+      case 'path':
+        return openPath(appPath);
+      case 'newsPath':
+        return openPath(path || appPath);
+      case 'sender':
+        return router.navigate(getProfileRoute(fromProfile.slug));
+      case 'loves':
+        return work?.credits && dateCreated && onShowLoveBack
+          ? onShowLoveBack(work, senders, dateCreated)
+          : press('photo');
+      case 'celebration':
+        return onShowProfileApproved && canProfileFollow(toProfile)
+          ? onShowProfileApproved(toProfile)
+          : openTarget();
+      default:
+        return effect.follow === null ? undefined : onFollow?.(effect.follow);
     }
-    if (type === 'follower' || type === 'message' || work || submissionId) return openTarget();
-    if (type === 'profile_approved' && onShowProfileApproved && canProfileFollow(toProfile)) {
-      return onShowProfileApproved(toProfile);
-    }
-    if (type === 'agency_roster') return router.navigate(getProfileRoute(fromProfile.slug));
-    if (type === 'job_post_activity') return openPath(path || appPath);
-    if (!isAboutWork(type)) openPath();
   };
-
-  const pressAction = ({ effect }: CardAction) => {
-    if (effect === 'card') pressCard();
-    else if (effect === 'target') openTarget();
-    else if (effect === 'path') openPath();
-    else if (effect.follow !== null) handlers.onFollow?.(effect.follow);
-  };
-  return { card: pressCard, action: pressAction };
 }
 
 const styles = StyleSheet.create({

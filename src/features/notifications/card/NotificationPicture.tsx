@@ -1,48 +1,16 @@
-import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Headshot } from '@/features/profile/headshot/Headshot';
-import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
-import { CommentFilledIcon } from '@/ui/icons/CommentFilledIcon';
-import type { IconProps } from '@/ui/icons/iconProps';
-import { InboxActiveIcon } from '@/ui/icons/InboxActiveIcon';
-import { JobApplicationIcon } from '@/ui/icons/JobApplicationIcon';
-import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
-import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
-import { ProfileIcon } from '@/ui/icons/ProfileIcon';
-import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { CardSubject } from './cardSubject';
+import { type Badge, getNotificationKind } from './notificationKinds';
 import { WorkSquareThumbnail } from './WorkSquareThumbnail';
-
-interface Badge {
-  readonly color: keyof ThemeColors;
-  readonly icon: ComponentType<IconProps>;
-  readonly size?: number;
-}
-
-const credit: Badge = { color: 'notificationCreditIcon', icon: PlusThinIcon, size: 9 };
-const person: Badge = { color: 'notificationFollowIcon', icon: ProfileIcon };
-
-const BADGES: Readonly<Partial<Record<string, Badge>>> = {
-  comment: { color: 'notificationCommentIcon', icon: CommentFilledIcon },
-  love: { color: 'notificationLoveIcon', icon: LoveFilledIcon },
-  credit,
-  upload: credit,
-  suggested_credit: credit,
-  agency_roster: credit,
-  follower: person,
-  people_you_may_know: person,
-  new_business: person,
-  message: { color: 'notificationMessageIcon', icon: InboxActiveIcon },
-  profile_approved: { color: 'profileApproved', icon: CheckThinIcon },
-  job_post_activity: { color: 'successText', icon: JobApplicationIcon },
-};
 
 /** The photo, or who sent it, with a mark for what happened. */
 export function NotificationPicture({ notification }: Pick<CardSubject, 'notification'>) {
   const { notificationType, work, fromProfile } = notification;
+  const { badge } = getNotificationKind(notificationType);
   return (
     <View style={styles.picture}>
       {work ? (
@@ -52,12 +20,12 @@ export function NotificationPicture({ notification }: Pick<CardSubject, 'notific
           <Headshot profile={fromProfile} size={50} />
         </View>
       )}
-      {Object.hasOwn(BADGES, notificationType) ? <TypeBadge {...BADGES[notificationType]!} /> : null}
+      {badge ? <KindBadge {...badge} /> : null}
     </View>
   );
 }
 
-function TypeBadge({ color, icon: Icon, size = 11 }: Badge) {
+function KindBadge({ color, icon: Icon, size = 11 }: Badge) {
   const { colors } = useTheme();
   return (
     <View style={[styles.badge, { backgroundColor: colors[color] }]}>

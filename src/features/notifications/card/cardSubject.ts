@@ -15,7 +15,12 @@ export interface NotificationNews extends Partial<Omit<Notification, 'notificati
 export type NotificationCardData =
   | { readonly type: 'group'; readonly group: NotificationGroup }
   | { readonly type: 'notification'; readonly notification: Notification }
-  | { readonly type: 'notificationPushData'; readonly notification: NotificationNews };
+  | {
+      readonly type: 'notificationPushData';
+      readonly notification: NotificationNews;
+      /** What the system would say in a notice of its own. */
+      readonly body?: string | null;
+    };
 
 /** What a card is about, however it came. */
 export interface CardSubject {
@@ -23,6 +28,7 @@ export interface CardSubject {
   /** Only news on its way in has them. */
   readonly path: unknown;
   readonly submissionId: number | string | null;
+  readonly body: string | null;
   readonly isNews: boolean;
   readonly senders: readonly Profile[];
   readonly toProfile: Profile;
@@ -36,7 +42,7 @@ type Card = Pick<CardSubject, 'toProfile' | 'viewer' | 'isSenderFollowed' | 'isR
 
 export function getCardSubject(data: NotificationCardData, card: Card): CardSubject {
   if (data.type === 'notificationPushData') {
-    const { notification } = data;
+    const { notification, body = null } = data;
     const { path, submissionId } = notification;
     const hasSubmission = typeof submissionId === 'number' || typeof submissionId === 'string';
     return {
@@ -44,6 +50,7 @@ export function getCardSubject(data: NotificationCardData, card: Card): CardSubj
       notification,
       path,
       submissionId: (hasSubmission && submissionId) || null,
+      body,
       isNews: true,
       senders: [notification.fromProfile],
     };
@@ -52,7 +59,7 @@ export function getCardSubject(data: NotificationCardData, card: Card): CardSubj
   const [notification] = group;
   const isSharedLove = notification.notificationType === 'love' && group.length > 1;
   const senders = isSharedLove ? group.map(({ fromProfile }) => fromProfile) : [notification.fromProfile];
-  return { ...card, notification, path: null, submissionId: null, isNews: false, senders };
+  return { ...card, notification, path: null, submissionId: null, body: null, isNews: false, senders };
 }
 
 export const isForViewer = ({ toProfile, viewer }: CardSubject): boolean => toProfile.id === viewer.id;

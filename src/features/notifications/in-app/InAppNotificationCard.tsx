@@ -60,6 +60,7 @@ export function InAppNotificationCard(props: InAppNotificationCardProps) {
                     data={{
                       type: 'notificationPushData',
                       notification: content.data as unknown as NotificationNews,
+                      body: content.body,
                     }}
                     followedFromProfile={readFlag(content.data.fromProfile.followed)}
                     ref={cardRef}

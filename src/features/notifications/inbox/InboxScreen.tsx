@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
 import { canProfileSubmit } from '@/domain/profile/profileRules';
@@ -47,7 +48,7 @@ export function InboxScreen() {
   );
 }
 
-const PAGE_VIEWS: Readonly<Record<string, readonly [contentGroup: string, eventType: string]>> = {
+const PAGE_VIEWS: KeyedRecord<readonly [contentGroup: string, eventType: string]> = {
   messages: ['inbox', 'viewedInbox'],
   submissions: ['submission-dashboard', 'viewedSubmitterDashboard'],
 };
@@ -70,7 +71,7 @@ function InboxContent() {
   const conversationId = readNumber(params.conversationId) || null;
   const { checkingForRedirect } = useRedirectToJobContractChat({ profile, conversationId });
 
-  const [contentGroup, eventType] = PAGE_VIEWS[tab] ?? ['activity', 'viewedActivity'];
+  const [contentGroup, eventType] = getOwn(PAGE_VIEWS, tab) ?? ['activity', 'viewedActivity'];
   useTrackPageView({ title: getInboxTitle(tab), contentGroup, eventType }, [tab, slug]);
 
   const nameInbox = useEffectEvent(() => router.replaceParams({ slug, tab }));

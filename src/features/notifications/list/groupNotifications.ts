@@ -1,3 +1,4 @@
+import { getOwn } from '@/core/store/keyedRecord';
 import { type TextKey, t } from '@/core/texts/translations';
 
 import type { Notification } from '../notification';
@@ -57,10 +58,10 @@ export function getMidnight(time: number, days = 0): number {
 }
 
 function getGroupKey({ id, notificationType, fromProfile, work }: Notification): string {
-  const subjects: Partial<Record<Notification['notificationType'], readonly unknown[]>> = {
+  const subjects = {
     message: [fromProfile.id],
     love: [work?.id],
     comment: [fromProfile.id, work?.id],
   };
-  return [notificationType, ...(subjects[notificationType] ?? [id])].join('/');
+  return [notificationType, ...(getOwn(subjects, notificationType) ?? [id])].join('/');
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { timeAgo } from '@/core/texts/dates';
 import { ucFirst } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
@@ -26,6 +27,7 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
   const { userAgent, dateLastActive, dateInvalidated, isCurrent } = session;
   const method = METHODS.find((name) => name === userAgent.loginMethod);
   const isOver = dateInvalidated !== null;
+  const age = useAsTimePasses(() => timeAgo({ date: dateLastActive }));
 
   return (
     <View style={[styles.card, { backgroundColor: colors.panel1 }]}>
@@ -44,7 +46,7 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
             <Text color={isCurrent ? colors.successText : colors.fg} weight={isCurrent ? 500 : 400}>
               {t(isCurrent ? 'current' : 'active')}
             </Text>
-            {` · ${timeAgo({ date: dateLastActive })}`}
+            {` · ${age}`}
           </Text>
         )}
         {showDetails ? <StaffDetails isManual={method !== undefined} userAgent={userAgent} /> : null}

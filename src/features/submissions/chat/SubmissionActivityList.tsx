@@ -50,6 +50,7 @@ export function SubmissionActivityList({ ref, ...props }: SubmissionActivityList
       <ChatList
         error={activityRequest.error}
         getKey={({ id }) => String(id)}
+        isErrorOfOlder={fetcher.isErrorOfOlder}
         items={items}
         loading={activityRequest.loading}
         noItemsText={t('noActivityYet')}

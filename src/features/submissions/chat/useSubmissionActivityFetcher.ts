@@ -10,6 +10,7 @@ import { createActivityPages } from './activityPages';
 export interface SubmissionActivityFetcher {
   /** Newest first. */
   readonly activityRequest: RequestState<readonly SubmissionActivity[]>;
+  readonly isErrorOfOlder: boolean;
   /** Loads the next older page; after a failure, what failed. */
   readonly fetchOlderActivity: () => void;
   /** Ends with the request, whatever became of it. */
@@ -20,6 +21,11 @@ export interface SubmissionActivityFetcher {
 export function useSubmissionActivityFetcher(submissionId: number): SubmissionActivityFetcher {
   const apiClient = useApiClient();
   const pages = useMemo(() => createActivityPages(apiClient, submissionId), [apiClient, submissionId]);
-  const { req, fetchMore, refresh } = usePaginatedFetcher<SubmissionActivity>(pages);
-  return { activityRequest: req, fetchOlderActivity: fetchMore, onRefreshActivity: refresh };
+  const { req, isErrorFurtherOn, fetchMore, refresh } = usePaginatedFetcher<SubmissionActivity>(pages);
+  return {
+    activityRequest: req,
+    isErrorOfOlder: isErrorFurtherOn,
+    fetchOlderActivity: fetchMore,
+    onRefreshActivity: refresh,
+  };
 }

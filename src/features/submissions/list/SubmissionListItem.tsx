@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import type { Profile } from '@/features/profile/profile';
 import type { SubmissionActivity } from '@/features/submit/submission';
@@ -37,6 +38,7 @@ export const SubmissionListItem = memo(function SubmissionListItem(props: Submis
   const { isMarked, onOpen } = useUnseenDot({ viewerSession, submission, selected });
   const { id, title, status, category } = submission;
   const { owner } = category;
+  const activityLine = useAsTimePasses(() => getActivityLine(submission, profile.id));
 
   return (
     <Link
@@ -65,7 +67,7 @@ export const SubmissionListItem = memo(function SubmissionListItem(props: Submis
         </Text>
         <SubmissionCallLine color={colors.semiMuted} submission={submission} />
         <Text color={colors.muted} numberOfLines={1} size={12}>
-          {getActivityLine(submission, profile.id)}
+          {activityLine}
         </Text>
       </View>
       {isMarked ? (

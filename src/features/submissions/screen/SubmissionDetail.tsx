@@ -33,9 +33,15 @@ export function SubmissionDetail(props: SubmissionDetailProps) {
 
 function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId: number }) {
   const { profile, viewerSession, submissionId } = props;
-  const detail = useSubmissionDetailFetcher({ submissionId, viewerSession, forProfileSlug: profile.slug });
   const invite = useSubmissionTeamInviteFetcher({ forProfileSlug: profile.slug, submissionId });
   const activity = useSubmissionActivityFetcher(submissionId);
+  const { loading, error } = activity.activityRequest;
+  const detail = useSubmissionDetailFetcher({
+    submissionId,
+    viewerSession,
+    forProfileSlug: profile.slug,
+    hasActivity: !loading && !error,
+  });
   useTrackPageView(
     { title: t('submission'), contentGroup: 'submission-dashboard', eventType: 'viewedSubmissionDetail' },
     [submissionId],

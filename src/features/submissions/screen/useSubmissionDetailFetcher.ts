@@ -8,6 +8,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
 import { useStore } from '@/core/store/store';
+import { useOnceFor } from '@/core/useOnceFor';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
 import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
@@ -24,6 +25,8 @@ interface SubmissionDetailOptions {
   readonly viewerSession: LoggedInSession;
   /** Whose counts of news go down once the submission is seen. */
   readonly forProfileSlug: string;
+  /** What happened to it is on the screen. */
+  readonly hasActivity: boolean;
 }
 
 interface SubmissionDetailFetcher {
@@ -33,7 +36,7 @@ interface SubmissionDetailFetcher {
 
 /** A submission for those who made it, and for staff. Whoever made it has seen its news by that. */
 export function useSubmissionDetailFetcher(options: SubmissionDetailOptions): SubmissionDetailFetcher {
-  const { submissionId, viewerSession, forProfileSlug } = options;
+  const { submissionId, viewerSession, forProfileSlug, hasActivity } = options;
   const apiClient = useApiClient();
   const store = useStore();
   const isFocused = useIsFocused();
@@ -57,15 +60,17 @@ export function useSubmissionDetailFetcher(options: SubmissionDetailOptions): Su
         reset: true,
       }),
     );
-    if (!isOwn || !isFocused || !isSubmissionUnseen(loaded)) return;
-    apiClient.post(apiPath`/v2/submissions/${id}/mark-notifications-seen`).then(
-      () => refreshCounts?.(),
-      (error: unknown) => console.log('Failed to mark submission seen', normalizeError(error).name),
-    );
   });
   useEffect(() => {
     if (submission) takeIn(submission);
   }, [submission]);
+  useOnceFor(submission, hasActivity && isFocused, (loaded) => {
+    if (!isOwn || !isSubmissionUnseen(loaded)) return;
+    apiClient.post(apiPath`/v2/submissions/${submissionId}/mark-notifications-seen`).then(
+      () => refreshCounts?.(),
+      (error: unknown) => console.log('Failed to mark submission seen', normalizeError(error).name),
+    );
+  });
 
   return { req: isRefused ? { ...req, data: null, error: NOT_AUTHORIZED } : req, refresh };
 }

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { InviteShare } from '@/features/network/invite';
 import type { AggregatedCredit } from '@/features/work/workCredits';
@@ -22,6 +23,9 @@ interface TeamInviteLastShareProps {
 export function TeamInviteLastShare(props: TeamInviteLastShareProps) {
   const { unverifiedCredits, lastShare, lastShareStale, justShared, textAlign = 'left' } = props;
   const { colors } = useTheme();
+  const text = useAsTimePasses(() =>
+    lastShare ? getLastShareText(lastShare, unverifiedCredits, justShared) : '',
+  );
   if (!lastShare) return null;
 
   return (
@@ -32,7 +36,7 @@ export function TeamInviteLastShare(props: TeamInviteLastShareProps) {
         size={14}
         weight={500}
       >
-        {getLastShareText(lastShare, unverifiedCredits, justShared)}
+        {text}
       </Text>
     </SlideIn>
   );

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { REACTION_LOVE } from '@/core/vocabulary/enums';
 import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
 import { getToggleState } from '@/ui/controls/toggleState';
@@ -24,6 +25,7 @@ interface CommentActionsProps {
 /** What a member can do with a comment, how old it is, and how many like it. */
 export function CommentActions({ comment, isCaption, onReply, onReact }: CommentActionsProps) {
   const { colors } = useTheme();
+  const age = useAsTimePasses(() => timeAgo({ date: comment.dateCreated, suffix: '' }));
   const [limitedMemberModal, checkMember] = useLimitedMemberInfoModal();
   const [isLiked, setIsLiked] = useState(Boolean(comment.viewer?.reaction));
   const [likeCount, setLikeCount] = useState(comment.reactionCounts?.love ?? 0);
@@ -58,7 +60,7 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
         </>
       )}
       <Text color={colors.mutedText} size={12}>
-        {timeAgo({ date: comment.dateCreated, suffix: '' })}
+        {age}
       </Text>
       {likeCount ? (
         <View style={styles.count}>

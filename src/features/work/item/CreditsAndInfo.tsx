@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import { LEGIBLE_TEXT } from '@/ui/theme/legible';
@@ -20,7 +21,7 @@ interface CreditsAndInfoProps {
 /** Who made a work, how old it is, and what its poster says about it. */
 export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAndInfoProps) {
   const { publication, headshotProfiles, creditsText } = useCreditsLine(work.credits, work.uploaderProfileId);
-  const age = timeAgo({ date: work.dateMadePublic ?? work.dateCreated, suffix: '' });
+  const age = useAsTimePasses(() => timeAgo({ date: work.dateMadePublic ?? work.dateCreated, suffix: '' }));
 
   return (
     <View>

@@ -1,0 +1,46 @@
+import { fireEvent, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+
+import type { Profile } from '@/features/profile/profile';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+
+import { ana } from '../../../../test/members';
+import { renderInApp } from '../../../../test/renderInApp';
+import type { NotificationNews } from './cardSubject';
+import { NotificationCard } from './NotificationCard';
+
+const bo: Profile = { ...ana, id: 8, slug: 'bo', fullName: 'Bo Lind' };
+
+function renderCard(props: Pick<ComponentProps<typeof NotificationCard>, 'data' | 'followedFromProfile'>) {
+  const navigate = vi.fn();
+  renderInApp(<NotificationCard {...props} toProfile={ana} viewer={ana} />, { router: { navigate } });
+  return navigate;
+}
+
+test.each([
+  { relation: {}, says: 'invited you to connect', offers: 'Accept' },
+  { relation: { followedBack: true }, isFollowed: true, says: 'connected with you', offers: 'Say hi' },
+  { relation: { collabed: true }, says: 'connected with you', offers: 'Say hi' },
+])('a follower who "$says" is offered "$offers"', ({ relation, isFollowed = false, says, offers }) => {
+  const fromProfile = { ...bo, ...relation };
+  const navigate = renderCard({
+    data: {
+      type: 'notification',
+      notification: { id: 1, notificationType: 'follower', fromProfile, dateCreated: 1000 },
+    },
+    followedFromProfile: isFollowed,
+  });
+  fireEvent.click(screen.getByText(says));
+  expect(navigate).toHaveBeenCalledWith(getProfileRoute('bo'));
+  screen.getByRole('button', { name: new RegExp(`${offers}: Bo Lind$`) });
+});
+
+test.each<Partial<NotificationNews>>([
+  { notificationType: 'constructor' },
+  { notificationType: 'job_post_activity', notificationSubType: 'constructor' },
+])('news that the app has no words for speak for themselves: %o', (about) => {
+  const notification = { notificationType: '', toProfileId: ana.id, fromProfile: bo, ...about };
+  renderCard({ data: { type: 'notificationPushData', notification, body: 'Bo Lind sends you a postcard' } });
+  screen.getByText('Bo Lind');
+  screen.getByText('sends you a postcard');
+});
