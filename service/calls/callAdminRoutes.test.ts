@@ -4,6 +4,8 @@ import type { Profile } from '@/features/profile/profile';
 
 import { createService, type Service } from '../createService';
 import { openBrowser, openBrowserAs } from '../server/testBrowser';
+import { submissions } from '../submissions/submissions';
+import { calls } from './calls';
 
 const ADMIN = '/v2/submission-categories/admin';
 let service: Service;
@@ -53,6 +55,31 @@ test('an option that was removed keeps its terms for those who used it', async (
   };
   expect(await read('')).not.toContain(added.id);
   expect(await read('?includeDeletedOpts=true')).toContain(added.id);
+});
+
+test('an option under which work was submitted is replaced, and its terms stay', async () => {
+  const { pricingOptionId, callId } = service.db
+    .get(submissions)
+    .all.find(
+      ({ status, callId: id }) =>
+        status !== 'unfinished' && service.db.get(calls).byId(id)!.ownerId === magazine.id,
+    )!;
+  const read = async () => {
+    const [shown] = await browser.read<SubmissionCategory>(`${ADMIN}/${callId}?includeDeletedOpts=true`);
+    return shown?.pricingOptions ?? [];
+  };
+  const before = (await read()).find(({ id }) => id === pricingOptionId)!;
+  await browser.post(`/v2/submission-categories/${callId}/pricing-options/${pricingOptionId}/update`, {
+    pricingOption: { ...before, title: 'Dearer', price: '99' },
+    features: [],
+  });
+  const after = await read();
+  const renewed = after.find(({ title }) => title === 'Dearer');
+  expect(renewed?.id).not.toBe(pricingOptionId);
+  expect(after.find(({ id }) => id === pricingOptionId)).toMatchObject({
+    price: before.price,
+    categoryPricingOptions: [{ dateDeleted: expect.any(Number) }],
+  });
 });
 
 test('nobody else writes a magazine’s calls', async () => {

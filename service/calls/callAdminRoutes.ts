@@ -1,7 +1,7 @@
-import { createSlug } from '../profile/createMembers';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { findFreeSlug } from '../slugs';
 import { getManagedCall, getManagedMagazine } from './callRights';
 import { calls, type StoredCall } from './calls';
 import { retiredOptions } from './pricingOptions';
@@ -24,7 +24,7 @@ export const callAdminRoutes: Routes = {
       ...sent,
       id: known.nextId,
       ownerId,
-      slug: findFreeSlug(call, ownerId, sent.title),
+      slug: findFreeSlug(sent.title, (slug) => known.bySlug(ownerId, slug) !== null),
     };
     known.add(added);
     return record('submissionCategory', showManagedCall(call, added));
@@ -63,14 +63,6 @@ export function showManagedCall(call: Call, stored: StoredCall, includeDeleted =
   const retired = includeDeleted ? (call.db.get(retiredOptions).get(stored.id) ?? []) : [];
   const pricingOptions = [...(stored.pricingOptions ?? []), ...retired];
   return { ...stored, ...showCall(call, stored), pricingOptions };
-}
-
-function findFreeSlug({ db }: Call, ownerId: number, title: string): string {
-  const slug = title.split(/\s+/).map(createSlug).filter(Boolean).join('-') || 'call';
-  const isTaken = (name: string) => db.get(calls).bySlug(ownerId, name) !== null;
-  let count = 1;
-  while (isTaken(count === 1 ? slug : `${slug}-${count}`)) count += 1;
-  return count === 1 ? slug : `${slug}-${count}`;
 }
 
 const NEW_CALL: Omit<StoredCall, 'id' | 'ownerId' | 'slug' | 'title' | 'openDate'> = {

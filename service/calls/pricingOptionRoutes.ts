@@ -3,6 +3,7 @@ import type { PricingOption, PricingOptionFeature } from '@/features/calls/prici
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { type StoredSubmission, submissions } from '../submissions/submissions';
 import { getManagedCall, getManagedMagazine } from './callRights';
 import { calls, type StoredCall } from './calls';
 import { featureTypes, retiredOptions } from './pricingOptions';
@@ -17,12 +18,16 @@ export const pricingOptionRoutes: Routes = {
   },
   'POST /v2/submission-categories/:id/pricing-options/:option/update': (call) => {
     const owner = getManagedCall(call, call.param('id'));
-    const { id } = getOption(call, owner);
-    const option = readOption(call, owner, id);
+    const old = getOption(call, owner);
+    const chosen = call.db.get(submissions).all.filter(({ pricingOptionId }) => pricingOptionId === old.id);
+    const isUsed = chosen.some(isSettled);
+    const option = readOption(call, owner, isUsed ? getNextId(call) : old.id);
+    if (isUsed) retire(call, owner, old);
+    for (const one of chosen) if (!isSettled(one)) one.pricingOptionId = option.id;
     setOptions(
       call,
       owner,
-      (owner.pricingOptions ?? []).map((one) => (one.id === id ? option : one)),
+      (owner.pricingOptions ?? []).map((one) => (one.id === old.id ? option : one)),
     );
     return record('categoryPricingOption', link(owner, option));
   },
@@ -37,12 +42,7 @@ export const pricingOptionRoutes: Routes = {
     if (others.length === 0 && owner.publishedDate !== null && !owner.listingOnly)
       throw new Refusal('userError', 'A call that is out needs an option.');
     setOptions(call, owner, others);
-    const retired = call.db.get(retiredOptions);
-    const { pricingOption: _option, ...use } = link(owner, option);
-    retired.set(owner.id, [
-      ...(retired.get(owner.id) ?? []),
-      { ...option, categoryPricingOptions: [{ ...use, dateDeleted: Date.now() }] },
-    ]);
+    retire(call, owner, option);
   },
   'POST /v2/pricing-options/copy-to-category': (call) => {
     const from = getManagedCall(call, call.body.srcCatId);
@@ -90,6 +90,18 @@ const link = ({ id: categoryId }: StoredCall, pricingOption: PricingOption) => (
   dateDeleted: null,
   pricingOption,
 });
+
+/** What was submitted or paid keeps the terms of its option. */
+const isSettled = ({ status, paid }: StoredSubmission) => status !== 'unfinished' || paid;
+
+function retire({ db }: Call, owner: StoredCall, option: PricingOption) {
+  const retired = db.get(retiredOptions);
+  const { pricingOption: _option, ...use } = link(owner, option);
+  retired.set(owner.id, [
+    ...(retired.get(owner.id) ?? []),
+    { ...option, categoryPricingOptions: [{ ...use, dateDeleted: Date.now() }] },
+  ]);
+}
 
 const setOptions = ({ db }: Call, { id }: StoredCall, pricingOptions: readonly PricingOption[]) =>
   db.get(calls).change(id, { pricingOptions });

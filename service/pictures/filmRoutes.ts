@@ -22,10 +22,10 @@ export const filmRoutes: Routes = {
     if (!SHOT_TYPES.includes(shotType) || !maySeeContent(call, model))
       throw new Refusal('notFound', 'We couldn’t find this film.');
     const uploaded = findUpload(call, model, shotType);
-    if (uploaded) return new PlainAnswer(uploaded.bytes, uploaded.contentType || 'video/mp4');
-    const film = await readFile(getFilmPath(model, shotType)).catch(() => null);
+    const film = uploaded?.bytes ?? (await readFile(getFilmPath(model, shotType)).catch(() => null));
     if (!film) throw new Refusal('notFound', 'We couldn’t find this film.');
-    return new PlainAnswer(film, 'video/mp4', { 'Cache-Control': 'max-age=3600' });
+    // The next film has the same address.
+    return new PlainAnswer(film, uploaded?.contentType || 'video/mp4', { 'Cache-Control': 'no-store' });
   },
 };
 

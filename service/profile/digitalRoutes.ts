@@ -31,12 +31,15 @@ export const digitalRoutes: Routes = {
     call.db.get(digitals).remove(getOwnMember(call).id, getShotType(call));
   },
 
-  /** Our pretend eye finds nothing to mark. */
+  /** Our pretend eye reads the file's name. */
   'GET /v2/attachments/:id/poll-for-sensitive-content': (call) => {
     call.requireMember();
-    const attachment = call.db.get(digitals).getAttachment(Number(call.param('id')));
+    const known = call.db.get(digitals);
+    const id = Number(call.param('id'));
+    const attachment = known.getAttachment(id);
     if (!attachment) throw new Refusal('notFound', 'We couldn’t find this file.');
-    return record('attachment', attachment);
+    if (/nude/i.test(attachment.filename)) known.mark(known.getOwner(id)!, id, true);
+    return record('attachment', known.getAttachment(id));
   },
   'POST /v2/attachments/:id/set-sensitive-content': (call) => {
     const attachmentId = Number(call.param('id'));

@@ -111,6 +111,7 @@ function DigitalPicture(props: DigitalTileProps & { readonly digital: ProfileMod
       <AttachmentVideoThumbnail
         attachment={attachment}
         height={height}
+        key={attachment.uuid} // the address stays when the film changes
         playPreview
         previewDuration={10}
         sensitiveContentOverlayProps={sensitiveContentOverlayProps}

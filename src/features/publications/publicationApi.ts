@@ -67,6 +67,31 @@ export async function updatePublication(
   return readPublication(await apiClient.post(path, body));
 }
 
+/** Sends the record as it is, with these changes. */
+export function changePublication(
+  apiClient: ApiClient,
+  publication: Publication,
+  changes: Partial<ChangedPublicationBody>,
+): Promise<Publication> {
+  return updatePublication(apiClient, {
+    orgSlug: publication.owner.slug,
+    pubSlug: publication.slug,
+    submissionCategoryId: publication.submissionCategoryId,
+    title: publication.title,
+    publicationType: publication.publicationType,
+    contentCategorySlug: publication.contentCategorySlug,
+    description: publication.description,
+    releaseDate: publication.releaseDate,
+    publicationUrl: publication.publicationUrl,
+    viewUrl: publication.viewUrl,
+    publishedMessage: null,
+    releaseExclusivity: true,
+    addPublisherCredits: true,
+    stockList: publication.stockList,
+    ...changes,
+  });
+}
+
 interface PublishOptions extends PublicationId {
   readonly makePublic: boolean;
   readonly publishedMessage: string;
@@ -79,22 +104,7 @@ export async function publishPublication(
   publication: Publication,
   { publicationId, makePublic, publishedMessage, sendNotifications }: PublishOptions,
 ): Promise<Publication> {
-  await updatePublication(apiClient, {
-    orgSlug: publication.owner.slug,
-    pubSlug: publication.slug,
-    submissionCategoryId: publication.submissionCategoryId,
-    title: publication.title,
-    publicationType: publication.publicationType,
-    contentCategorySlug: publication.contentCategorySlug,
-    description: publication.description,
-    releaseDate: publication.releaseDate,
-    publicationUrl: publication.publicationUrl,
-    viewUrl: publication.viewUrl,
-    publishedMessage,
-    releaseExclusivity: true,
-    addPublisherCredits: true,
-    stockList: publication.stockList,
-  });
+  await changePublication(apiClient, publication, { publishedMessage });
   const path = apiPath`/v2/publications/${publicationId}/mark-published`;
   return readPublication(await apiClient.post(path, { makePublic, sendNotifications }));
 }

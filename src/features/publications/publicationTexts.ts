@@ -6,10 +6,7 @@ export const publicationTexts = {
   viewOnline: 'View online',
   uploadCover: 'Upload cover',
   removeIssueCover: 'Remove Cover',
-  coverNotRemoved: 'The cover could not be removed. Please try again.',
-  coverNotUploaded: 'The cover could not be uploaded. Please try again.',
   noEditorialsAdded: 'No editorials yet',
-  editorialNotRemoved: 'The editorial could not be removed. Please try again.',
 
   // Bringing it out
   preview: 'Preview',

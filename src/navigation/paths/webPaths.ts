@@ -1,6 +1,7 @@
 import { ALL_PSUEDO_CATEGORY_SLUG, FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
 
 import { DEFAULT_FEED_TYPE } from './feedTypes';
+import { readWebPath } from './readWebPath';
 
 type Params = Readonly<Record<string, unknown>>;
 
@@ -82,10 +83,10 @@ const PATHS: Readonly<Record<string, (params: Params) => string | null>> = {
     p.orgSlug && p.catSlug
       ? path(p.orgSlug, 'submissions', p.catSlug, 'start') + query(p, 'orgSlug', 'catSlug')
       : null,
-  'submission-admin': (p) =>
-    p.slug
-      ? addQuery(path(p.slug, 'admin', 'submissions') + getSubpath(p.subpath), query(p, 'subpath', 'slug'))
-      : null,
+  'submission-admin': (p) => {
+    const page = p.slug ? getPageBelow(path(p.slug, 'admin', 'submissions'), p.subpath) : null;
+    return page && addQuery(page, query(p, 'subpath', 'slug'));
+  },
   'add-category': (p) => (p.orgSlug ? path(p.orgSlug, 'admin', 'submissions', 'calls-for-work') : null),
   'edit-category': (p) =>
     p.orgSlug && p.categoryId
@@ -177,10 +178,14 @@ function getGetPublishedPath({ q, refreshKey: _refreshKey, ...params }: Params):
   return path('get-published', ...(q ? [q] : [])) + query(filters);
 }
 
-/** A page below another one; what does not begin like one is none. */
-function getSubpath(subpath: unknown): string {
-  const text = toText(subpath ?? '');
-  return /^[/?]/.test(text) ? text : '';
+/** The page that a link names below this one, or this one itself: anybody can write links, and none leads elsewhere. */
+function getPageBelow(page: string, subpath: unknown): string | null {
+  const rest = toText(subpath ?? '');
+  const isInside = (address: string) => {
+    const pathname = readWebPath(address)?.pathname;
+    return pathname === page || pathname?.startsWith(`${page}/`);
+  };
+  return [/^[/?]/.test(rest) ? page + rest : page, page].find(isInside) ?? null;
 }
 
 /** The staff's pages of one record stand in a frame of the web app. */

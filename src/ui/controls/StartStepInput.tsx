@@ -5,6 +5,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { ErrorOutline } from './ErrorOutline';
 import { Input, type InputProps } from './Input';
+import { useBoundTextInput } from './useBoundInput';
 
 interface StartStepInputProps extends Omit<InputProps, 'className'> {
   readonly icon?: ReactNode;
@@ -13,17 +14,13 @@ interface StartStepInputProps extends Omit<InputProps, 'className'> {
 }
 
 /** The large text field of the wizards. */
-export function StartStepInput({
-  icon,
-  paddingHorizontal = 10,
-  error,
-  style,
-  ...inputProps
-}: StartStepInputProps) {
+export function StartStepInput({ icon, paddingHorizontal = 10, style, ...inputProps }: StartStepInputProps) {
+  const { error } = useBoundTextInput(inputProps);
   const { colors } = useTheme();
   const boxColors = {
     backgroundColor: colors.lightInputBg,
     borderColor: colors.lightInputBg,
+    borderWidth: 1, // the outline marks an error
     color: colors.lightInputFg,
   };
 
@@ -33,7 +30,6 @@ export function StartStepInput({
         <Input
           {...inputProps}
           className={[startStepBoxStyle, boxColors, icon ? styles.afterIcon : null, style]}
-          error={null}
         />
         {icon ? <View style={styles.icon}>{icon}</View> : null}
         {error ? <ErrorOutline style={styles.error} /> : null}

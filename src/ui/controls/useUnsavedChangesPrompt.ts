@@ -1,5 +1,5 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
@@ -7,8 +7,14 @@ import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 type NavigationAction = Parameters<NavigationProp<ParamListBase>['dispatch']>[0];
 
+interface PromptOptions {
+  readonly pathException?: string;
+  /** The member leaves all the same. */
+  readonly onDiscard?: () => void;
+}
+
 /** A flag for unsaved changes; while it is set, leaving the screen asks first. */
-export function useUnsavedChangesPrompt(initial: boolean, _options?: { readonly pathException?: string }) {
+export function useUnsavedChangesPrompt(initial: boolean, options?: PromptOptions) {
   const navigation = use(NavigationContext);
   if (!navigation) throw new InvariantError('Missing navigation context');
   const [isDirty, setIsDirty] = useState(initial);
@@ -16,11 +22,14 @@ export function useUnsavedChangesPrompt(initial: boolean, _options?: { readonly 
   const isDirtyRef = useRef(initial);
   const question = useRef<'none' | 'open' | 'confirmed'>('none');
 
+  const discard = useEffectEvent(() => options?.onDiscard?.());
+
   useEffect(() => {
     const ask = async (action: NavigationAction) => {
       question.current = 'open';
       if (await isLeavingConfirmed()) {
         question.current = 'confirmed';
+        discard();
         navigation.dispatch(action);
       }
       question.current = 'none';

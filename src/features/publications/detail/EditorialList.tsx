@@ -36,7 +36,7 @@ export function EditorialList({ publication, editorials, canEdit, onRemoved }: E
       await onRemoved();
     } catch (error) {
       reportError(error);
-      showActionFeedback({ type: 'error', message: t('editorialNotRemoved') });
+      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
     }
   };
 

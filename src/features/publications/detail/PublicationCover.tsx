@@ -38,7 +38,7 @@ export function PublicationCover({ publication, canEdit, onRefresh }: Publicatio
       await onRefresh();
     } catch (error) {
       reportError(error);
-      showActionFeedback({ type: 'error', message: t('coverNotUploaded') });
+      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
     }
     setIsUploading(false);
   };
@@ -52,7 +52,7 @@ export function PublicationCover({ publication, canEdit, onRefresh }: Publicatio
       await onRefresh();
     } catch (error) {
       reportError(error);
-      showActionFeedback({ type: 'error', message: t('coverNotRemoved') });
+      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
     }
   };
 

@@ -8,3 +8,9 @@ test.each([
 ])('%s', (title, lines) => {
   expect(breakPublicationTitle(title).split('\n')).toEqual(lines);
 });
+
+test('a title may hold any number of blanks', () => {
+  const start = performance.now();
+  breakPublicationTitle(`a${' '.repeat(50_000)}b`);
+  expect(performance.now() - start).toBeLessThan(250);
+});

@@ -1,4 +1,6 @@
-import { waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { ApiError } from '@/core/api/ApiError';
 
 import { createCall, vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -22,4 +24,30 @@ test.each([
   await waitFor(() => expect(apiClient.received(CREATE)).toHaveLength(1));
   const preview = { routeName: 'publication-detail', params: { orgSlug: 'vela', pubSlug: 'tides' } };
   await waitFor(() => expect(replace.mock.calls).toEqual(isFocused ? [[preview]] : []));
+});
+
+test('an issue whose answer got lost is not made twice', async () => {
+  const draft = { slug: 'tides', title: 'Tides', owner: vela, status: 'draft', submissionCategoryId: 5 };
+  const RENAME = 'POST /v2/publications/vela/tides';
+  const apiClient = new PretendApi()
+    .on(CREATE, new ApiError(undefined, undefined, { url: '' }))
+    .on('GET /v2/publications/vela/tides', { publication: [draft] })
+    .on('GET /v2/publications/vela/tides-2', new ApiError(undefined, { status: 'notFound' }, { url: '' }))
+    .on(RENAME, { publication: [{ ...draft, slug: 'high-tides' }] });
+  const replace = vi.fn();
+  renderInApp(<AddPubContent category={createCall({ id: 5, title: 'Tides', owner: vela })} />, {
+    apiClient,
+    router: { replace },
+  });
+  await press('Continue to Preview');
+  const field = await screen.findByPlaceholderText('Enter a title');
+  await waitFor(() => expect(apiClient.received(CREATE)).toHaveLength(1));
+  await act(async () => void fireEvent.change(field, { target: { value: 'High Tides' } }));
+  await press('Instagram');
+  await press('Continue to Preview');
+
+  const params = { orgSlug: 'vela', pubSlug: 'high-tides' };
+  await waitFor(() => expect(replace).toHaveBeenCalledWith({ routeName: 'publication-detail', params }));
+  expect(apiClient.received(CREATE)).toHaveLength(1);
+  expect(apiClient.received(RENAME)).toMatchObject([{ title: 'High Tides', publicationType: 'instagram' }]);
 });

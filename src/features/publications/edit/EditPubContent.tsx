@@ -13,7 +13,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { isPublicationTypeIssue, type Publication } from '../publication';
-import { updatePublication } from '../publicationApi';
+import { changePublication } from '../publicationApi';
 import { PublicationForm } from './PublicationForm';
 import { PublicationTypeField } from './PublicationTypeField';
 import { readReleaseDate } from './readReleaseDate';
@@ -39,32 +39,23 @@ export function EditPubContent({ publication }: { readonly publication: Publicat
 }
 
 function EditPubForm({ publication }: { readonly publication: Publication }) {
-  const { slug, owner, submissionCategoryId, contentCategorySlug, stockList } = publication;
   const { title, publicationUrl, viewUrl, releaseDate } = publication;
   const apiClient = useApiClient();
   const router = useRouter();
   const [publicationType, setPublicationType] = useState(publication.publicationType);
 
   const save = async (values: EditedValues & { readonly title: string }) => {
-    const saved = await updatePublication(apiClient, {
-      orgSlug: owner.slug,
-      pubSlug: slug,
-      submissionCategoryId,
+    const saved = await changePublication(apiClient, publication, {
       title: values.title,
       publicationType,
-      contentCategorySlug,
       description: null,
       releaseDate: readReleaseDate(values.releaseDate),
       publicationUrl: values.publicationUrl,
       viewUrl: values.viewUrl,
-      publishedMessage: null,
-      releaseExclusivity: true,
-      addPublisherCredits: true,
-      stockList,
     });
     router.navigate({
       routeName: 'publication-detail',
-      params: { orgSlug: owner.slug, pubSlug: saved.slug },
+      params: { orgSlug: publication.owner.slug, pubSlug: saved.slug },
     });
     showActionFeedback({ type: 'info', message: t('changesSaved') });
   };

@@ -18,6 +18,8 @@ interface TitledValues {
 
 interface PublicationFormProps<Values extends TitledValues> {
   readonly defaultValues: Values;
+  /** Keeps on the device what was written and not taken yet. */
+  readonly unsentAs?: string;
   readonly submitLabel: string;
   /** Takes the values once they have a title, and leads on. */
   readonly onSave: (values: Values & { readonly title: string }) => Promise<void>;
@@ -26,7 +28,7 @@ interface PublicationFormProps<Values extends TitledValues> {
 
 /** A title, whatever else the form asks for, and a button. What was typed outlives a failure. */
 export function PublicationForm<Values extends TitledValues>(props: PublicationFormProps<Values>) {
-  const { defaultValues, submitLabel, onSave, children } = props;
+  const { defaultValues, unsentAs, submitLabel, onSave, children } = props;
   const { colors } = useTheme();
   const [{ loading, error }, { start, success, fail }] = useRequestReducer<true>();
 
@@ -37,10 +39,11 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
     try {
       await onSave({ ...values, title });
       success(true);
+      return null;
     } catch (failure) {
       fail(normalizeError(failure));
+      return failure;
     }
-    return null;
   };
 
   return (
@@ -50,7 +53,7 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
           <NiceError colors={colors} error={error} />
         </AutoScroll>
       ) : null}
-      <Form<Values> defaultValues={defaultValues} onSubmit={submit}>
+      <Form<Values> defaultValues={defaultValues} onSubmit={submit} unsentAs={unsentAs}>
         <Field label={t('title')}>
           <Input name="title" placeholder={t('enterTitle')} />
         </Field>

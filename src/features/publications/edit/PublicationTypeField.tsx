@@ -4,15 +4,16 @@ import { Field } from '@/ui/controls/Field';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 
 interface PublicationTypeFieldProps {
-  readonly value: PublicationType;
-  readonly onChange: (type: PublicationType) => void;
+  readonly value?: PublicationType;
+  readonly onChange?: (type: PublicationType) => void;
 }
 
-export function PublicationTypeField({ value, onChange }: PublicationTypeFieldProps) {
+/** Asks what becomes of the work. Without a value, the form around it keeps the answer. */
+export function PublicationTypeField(props: PublicationTypeFieldProps) {
   const options = publicationTypes.map((type) => ({ value: type, label: t(type) }));
   return (
     <Field label={t('issueType')}>
-      <RadioSelect name="publicationType" onChange={onChange} options={options} value={value} />
+      <RadioSelect {...props} name="publicationType" options={options} />
     </Field>
   );
 }

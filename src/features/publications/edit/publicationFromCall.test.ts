@@ -21,3 +21,9 @@ test.each([
 ])('what was called for in %s comes out as %s', (medium, type) => {
   expect(getPublicationTypeFromCategoryMedium(medium)).toBe(type);
 });
+
+test('the title of a call may hold any number of blanks', () => {
+  const start = performance.now();
+  getPublicationTitleFromCategoryTitle(`a${' '.repeat(50_000)}b`);
+  expect(performance.now() - start).toBeLessThan(250);
+});

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useAction } from '@/ui/dialogs/useAction';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
@@ -24,18 +23,9 @@ export function CommissionTermsAnswer(props: CommissionTermsAnswerProps) {
   const { orgSlug, agreedDate, onAgree, onDone } = props;
   const apiClient = useApiClient();
   const { isMobile } = useTheme();
-  const [{ loading }, { start, success, fail }] = useRequestReducer<true>();
-
-  const handleAgree = async () => {
-    start();
-    try {
-      await agreeToCommissionTerms(apiClient, { orgSlug });
-    } catch (error) {
-      fail(normalizeError(error));
-      return;
-    }
-    success(true);
-    onAgree();
+  const [isBusy, run] = useAction(t('pleaseTryAgain'));
+  const agree = async () => {
+    if (await run(() => agreeToCommissionTerms(apiClient, { orgSlug }))) onAgree();
   };
 
   return (
@@ -43,15 +33,15 @@ export function CommissionTermsAnswer(props: CommissionTermsAnswerProps) {
       {agreedDate === null ? (
         <EvenlySplitRow spacer={10}>
           <SimpleButton
-            disabled={loading}
-            loading={loading}
-            onPress={() => void handleAgree()}
+            disabled={isBusy}
+            loading={isBusy}
+            onPress={() => void agree()}
             style="primary"
             textWeight={600}
           >
             {t('agree')}
           </SimpleButton>
-          <SimpleButton disabled={loading} onPress={onDone} style="outline">
+          <SimpleButton disabled={isBusy} onPress={onDone} style="outline">
             {t('doNotAgree')}
           </SimpleButton>
         </EvenlySplitRow>

@@ -10,9 +10,9 @@ import { shouldShowProfileSwitcher } from '@/features/profile/switcher/ProfileDe
 import { ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
 import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
 import { useRouter } from '@/navigation/router';
-import { Spinner2 } from '@/ui/controls/Spinner2';
 import { SUBSCRIPTION_COMMISSION_TERMS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocContent } from '@/ui/help/HelpDocContent';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { CommissionTermsAnswer } from './CommissionTermsAnswer';
 
@@ -44,9 +44,12 @@ function PrimaryOrgFinder() {
 
 function OrgTerms({ slug, ...answerProps }: CommissionTermsProps & { readonly slug: string }) {
   const session = useSession();
-  const { account, error } = useProfileAccountFetcher(session, slug, { revalidate: false });
-  if (error && !account) throw new Error(error.message);
-  if (!account || !isLoggedIn(session)) return <Spinner2 timeout={500} />;
+  const { account, error, refresh } = useProfileAccountFetcher(session, slug, { revalidate: false });
+  if (!account || !isLoggedIn(session)) {
+    return (
+      <LoadingContent req={{ data: null, error, refresh: () => refresh() }}>{() => null}</LoadingContent>
+    );
+  }
 
   const { profile } = account;
   const isOwner = session.profile.id === profile.id || isRep(session, profile) || isStaffAdmin(session);

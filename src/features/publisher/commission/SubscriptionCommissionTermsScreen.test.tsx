@@ -5,10 +5,12 @@ import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { press } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
+import { SubscriptionCommissionTermsContent } from './SubscriptionCommissionTermsContent';
 import { SubscriptionCommissionTermsScreen } from './SubscriptionCommissionTermsScreen';
 
 vi.mock('@/navigation/focus', () => ({ useFocusEffect() {}, useIsFocused: () => true }));
 
+const ACCOUNT = 'GET /v2/profiles/vela/account';
 const AGREE = 'POST /v2/publisher/subscription-commission-terms-agreed';
 const session = {
   ...createSession(),
@@ -18,7 +20,7 @@ const session = {
 function openTerms(params: object, subscriptionCommissionTermsAgreedDate: number | null = null) {
   const account = { ...session.account, subscriptionCommissionTermsAgreedDate };
   const apiClient = new PretendApi()
-    .on('GET /v2/profiles/vela/account', { session: [{ ...session, profile: vela, account }] })
+    .on(ACCOUNT, { session: [{ ...session, profile: vela, account }] })
     .on(AGREE, {});
   const replace = vi.fn();
   renderInApp(<SubscriptionCommissionTermsScreen />, {
@@ -58,6 +60,18 @@ test('who agrees goes on to the dashboard, and may try again', async () => {
     }),
   );
   expect(apiClient.received(AGREE)).toEqual([{ orgSlug: 'vela' }, { orgSlug: 'vela' }]);
+});
+
+test('terms that could not be loaded can be loaded again', async () => {
+  const apiClient = new PretendApi().on(ACCOUNT, new Error('The line is dead'));
+  renderInApp(<SubscriptionCommissionTermsContent onAgree={() => {}} onDone={() => {}} slug="vela" />, {
+    apiClient,
+    session,
+  });
+  await screen.findByText(/The line is dead/);
+  apiClient.on(ACCOUNT, { session: [{ ...session, profile: vela }] });
+  await press('Retry');
+  await screen.findByRole('button', { name: 'Agree' });
 });
 
 test('who agreed before reads when', async () => {

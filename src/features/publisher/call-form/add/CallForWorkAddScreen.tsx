@@ -1,5 +1,6 @@
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 import { readText } from '@/navigation/readParams';
 import { getEditCallForWorkRoute } from '@/navigation/routeHelpers';
@@ -30,13 +31,17 @@ export function CallForWorkAddScreenContent({ org }: { readonly org: Profile }) 
   const router = useRouter();
   const returnToDashboard = useReturnToDashboard();
   const { req, refresh } = useMostRecentPublishedCategoryFetcher(org.id);
+  const goOn = ({ id }: SubmissionCategory) => {
+    if (!router.isFocused()) return; // the member left meanwhile
+    // Going back from the new call must not lead here: that would start another one.
+    router.replace(getEditCallForWorkRoute({ orgSlug: org.slug, categoryId: id }));
+  };
 
   return (
     <LoadingContent req={{ ...req, refresh }}>
       {({ category }) => (
         <CallForWorkAddForm
-          // Going back from the new call must not lead here: that would start another one.
-          onAdd={({ id }) => router.replace(getEditCallForWorkRoute({ orgSlug: org.slug, categoryId: id }))}
+          onAdd={goOn}
           onCancel={() => returnToDashboard({ slug: org.slug })}
           org={org}
           previousCategory={category}

@@ -18,6 +18,7 @@ const STANDARD_REVIEW_HOURS = 14 * 24;
 export type NewCall = Omit<SentCall, 'genres'> & {
   readonly genres: readonly string[] | null;
   readonly medium: SubmissionCategory['medium'];
+  readonly openDate: number;
 };
 
 /** What a new call starts with: what the magazine chose last, as far as it can hold again. */

@@ -12,7 +12,6 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { fetchOrgCategory } from '../../publisherCallApi';
 import { CallFormSection } from '../CallFormSection';
 import { CallForWorkHeroCropper } from './CallForWorkHeroCropper';
 import { CoverAdvice } from './CoverAdvice';
@@ -20,7 +19,8 @@ import { CoverAdvice } from './CoverAdvice';
 interface CallCoverSectionProps {
   readonly categoryId: number;
   readonly heroUuid: string | null;
-  readonly onChange: (heroUuid: string) => void;
+  /** The call has another cover; ends once its id is known. */
+  readonly onChange: () => Promise<unknown>;
 }
 
 /** The picture by which people know the call. It is stored at once. */
@@ -31,8 +31,7 @@ export function CallCoverSection({ categoryId, heroUuid, onChange }: CallCoverSe
   const [detectedSlug, setDetectedSlug] = useState<string | null>(null);
 
   const handleCategoryHeroUploadComplete = async ({ work: { slug } }: Hero) => {
-    const call = await fetchOrgCategory(apiClient, { categoryId });
-    if (call.heroUuid) onChange(call.heroUuid);
+    await onChange();
     const { workHasSensitiveContent } = await getOrProcessWorkMetadata(apiClient, { slug });
     setDetectedSlug(workHasSensitiveContent ? slug : null);
   };

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { dropUnsent } from '@/core/storage/unsent';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -12,6 +13,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { FORM_MARGIN } from '../callFormLayout';
 import { CallCoverSection } from '../cover/CallCoverSection';
+import { useCoverId } from '../cover/useCoverId';
 import { DraftModeLabel } from '../DraftModeLabel';
 import { BasicInfoSection } from '../fields/BasicInfoSection';
 import { GenreSection } from '../fields/GenreSection';
@@ -23,8 +25,9 @@ import { WardrobeSection } from '../fields/WardrobeSection';
 import { OptionsSection } from '../options/OptionsSection';
 import { CallFormButtons } from './CallFormButtons';
 import { CallFormHeader } from './CallFormHeader';
-import { type BoundCallValues, getDefaultValues, getHeldValues, type HeldCallValues } from './callFormValues';
+import { type BoundCallValues, getDefaultValues, type HeldCallValues } from './callFormValues';
 import { CallTitleField } from './CallTitleField';
+import { forgetHeldChoices, keepHeldChoices, restoreHeldValues } from './heldChoices';
 import { useCallSave } from './useCallSave';
 
 const SCROLL_MS = 1000;
@@ -33,30 +36,45 @@ interface CallForWorkEditFormProps {
   readonly category: SubmissionCategory;
   readonly org: Profile;
   readonly isAdmin: boolean;
+  /** Told of the call with what is stored of it already. */
+  readonly onStored: (call: SubmissionCategory) => void;
   readonly onSave: (saved: SubmissionCategory) => void;
-  /** Told of the call with what was stored on the way. */
-  readonly onCancel: (call: SubmissionCategory) => void;
+  readonly onCancel: () => void;
 }
 
 /** Everything about a call. Its cover and its options are stored at once, the rest together. */
-export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }: CallForWorkEditFormProps) {
+export function CallForWorkEditForm(props: CallForWorkEditFormProps) {
+  const { category, org, isAdmin, onStored, onSave, onCancel } = props;
   const { colors } = useTheme();
-  const [held, setHeld] = useState(() => getHeldValues(category));
-  const [, setIsChanged] = useUnsavedChangesPrompt(false);
-  const hold = (changes: Partial<HeldCallValues>) => {
-    setHeld((current) => ({ ...current, ...changes }));
-    setIsChanged(true);
+  const unsentAs = `call/${category.id}`;
+  const forget = () => {
+    dropUnsent(unsentAs);
+    forgetHeldChoices(category);
   };
-  const cover = useScrollToCover();
-  const { save, markAsPosting, publishedDate, sending, errors, error } = useCallSave({
-    call: category,
+  const [held, setHeld] = useState(() => restoreHeldValues(category));
+  const hold = (changes: Partial<HeldCallValues>) => setHeld((current) => ({ ...current, ...changes }));
+  useEffect(() => keepHeldChoices(category, held), [category, held]);
+  const [isChanged, setIsChanged] = useUnsavedChangesPrompt(false, { onDiscard: forget });
+  const cover = useCoverId(category, (heroUuid) => hold({ heroUuid }));
+  const coverPlace = useScrollToCover();
+  const [stored, setStored] = useState(category);
+  const { save, markAsPosting, sending, errors, error } = useCallSave({
+    call: { ...category, publishedDate: stored.publishedDate },
     org,
     held,
+    getCoverId: cover.getLatest,
     setIsChanged,
-    onSave,
-    onMissingCover: cover.scrollTo,
+    onStored: setStored,
+    onSave(saved) {
+      forget();
+      onSave(saved);
+    },
+    onMissingCover: coverPlace.scrollTo,
   });
-  const isDraft = !publishedDate;
+  const { heroUuid, pricingOptions } = held;
+  const tellStored = useEffectEvent(() => onStored({ ...stored, heroUuid, pricingOptions }));
+  useEffect(() => tellStored(), [stored, heroUuid, pricingOptions]);
+  const isDraft = !stored.publishedDate;
   const section = { call: category, held, hold };
 
   return (
@@ -65,20 +83,17 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
       {isDraft ? <DraftModeLabel /> : null}
       <CallTitleField error={errors.title} onChange={(title) => hold({ title })} title={held.title} />
       <View>
-        <AutoScroll enabled={cover.isWanted} top={cover.top} verticalOnly />
-        <CallCoverSection
-          categoryId={category.id}
-          heroUuid={held.heroUuid}
-          onChange={(heroUuid) => setHeld((current) => ({ ...current, heroUuid }))}
-        />
+        <AutoScroll enabled={coverPlace.isWanted} top={coverPlace.top} verticalOnly />
+        <CallCoverSection categoryId={category.id} heroUuid={heroUuid} onChange={cover.read} />
       </View>
       <Form<BoundCallValues>
         defaultValues={() => getDefaultValues(category)}
         onChange={() => setIsChanged(true)}
         onSubmit={save}
+        unsentAs={unsentAs}
       >
         <BasicInfoSection {...section} />
-        <GenreSection call={category} />
+        <GenreSection />
         <ImageRequirementsSection {...section} />
         <WardrobeSection />
         <RightsSection {...section} />
@@ -97,14 +112,10 @@ export function CallForWorkEditForm({ category, org, isAdmin, onSave, onCancel }
           {error ? <NiceError colors={colors} error={error} /> : null}
           <CallFormButtons
             isDraft={isDraft}
-            onCancel={() =>
-              onCancel({
-                ...category,
-                publishedDate,
-                heroUuid: held.heroUuid,
-                pricingOptions: held.pricingOptions,
-              })
-            }
+            onCancel={() => {
+              if (!isChanged) forget(); // else the member is asked
+              onCancel();
+            }}
             onPost={markAsPosting}
             sending={sending}
           />

@@ -43,13 +43,13 @@ function EditContent({ org, categoryId }: { readonly org: Profile; readonly cate
     contentGroup: 'submission-admin',
     eventType: 'viewedCategoryForm',
   });
-  const leave = (call: SubmissionCategory) => {
-    const { id, pricingOptions = [] } = call;
-    const [offered] = getActiveAndRetiredPricingOptions(pricingOptions, id);
+  /** Who goes back to the call's page sees there what is stored by now. */
+  const show = (call: SubmissionCategory) => {
+    const [offered] = getActiveAndRetiredPricingOptions(call.pricingOptions ?? [], call.id);
     const shown = call.pricingOptions ? { ...call, pricingOptions: offered } : call;
     store.setState((state) => showChangedCall(state, shown));
-    returnToDashboard({ slug: org.slug, categoryId });
   };
+  const leave = () => returnToDashboard({ slug: org.slug, categoryId });
 
   return (
     <LoadingContent req={{ data: categoryData, error: categoryData ? null : req.error, refresh }}>
@@ -58,7 +58,11 @@ function EditContent({ org, categoryId }: { readonly org: Profile; readonly cate
           category={category}
           isAdmin={isStaffAdmin(session)}
           onCancel={leave}
-          onSave={leave}
+          onSave={(saved) => {
+            show(saved);
+            leave();
+          }}
+          onStored={show}
           org={org}
         />
       )}

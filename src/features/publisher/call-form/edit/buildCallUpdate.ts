@@ -8,7 +8,7 @@ import type { BoundCallValues, HeldCallValues } from './callFormValues';
 
 export type CallUpdate = SentCall & { readonly id: number };
 
-interface CallUpdateParams {
+export interface CallUpdateParams {
   readonly call: SubmissionCategory;
   readonly bound: BoundCallValues;
   readonly held: HeldCallValues;

@@ -4,28 +4,33 @@ import { AppProviders } from '../../../../../test/AppProviders';
 import { createSession } from '../../../../../test/members';
 import { createCall, vela } from '../../../../../test/orgs';
 import { createDelayedAnswer, PretendApi } from '../../../../../test/PretendApi';
+import { useCoverId } from '../cover/useCoverId';
 import { getDefaultValues, getHeldValues } from './callFormValues';
 import { useCallSave } from './useCallSave';
 
 const UPDATE = 'POST /v2/submission-categories/admin/1/update';
 
-test('what is written while the call is on its way goes up as well', async () => {
-  const first = createDelayedAnswer();
-  const api = new PretendApi().on(UPDATE, first.answer);
-  const call = createCall({ publishedDate: null, heroUuid: 'dusk', listingOnly: true });
-  const bound = { ...getDefaultValues(call) };
+const READ = 'GET /v2/submission-categories/admin/1';
+const call = createCall({ publishedDate: null, heroUuid: 'dusk', listingOnly: true });
+
+function openForm(api: PretendApi) {
   const onSave = vi.fn();
   const session = createSession();
-  const { result, rerender } = renderHook(
-    (title: string) =>
-      useCallSave({
+  const form = renderHook(
+    (title: string) => {
+      const cover = useCoverId(call, () => {});
+      const saving = useCallSave({
         call,
         org: vela,
         held: { ...getHeldValues(call), title },
+        getCoverId: cover.getLatest,
         setIsChanged: () => {},
+        onStored: () => {},
         onSave,
         onMissingCover: () => {},
-      }),
+      });
+      return { ...saving, cover };
+    },
     {
       initialProps: 'Dusk',
       wrapper: ({ children }) => (
@@ -35,6 +40,13 @@ test('what is written while the call is on its way goes up as well', async () =>
       ),
     },
   );
+  return { ...form, onSave, bound: { ...getDefaultValues(call) } };
+}
+
+test('what is written while the call is on its way goes up as well', async () => {
+  const first = createDelayedAnswer();
+  const api = new PretendApi().on(UPDATE, first.answer);
+  const { result, rerender, onSave, bound } = openForm(api);
 
   act(() => {
     result.current.markAsPosting();
@@ -53,4 +65,21 @@ test('what is written while the call is on its way goes up as well', async () =>
     guidelines: 'Only at dawn.',
     publishedDate: sent!.publishedDate,
   });
+});
+
+test('a new cover is saved with the call, though it could not be read at once', async () => {
+  const api = new PretendApi().on(READ, new Error('Offline')).on(UPDATE, { submissionCategory: [call] });
+  const { result, bound } = openForm(api);
+  await act(() => result.current.cover.read().catch(() => null));
+  await act(async () => {
+    await result.current.save(bound);
+  });
+  expect(result.current.error?.message).toBe('Offline');
+  expect(api.received(UPDATE)).toEqual([]);
+
+  const answer = createDelayedAnswer();
+  api.on(READ, answer.answer);
+  act(() => void result.current.save(bound));
+  await act(async () => answer.resolve({ submissionCategory: [{ ...call, heroUuid: 'dawn' }] }));
+  await waitFor(() => expect(api.received(UPDATE)).toMatchObject([{ heroUuid: 'dawn' }]));
 });

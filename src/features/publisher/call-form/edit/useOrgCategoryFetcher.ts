@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { readSettled } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
@@ -28,7 +29,7 @@ async function fetchCalls(
   apiClient: ApiClient,
   { orgId, ...call }: OrgCategoryOptions & { readonly categoryId: number; readonly orgId: number },
 ): Promise<OrgCategoryData> {
-  const category = await fetchOrgCategory(apiClient, call);
+  const category = await readSettled(`call/${call.categoryId}`, () => fetchOrgCategory(apiClient, call));
   const mostRecentPublishedCategory = await fetchMostRecentPublishedCategory(apiClient, { orgId });
   return { category, mostRecentPublishedCategory };
 }

@@ -8,6 +8,7 @@ import { CustomInputWithErrorTip } from '@/features/publisher/options/form/Custo
 import { CheckboxSelect } from '@/ui/controls/CheckboxSelect';
 import { ErrorOutline } from '@/ui/controls/ErrorOutline';
 import { Field } from '@/ui/controls/Field';
+import { useFormInput } from '@/ui/controls/Form';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { PUB_CALL_FOR_WORK_GENRE_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { Text } from '@/ui/theme/Text';
@@ -22,8 +23,10 @@ const THEME_TYPES = [
 ];
 const ADVISED_COUNT = 2;
 
-export function GenreSection({ call: { genres } }: { readonly call: Pick<SubmissionCategory, 'genres'> }) {
+export function GenreSection() {
   const { colors, isMobile } = useTheme();
+  const field = useFormInput('genres');
+  const [genres] = useState((field?.defaultValue ?? []) as SubmissionCategory['genres']);
   const [count, setCount] = useState(genres.length);
 
   return (

@@ -15,7 +15,7 @@ import type { CallSectionProps } from './callSectionProps';
 import { ImageSizesField } from './ImageSizesField';
 
 /** How many images a submission has, and what they have to be like. */
-export function ImageRequirementsSection({ call, held, hold }: CallSectionProps) {
+export function ImageRequirementsSection({ held, hold }: Omit<CallSectionProps, 'call'>) {
   const [changesOptions, setChangesOptions] = useState(false);
 
   const handleChangeMinMaxImages = (name: 'minImages' | 'maxImages', text: string) => {
@@ -47,7 +47,7 @@ export function ImageRequirementsSection({ call, held, hold }: CallSectionProps)
         ))}
       </View>
       <ImageSizesField imageSizes={held.imageSizes} onChange={(imageSizes) => hold({ imageSizes })} />
-      <AdvancedImageSettings call={call} />
+      <AdvancedImageSettings />
     </CallFormSection>
   );
 }

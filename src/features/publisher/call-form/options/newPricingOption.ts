@@ -1,6 +1,7 @@
 import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { getCallReviewHours } from '@/features/publisher/options/form/optionDraft';
 
 type StartingPoint = Partial<PricingOption>;
 
@@ -56,15 +57,14 @@ export function prepareNewPricingOption(option: StartingPoint, call: SubmissionC
 /** The option with what it takes over from its call, which may have changed since. */
 export function updateNonCustomFieldsFromCategory(
   option: PricingOption,
-  {
-    minImages,
-    maxImages,
-    autoRejectDays,
-  }: Pick<SubmissionCategory, 'minImages' | 'maxImages' | 'autoRejectDays'>,
+  call: Pick<SubmissionCategory, 'minImages' | 'maxImages' | 'autoRejectDays'>,
 ): PricingOption {
+  const { minImages, maxImages } = call;
   return {
     ...option,
     ...(!option.isCustomImageNum && { minImages, maxImages }),
-    ...(option.pricingOptionTypeStr === 'standard' && { decisionTimeframeHours: autoRejectDays * 24 }),
+    ...(option.pricingOptionTypeStr === 'standard' && {
+      decisionTimeframeHours: getCallReviewHours(call),
+    }),
   };
 }

@@ -33,8 +33,9 @@ export function PriceInput({ minPrice = 0.01, className, ...props }: PriceInputP
         error={error || isTooLow}
         hasDecimal
         onChange={(text) => {
-          setTyped(text);
-          onChange?.(text || '0');
+          const amount = text.replace(/^\.?$/, '0'); // a lone point says no more than nothing
+          setTyped(amount);
+          onChange?.(amount);
         }}
       />
       <View style={[styles.mark, styles.symbol]}>

@@ -93,6 +93,8 @@ test('a tip goes once the value is another one, and an emptied price is free', a
   await type('0.00', '');
   expect(screen.getByPlaceholderText<HTMLInputElement>('0.00').value).toBe('');
   screen.getByText('(Free)');
+  await type('0.00', '.');
+  screen.getByText('(Free)');
 });
 
 test('a new option brings a service that nobody thought of', async () => {

@@ -83,7 +83,7 @@ export function calculateProDiscountFromPrice(
   price: string | number,
   proPrice: string | number | null | undefined,
 ): string | null {
-  // Nobody saves anything on what is free.
-  if (proPrice === null || proPrice === undefined || !Number(price)) return null;
-  return String(Math.round(100 - (100 * Number(proPrice)) / Number(price)));
+  const percent = Math.round(100 - (100 * Number(proPrice)) / Number(price));
+  // Nobody saves anything on what is free, and a text that is no price tells nothing.
+  return proPrice == null || !Number.isFinite(percent) ? null : String(percent);
 }

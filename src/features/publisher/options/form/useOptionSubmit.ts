@@ -1,11 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
-import type { ApiClient } from '@/core/api/ApiClient';
-import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { makeOnce } from '@/core/requests/makeOnce';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 
 import { askRefundPolicy } from './askRefundPolicy';
@@ -30,8 +28,6 @@ export function useOptionSubmit(params: OptionSubmitParams) {
   const apiClient = useApiClient();
   const [submitState, { start, success, fail, reset }] = useRequestReducer<true>();
   const [priorityErrors, setPriorityErrors] = useState<readonly string[]>([]);
-  /** The titles under which a new option may have been added: the answers got lost. */
-  const lostTitlesRef = useRef<readonly string[]>([]);
 
   const submit = async (values: OptionFieldValues) => {
     let { draft } = params;
@@ -55,38 +51,39 @@ export function useOptionSubmit(params: OptionSubmitParams) {
       return errors;
     }
 
-    try {
-      const id = option.id || (await findAddedId(apiClient, category, lostTitlesRef.current));
-      const saved = await savePricingOption(apiClient, {
+    const oldId = pricingOption?.id ?? 0;
+    const save = async (id: number) => ({
+      saved: await savePricingOption(apiClient, {
         pricingOption: { ...option, id },
         categoryId: category.id,
         proDiscount: getProDiscount(draft),
+      }),
+    });
+    try {
+      const { saved } = await makeOnce(`option/${category.id}/${oldId}`, {
+        before: option.title,
+        async find(lostTitle) {
+          const { pricingOptions = [] } = await fetchOrgCategory(apiClient, { categoryId: category.id });
+          const stored = pricingOptions.find(
+            ({ id, title }) =>
+              [lostTitle, option.title].includes(title) &&
+              !category.pricingOptions?.some((known) => known.id === id),
+          );
+          return stored ? save(stored.id) : null;
+        },
+        make: () => save(oldId),
       });
       onSaved();
       success(true);
-      const oldId = pricingOption?.id ?? 0;
       if (saved) onSubmit?.(saved, saved.id === oldId ? null : oldId);
       return null;
     } catch (error) {
-      if (isUnanswered(error)) lostTitlesRef.current = [...lostTitlesRef.current, option.title];
       const failure = normalizeError(error);
       fail(failure);
       return failure;
     }
   };
   return { submit, submitState, priorityErrors };
-}
-
-/** The id that a new option has by now; 0 when it never arrived. */
-async function findAddedId(
-  apiClient: ApiClient,
-  { id: categoryId, pricingOptions: known = [] }: SubmissionCategory,
-  lostTitles: readonly string[],
-): Promise<number> {
-  if (lostTitles.length === 0) return 0;
-  const { pricingOptions = [] } = await fetchOrgCategory(apiClient, { categoryId });
-  const isNew = (id: number) => known.every((option) => option.id !== id);
-  return pricingOptions.find((option) => lostTitles.includes(option.title) && isNew(option.id))?.id ?? 0;
 }
 
 /** As a part of the price; nobody saves more than all of it. */

@@ -1,10 +1,11 @@
 import type { PricingOption } from '@/features/calls/pricingOption';
 
 import { createCall } from '../../../../../test/orgs';
-import { getDefaultValues } from './optionDraft';
+import { calculateProDiscountFromPrice, getDefaultValues } from './optionDraft';
 import { validatePricingOption } from './validatePricingOption';
 
 const call = createCall({ autoRejectDays: 14 });
+const patientCall = { ...call, autoRejectDays: null as unknown as number };
 const feature = (hours: number | null) => ({
   id: 0,
   pricingOptionId: 0,
@@ -41,4 +42,24 @@ test.each<[string, Partial<PricingOption> & { discount?: string }, string[]]>([
 ])('%s', (_name, { discount = null, ...changes }, refused) => {
   const option = { ...getDefaultValues(call, null), title: 'Standard', ...changes };
   expect(Object.keys(validatePricingOption({ category: call, option, discount }))).toEqual(refused);
+});
+
+test('a priority review may take any time where the call sets no limit', () => {
+  const option = {
+    ...getDefaultValues(patientCall, null),
+    title: 'Priority',
+    pricingOptionTypeStr: 'priority',
+    decisionTimeframeHours: 1000,
+  } as const;
+  expect(validatePricingOption({ category: patientCall, option, discount: null })).toEqual({});
+});
+
+test.each([
+  { price: '20.00', proPrice: '16.00', discount: '20' },
+  { price: '5.00', proPrice: '0.00', discount: '100' },
+  { price: '0.00', proPrice: '0.00', discount: null },
+  { price: '20.00', proPrice: 'soon', discount: null },
+  { price: '20.00', proPrice: null, discount: null },
+])('$proPrice in place of $price saves $discount percent', ({ price, proPrice, discount }) => {
+  expect(calculateProDiscountFromPrice(price, proPrice)).toBe(discount);
 });

@@ -3,7 +3,6 @@ import type { PricingOption, PricingOptionFeature } from '@/features/calls/prici
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import { isPriceFree } from './isPriceFree';
-import { getCallReviewHours } from './optionDraft';
 import { validateTitle } from './optionTitle';
 
 export const MIN_PAID_PRICE = 1.99;
@@ -35,7 +34,7 @@ export function validatePricingOption({ category, option, discount }: CheckedOpt
   } else if (pricingOptionTypeStr === 'priority') {
     if (decisionTimeframeHours === null) {
       errors.decisionTimeframeHours = t('priorityOptionDecisionTimeframeWarning');
-    } else if (decisionTimeframeHours >= getCallReviewHours(category)) {
+    } else if (decisionTimeframeHours >= (category.autoRejectDays * 24 || Infinity)) {
       errors.decisionTimeframeHours = t('decisionTimeframeTooLateWarning');
     }
   }
