@@ -42,6 +42,6 @@ test('a feed has little to do with what others write into the store', () => {
       </AppProviders>
     ),
   });
-  const time = timeRun(() => store.setState({ profileCollectionsById: {} }));
+  const time = timeRun(() => store.setState({ listsById: {} }));
   note('a write that touches no photo, for each feed', time, 0.05, 'ms');
 });

@@ -25,22 +25,6 @@ export function keepUnchanged<TItem>(before: readonly TItem[], items: readonly T
   });
 }
 
-/** Whether two keys name the same list as two refreshes loaded it: they differ in the time alone. */
-export function isSameListKey(first: string | number | null, second: string | number | null): boolean {
-  const [firstList, secondList] = [first, second].map((key) => String(key).replaceAll(/\d{13}/g, ''));
-  return firstList === secondList;
-}
-
-/** Lays a page into a list of slugs that may hold some of them already: each stays where it comes first. */
-export function layPageIntoSlugs(
-  slugs: readonly string[] | null | undefined,
-  page: readonly string[],
-  position: number,
-): string[] {
-  const list = slugs ?? [];
-  return [...new Set([...list.slice(0, position), ...page, ...list.slice(position)])].filter(Boolean);
-}
-
 /** The update's value when it has one, null and false included; else the fallback's. */
 export function getWithFallback<TRecord extends object, TField extends keyof TRecord>(
   field: TField,

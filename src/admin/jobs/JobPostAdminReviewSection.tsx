@@ -37,11 +37,9 @@ export function JobPostAdminReviewSection(props: JobPostAdminReviewSectionProps)
   const list = useJobPostListFetcher({
     collectionType: 'admin',
     forProfileSlug: forProfileSlug ?? (isLoggedIn(viewerSession) ? viewerSession.profile.slug : null),
-    fetchKey: JSON.stringify({ forProfileSlug, status, moderationStatus, refreshKey }),
-    fetchLimit: 20,
-    refreshOnRefocus: true,
-    revalidate: true,
-    fetchData: ({ offset, limit }) =>
+    query: { status, moderationStatus },
+    refreshKey,
+    fetchPage: ({ offset, limit }) =>
       fetchAdminJobPosts(apiClient, { statuses: status, moderationStatus, offset, limit }),
   });
 

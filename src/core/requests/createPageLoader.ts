@@ -1,4 +1,4 @@
-import { isGoneError, normalizeError } from '@/core/errors';
+import { normalizeError } from '@/core/errors';
 import { keepUnchanged } from '@/core/lists';
 
 import type { RequestActions } from './useRequestReducer';
@@ -43,8 +43,6 @@ export interface PageLoaderOptions<TItem, TMetadata = unknown> {
   }) => readonly TItem[];
   readonly getCache?: (request: PageRequest<TItem>) => Page<TItem, TMetadata> | null | undefined;
   readonly setCache?: (request: PageRequest<TItem>, pageSet: PageSet<TItem, TMetadata>) => void;
-  /** What an earlier refresh left of the list: it stays in sight where this one gets no answer. */
-  readonly getOlder?: () => readonly TItem[] | null | undefined;
   /** False: a cached page is the answer, and nothing is requested. */
   readonly revalidate?: boolean;
   /** The old list stays in sight while a new key loads. */
@@ -65,7 +63,6 @@ export function createPageLoader<TItem, TMetadata>({
   actions,
   initialPageSet,
   onLoad,
-  onOlder,
   onFail,
 }: {
   readonly initialOptions: PageLoaderOptions<TItem, TMetadata>;
@@ -73,8 +70,6 @@ export function createPageLoader<TItem, TMetadata>({
   readonly initialPageSet: PageSet<TItem, TMetadata> | null;
   /** Called as a load begins, with its key. */
   readonly onLoad: (fetchKey: string | null) => void;
-  /** Tells whether the list on show is still that of an earlier refresh. */
-  readonly onOlder?: (isOlder: boolean) => void;
   /** Called before the failure of a page shows, with the page's place. */
   readonly onFail?: (offset: number) => void;
 }): PageLoader<TItem, TMetadata> {
@@ -86,8 +81,6 @@ export function createPageLoader<TItem, TMetadata>({
   let complete = false;
   let lastItem: TItem | null = null;
   let completedKey: string | null = null;
-  /** The key whose place an older list takes. */
-  let olderKey: string | null | undefined;
   let waiting: (() => void)[] = [];
 
   const endLoad = () => {
@@ -101,20 +94,6 @@ export function createPageLoader<TItem, TMetadata>({
     shown = pageSet;
     shownKey = fetchKey;
     actions.success(pageSet);
-    onOlder?.(false);
-  };
-
-  const showFailure = (error: Error) => {
-    const older = shown || isGoneError(error) ? null : latestOptions.getOlder?.();
-    if (!older) {
-      onFail?.(nextOffset);
-      actions.fail(error);
-      return;
-    }
-    olderKey = latestOptions.fetchKey ?? null;
-    complete = true; // only a refresh goes on from here
-    actions.success({ data: older, total: null, complete, metadata: null });
-    onOlder?.(true);
   };
 
   const loadPage = async (load: object) => {
@@ -130,7 +109,7 @@ export function createPageLoader<TItem, TMetadata>({
     const merge = (prevData: readonly TItem[] | null, nextData: readonly TItem[]) =>
       (options.mergeData ?? appendPage)({ prevData, nextData, offset: request.offset });
 
-    if (!options.staleWhileRevalidate && fetchKey !== completedKey && fetchKey !== olderKey) {
+    if (!options.staleWhileRevalidate && fetchKey !== completedKey) {
       shown = null;
       actions.reset();
     }
@@ -179,7 +158,8 @@ export function createPageLoader<TItem, TMetadata>({
     currentLoad = load;
     loadPage(load).catch((error: unknown) => {
       if (load !== currentLoad) return;
-      showFailure(normalizeError(error));
+      onFail?.(nextOffset);
+      actions.fail(normalizeError(error));
       endLoad();
     });
   };
@@ -212,6 +192,10 @@ function appendPage<TItem>({
   return offset === 0 ? nextData : [...(prevData ?? []), ...nextData];
 }
 
-function isLastPage({ data, total }: Page<unknown>, { offset, limit }: PageRequest<unknown>): boolean {
+/** Whether a page that does not say so itself ends its list. */
+export function isLastPage(
+  { data, total }: Page<unknown>,
+  { offset, limit }: Pick<PageRequest<unknown>, 'offset' | 'limit'>,
+): boolean {
   return typeof total === 'number' ? offset + data.length >= total : data.length < limit;
 }

@@ -3,13 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import {
-  shallowEqual,
-  type Store,
-  type StoreChange,
-  useStore,
-  useStoreStateSelector,
-} from '@/core/store/store';
+import { shallowEqual, type StoreChange, useStore, useStoreStateSelector } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 
 import type { RequestState } from './useRequestReducer';
@@ -49,8 +43,7 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
   const { subject, read, load, isEqual = shallowEqual, isEnough = () => true } = options;
   const apiClient = useApiClient();
   const store = useStore();
-  const [shown, dispatch] = useReducer(reduceShownRequest, NO_REQUEST);
-  const [loads] = useState(createLoadOrder);
+  const [request, run] = useStoreRequests(subject);
 
   const select = (state: StoreState) => (subject === null ? null : (read(state, subject) ?? null));
   const isWanted = (stored: TData | null, revalidate = true) =>
@@ -58,22 +51,15 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
 
   const refresh = async ({ revalidate, isNeeded }: RefreshOptions = {}) => {
     if (subject === null || !isWanted(select(store.getState()), revalidate)) return;
-    const { number, isNewest } = loads.begin(subject);
-    dispatch({ type: 'start', subject, number });
-    const error = await storeAnswer(store, () => load(apiClient, subject), isNewest);
-    dispatch({ type: 'end', number, error });
+    const error = await run(() => load(apiClient, subject));
     if (error && isNeeded) throw error;
   };
 
-  const show = useEffectEvent(() => {
-    dispatch({ type: 'show', subject });
-    void refresh({ revalidate: options.revalidate });
-  });
+  const show = useEffectEvent(() => void refresh({ revalidate: options.revalidate }));
   useEffect(() => show(), [subject]);
 
   const data = useStoreStateSelector(select, isEqual);
-  const { loading, error } =
-    shown.subject === subject ? shown : { loading: isWanted(data, options.revalidate), error: null };
+  const { loading, error } = request ?? { loading: isWanted(data, options.revalidate), error: null };
 
   // A change elsewhere may take records out of the store that this view still shows.
   const isMissing = data === null;
@@ -87,24 +73,39 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
 
 type Load = () => Promise<(state: StoreState) => StoreChange>;
 
-/** Gives the failure, also that of an answer which the store can't take. */
-async function storeAnswer(store: Store, load: Load, isNewest: () => boolean): Promise<Error | null> {
-  try {
-    const change = await load();
-    if (isNewest()) store.setState(change);
-    return null;
-  } catch (error) {
-    return normalizeError(error);
-  }
+/**
+ * The latest request about what a view shows, null before the first, and what runs another. An answer goes into the
+ * store, unless a newer one came before it; a failure is given back.
+ */
+export function useStoreRequests(subject: string | null) {
+  const store = useStore();
+  const [shown, dispatch] = useReducer(reduceShownRequest, NO_REQUEST);
+  const [loads] = useState(createLoadOrder);
+  useEffect(() => dispatch({ type: 'show', subject }), [subject]);
+
+  const run = async (load: Load): Promise<Error | null> => {
+    const { number, isNewest } = loads.begin(subject);
+    dispatch({ type: 'start', subject, number });
+    let error: Error | null = null;
+    try {
+      const change = await load();
+      if (isNewest()) store.setState(change); // fails when the store can't take it
+    } catch (failure) {
+      error = normalizeError(failure);
+    }
+    dispatch({ type: 'end', number, error }); // in one turn with the change: no view sees one without the other
+    return error;
+  };
+  return [shown.subject === subject ? shown : null, run] as const;
 }
 
 /** Numbers the loads, and knows of an answer whether one that was asked for later has come before it. */
 function createLoadOrder() {
   let count = 0;
-  const lastAnswered = new Map<string, number>();
+  const lastAnswered = new Map<string | null, number>();
 
   return {
-    begin(subject: string) {
+    begin(subject: string | null) {
       const number = (count += 1);
       const isNewest = () => {
         if (number < (lastAnswered.get(subject) ?? 0)) return false;
@@ -129,7 +130,7 @@ const NO_REQUEST: ShownRequest = { subject: null, number: 0, loading: false, err
 
 type RequestStep =
   | { readonly type: 'show'; readonly subject: string | null }
-  | { readonly type: 'start'; readonly subject: string; readonly number: number }
+  | { readonly type: 'start'; readonly subject: string | null; readonly number: number }
   | { readonly type: 'end'; readonly number: number; readonly error: Error | null };
 
 function reduceShownRequest(shown: ShownRequest, step: RequestStep): ShownRequest {

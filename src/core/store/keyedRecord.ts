@@ -1,3 +1,5 @@
+import isDeepEqual from 'fast-deep-equal';
+
 /**
  * Maps whose keys come from outside. A plain object also answers to "constructor" and "__proto__"; these maps hold what
  * was put in and nothing else.
@@ -25,6 +27,19 @@ export function copyKeyedRecord<TEntry>(
   record: KeyedRecord<TEntry> | null | undefined,
 ): Record<string, TEntry> {
   return makeKeyedRecord({ ...record });
+}
+
+/** A map with these entries in it. What says the same as before keeps its identity, and so does a map without news. */
+export function putEntries<TEntry>(
+  record: KeyedRecord<TEntry> | null | undefined,
+  entries: readonly TEntry[],
+  keyOf: (entry: TEntry) => string | number,
+): KeyedRecord<TEntry> {
+  const changed = entries.filter((entry) => !isDeepEqual(getOwn(record, keyOf(entry)), entry));
+  if (record && changed.length === 0) return record;
+  const updated = copyKeyedRecord(record);
+  for (const entry of changed) updated[keyOf(entry)] = entry;
+  return updated;
 }
 
 /** Takes from a new object all that it would answer to without holding it. */

@@ -7,7 +7,6 @@ declare module '@/core/store/storeState' {
   interface StoreState {
     readonly submissionCategoriesBySlugs?: KeyedRecord<SubmissionCategory> | null;
     readonly detailedSubmissionCategoriesBySlugs?: KeyedRecord<SubmissionCategory> | null;
-    readonly submissionCategoryCollectionsById?: KeyedRecord<SubmissionCategoryCollection> | null;
     readonly getPublishedSectionCovers?: KeyedRecord<Work> | null;
   }
 }
@@ -85,11 +84,4 @@ export interface CallImageRequirement {
 /** A call that the member saved. */
 export interface SavedSubmissionCategory {
   readonly category: SubmissionCategory;
-}
-
-/** An ordered list of calls in the store; `slugs` joins the owner's slug, "/" and the call's slug. */
-export interface SubmissionCategoryCollection {
-  readonly id: string;
-  readonly refreshKey: string | number | null;
-  readonly slugs: readonly string[] | null;
 }

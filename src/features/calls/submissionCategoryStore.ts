@@ -1,10 +1,22 @@
-import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { getOwn, type KeyedRecord, putEntries } from '@/core/store/keyedRecord';
+import { getListed, type ListedRecords } from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 
 import { getCallKey, isCategoryClosed } from './callRules';
 import type { SubmissionCategory } from './submissionCategory';
 
 type Calls = KeyedRecord<SubmissionCategory> | null | undefined;
+
+/** Names the list of what a member saved. */
+export const SAVED_CALLS = 'saved-calls-for-work';
+
+export const callRecords: ListedRecords<SubmissionCategory> = {
+  slugOf: getCallKey,
+  read: (state, key) => getListed(state.submissionCategoriesBySlugs, key, 'call for slug'),
+  write: ({ submissionCategoriesBySlugs }, calls) =>
+    addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, calls),
+  isRefreshedWhole: true,
+};
 
 /** Adds calls as lists deliver them. */
 export function addSubmissionCategoriesToStoreState<
@@ -65,7 +77,5 @@ export function showChangedCall(
 }
 
 function addCalls(stored: Calls, calls: readonly SubmissionCategory[]) {
-  const callsByKey = copyKeyedRecord(stored);
-  for (const call of calls) callsByKey[getCallKey(call)] = call;
-  return callsByKey;
+  return putEntries(stored, calls, getCallKey);
 }

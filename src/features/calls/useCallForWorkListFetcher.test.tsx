@@ -19,7 +19,7 @@ function createApp() {
   const store = createStore({});
   const show = async (options: Partial<CallForWorkListOptions> = {}) => {
     const { result } = renderHook(
-      () => useCallForWorkListFetcher({ collectionId: 'list', path, ...options }),
+      () => useCallForWorkListFetcher({ collectionId: 'list', owner: null, path, ...options }),
       {
         wrapper: ({ children }) => (
           <AppProviders apiClient={apiClient} session={createSession()} store={store}>

@@ -1,37 +1,41 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import type { RefreshKey } from '@/core/store/storedLists';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
+import { useStoredList } from '@/ui/lists/useStoredList';
 
-import type { SubmissionCategory, SubmissionCategoryCollection } from './submissionCategory';
-import { type CallForWorkList, useStoredCallList } from './useStoredCallList';
-
-const DEFAULT_LIMIT = 20;
+import type { SubmissionCategory } from './submissionCategory';
+import { callRecords } from './submissionCategoryStore';
 
 export interface CallForWorkListOptions {
   /** `false` asks only when `refresh` is called. */
   readonly enabled?: boolean;
   /** Names the list in the store. */
   readonly collectionId: string;
+  /** The publisher whose calls they are; null for those of many. */
+  readonly owner: string | null;
   readonly path: string;
   readonly params?: ApiQuery | null;
   readonly filters?: GetPublishedFilters | null;
-  readonly refreshKey?: SubmissionCategoryCollection['refreshKey'];
+  readonly refreshKey?: RefreshKey;
 }
 
 /** A list of calls that the service gives in one piece. */
-export function useCallForWorkListFetcher(options: CallForWorkListOptions): CallForWorkList {
-  const { enabled = true, collectionId, path, params, filters, refreshKey = null } = options;
+export function useCallForWorkListFetcher(options: CallForWorkListOptions) {
+  const { enabled = true, collectionId, owner, path, params, filters, refreshKey } = options;
   const apiClient = useApiClient();
   const query = { ...params, ...(filters && getFilterQuery(filters)) };
 
-  return useStoredCallList({
-    collectionId,
-    fetchKey: [collectionId, refreshKey, JSON.stringify(query)].join('/'),
-    fetchLimit: Number(params?.limit) || DEFAULT_LIMIT,
-    fetchCalls: async ({ offset }) =>
-      offset > 0 ? [] : apiClient.getRequiredRecords<SubmissionCategory>(path, 'submissionCategory', query),
-    manualRefresh: !enabled,
+  return useStoredList(callRecords, {
+    name: collectionId,
+    owner,
+    query: { ...query, refreshKey: undefined },
     refreshKey,
+    manualRefresh: !enabled,
+    async fetchPage() {
+      const data = await apiClient.getRequiredRecords<SubmissionCategory>(path, 'submissionCategory', query);
+      return { data, complete: true };
+    },
   });
 }
 

@@ -10,7 +10,8 @@ interface OrgCallsOptions {
 /** The calls of one publisher. */
 export function useOrgCallsFetcher({ slug, refreshKey }: OrgCallsOptions) {
   return useCallForWorkListFetcher({
-    collectionId: `org/${slug}`,
+    collectionId: 'org',
+    owner: slug,
     path: apiPath`/v2/profiles/${slug}/submission-categories`,
     params: { limit: 20 },
     refreshKey,

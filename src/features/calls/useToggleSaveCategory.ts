@@ -1,16 +1,14 @@
 import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
-import { getViewerProfile } from '@/core/session/session';
-import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
+import { invalidateLists } from '@/core/store/storedLists';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import { impact } from '@/platform/haptics';
 
 import { saveCategory, unSaveCategory } from './callApi';
-import { dropCallCollectionStoreState, getSavedCallsId } from './callCollectionStore';
 import { getCategoryBySlugs } from './callRules';
 import type { SubmissionCategory } from './submissionCategory';
-import { markSavedCall } from './submissionCategoryStore';
+import { markSavedCall, SAVED_CALLS } from './submissionCategoryStore';
 
 /**
  * Gives the action that saves a call for later or forgets it again. It never fails, and tells whether the service knows
@@ -19,7 +17,6 @@ import { markSavedCall } from './submissionCategoryStore';
 export function useToggleSaveCategory({ abortIfMissingFromState = true } = {}) {
   const apiClient = useApiClient();
   const store = useStore();
-  const savedCallsId = getSavedCallsId(getViewerProfile(useSession())?.slug ?? '');
   const redirect = useRedirectIfLoggedOut();
 
   return async (call: SubmissionCategory): Promise<boolean> => {
@@ -39,15 +36,13 @@ export function useToggleSaveCategory({ abortIfMissingFromState = true } = {}) {
     const isSaved = stored?.saved ?? call.saved;
     store.setState((state) => markSavedCall(state, call, !isSaved));
 
-    // Who goes back to the saved calls finds them as they are now.
-    const dropSavedCalls = () => store.setState((state) => dropCallCollectionStoreState(state, savedCallsId));
-    dropSavedCalls();
     let isDone = false;
     await sendWish(`saveCall/${call.id}`, {
       send: () => (isSaved ? unSaveCategory : saveCategory)(apiClient, { catId: call.id }),
       onSent() {
         isDone = true;
-        dropSavedCalls();
+        // Who goes back to the saved calls finds them as they are now.
+        store.setState((state) => ({ listsById: invalidateLists(state.listsById, SAVED_CALLS) }));
       },
       onRefused: (error) => console.log('Save failed', error),
     });

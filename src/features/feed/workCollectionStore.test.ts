@@ -8,7 +8,6 @@ import {
   getCollectionInfoFromStoreState,
   getCollectionWorksFromStoreState,
   invalidateWorkCollectionStoreState,
-  isCoversCollection,
   isSubmissionCollection,
   updateWorkCollectionFocusedSlug,
 } from './workCollectionStore';
@@ -135,12 +134,8 @@ test.each([
 });
 
 test.each([
-  ['submission/7/team', true, false],
-  ['profile/ana/covers', false, true],
-  ['profile/ana/hot', false, false],
-])('%s: submission %s, covers %s', (collectionId, submission, covers) => {
-  expect([isSubmissionCollection(collectionId), isCoversCollection(collectionId)]).toEqual([
-    submission,
-    covers,
-  ]);
+  ['submission/7/team', true],
+  ['profile/ana/covers', false],
+])('%s is of a submission: %s', (collectionId, isSubmission) => {
+  expect(isSubmissionCollection(collectionId)).toBe(isSubmission);
 });

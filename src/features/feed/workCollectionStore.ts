@@ -1,7 +1,7 @@
-import { InvariantError } from '@/core/errors';
-import { layPageIntoSlugs } from '@/core/lists';
+import { distinctBy } from '@/core/lists';
 import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { getListed, invalidateLists, layPage } from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
@@ -13,10 +13,6 @@ import type { WorkCollection, WorkCollectionEntry } from './workCollection';
 /** Works of a submission may be locked; requests made for them say so. */
 export function isSubmissionCollection(collectionId: string): boolean {
   return collectionId.toLowerCase().includes('submission');
-}
-
-export function isCoversCollection(collectionId: string): boolean {
-  return collectionId.toLowerCase().includes('/cover');
 }
 
 export function createWorkCollection(id: string): WorkCollection {
@@ -45,17 +41,11 @@ interface LandedPage {
 }
 
 export function addWorksToCollectionStoreState(page: LandedPage): Partial<StoreState> {
-  const { prevState, collectionId, newWorks, newEntries, position, complete, reset } = page;
+  const { prevState, collectionId, newWorks, newEntries: entries, position, complete, reset } = page;
   const stored = getOwn(prevState.workCollectionsById, collectionId) ?? createWorkCollection(collectionId);
-  const newSlugs = newWorks.map((work) => work.slug);
-
   const collection: WorkCollection = {
     ...stored,
-    slugs: layPageIntoSlugs(reset ? null : stored.slugs, newSlugs, position),
-    entriesBySlug: {
-      ...stored.entriesBySlug,
-      ...(newEntries && Object.fromEntries(newSlugs.map((slug, index) => [slug, newEntries[index] ?? null]))),
-    },
+    ...layPage(stored, { slugs: newWorks.map(({ slug }) => slug), entries, position, reset }),
     invalidatedAt: null,
     complete,
     excludedSensitiveWorks: page.excludedSensitiveWorks ?? null,
@@ -70,24 +60,13 @@ export function addWorksToCollectionStoreState(page: LandedPage): Partial<StoreS
 }
 
 function getCreditedProfiles(works: readonly Work[]): Profile[] {
-  const byId = new Map<number, Profile>();
-  for (const work of works) {
-    for (const { creditedProfile } of work.credits) {
-      if (!byId.has(creditedProfile.id)) byId.set(creditedProfile.id, creditedProfile);
-    }
-  }
-  return [...byId.values()];
+  const profiles = works.flatMap(({ credits }) => credits.map(({ creditedProfile }) => creditedProfile));
+  return distinctBy(profiles, ({ id }) => id);
 }
 
 /** Every collection is fetched anew the next time it shows; until then its works stay in sight. */
 export function invalidateWorkCollectionStoreState(state: StoreState): Partial<StoreState> {
-  const invalidatedAt = Date.now();
-  const collections = Object.entries(state.workCollectionsById ?? {});
-  return {
-    workCollectionsById: Object.fromEntries(
-      collections.map(([id, collection]) => [id, { ...collection, invalidatedAt }]),
-    ),
-  };
+  return { workCollectionsById: invalidateLists(state.workCollectionsById) };
 }
 
 /** The same for the works of one profile: the viewer may see others of them now. */
@@ -95,16 +74,7 @@ export function invalidateProfileWorksStoreState(
   state: StoreState,
   profileSlug: string,
 ): Partial<StoreState> {
-  const invalidatedAt = Date.now();
-  const collections = Object.entries(state.workCollectionsById ?? {});
-  return {
-    workCollectionsById: Object.fromEntries(
-      collections.map(([id, collection]) => [
-        id,
-        id.startsWith(`profile/${profileSlug}/`) ? { ...collection, invalidatedAt } : collection,
-      ]),
-    ),
-  };
+  return { workCollectionsById: invalidateLists(state.workCollectionsById, `profile/${profileSlug}/`) };
 }
 
 export function updateWorkCollectionFocusedSlug(
@@ -156,11 +126,6 @@ export function getCollectionWorksFromStoreState(
   endIndex?: number,
 ): Work[] | null {
   const slugs = getOwn(state.workCollectionsById, collectionId)?.slugs;
-  return slugs ? slugs.slice(startIndex, endIndex).map((slug) => getStoredWork(state, slug)) : null;
-}
-
-function getStoredWork(state: StoreState, slug: string): Work {
-  const work = getOwn(state.worksBySlug, slug);
-  if (!work) throw new InvariantError(`Missing work for slug ${slug}`);
-  return work;
+  if (!slugs) return null;
+  return slugs.slice(startIndex, endIndex).map((slug) => getListed(state.worksBySlug, slug, 'work for slug'));
 }

@@ -11,7 +11,6 @@ import type { Attachment } from '@/ui/media/attachments';
 declare module '@/core/store/storeState' {
   interface StoreState {
     readonly jobContractsById?: KeyedRecord<JobContract> | null;
-    readonly jobContractCollectionsById?: KeyedRecord<JobContractCollection | null> | null;
   }
 }
 
@@ -50,14 +49,4 @@ export interface JobContractChangeLog {
   readonly editor: Profile;
   readonly note: string | null;
   readonly updatedValues: UpdatedValues;
-}
-
-/** An ordered list of contracts in the store. */
-export interface JobContractCollection {
-  readonly id: string;
-  readonly fetchKey: string;
-  readonly total: number | null;
-  readonly complete: boolean | null;
-  readonly ids: readonly number[] | null;
-  readonly metadata: Readonly<Record<string, unknown>> | null;
 }

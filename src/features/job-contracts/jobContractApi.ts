@@ -19,7 +19,7 @@ export interface JobContractAndPost {
 }
 
 export interface JobContractPage {
-  readonly contracts: readonly JobContract[];
+  readonly data: readonly JobContract[];
   readonly total: number | null;
   readonly complete: boolean | null;
 }
@@ -91,8 +91,8 @@ export async function fetchContractsForJobPostApplicant(
   { jobPostSlug, ...query }: ApplicantContractsOfPostParams,
 ): Promise<JobContractPage> {
   const path = apiPath`/v2/job-posts/${jobPostSlug}/applicant-contracts`;
-  const { contracts, total, complete } = await fetchContracts(apiClient, path, query);
-  return { contracts, total, complete };
+  const { data, total, complete } = await fetchContracts(apiClient, path, query);
+  return { data, total, complete };
 }
 
 interface ApplicantContractsParams extends Page {
@@ -110,7 +110,7 @@ export async function fetchContractsForApplicant(
 ): Promise<JobContractPage> {
   const path = apiPath`/v2/profiles/${applicantProfileSlug}/applicant-contracts`;
   const { pairs, total, complete } = await fetchPairs(apiClient, path, query);
-  return { contracts: pairs.map(({ contract, post }) => ({ ...contract, post })), total, complete };
+  return { data: pairs.map(({ contract, post }) => ({ ...contract, post })), total, complete };
 }
 
 interface SharedContractsParams extends Page {
@@ -154,7 +154,7 @@ async function fetchContracts(apiClient: ApiClient, path: string, query: object)
     'jobContract',
     query as ApiQuery,
   );
-  return { contracts: records, context, ...readPageContext(context) };
+  return { data: records, context, ...readPageContext(context) };
 }
 
 async function fetchPairs(apiClient: ApiClient, path: string, query: object) {

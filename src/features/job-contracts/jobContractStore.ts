@@ -1,23 +1,42 @@
-import isDeepEqual from 'fast-deep-equal';
-
-import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import { getOwn, putEntries } from '@/core/store/keyedRecord';
+import { getListed, invalidateLists, type ListedRecords } from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 
 import type { JobContract } from './jobContract';
+
+export const jobContractRecords: ListedRecords<JobContract> = {
+  slugOf: ({ id }) => String(id),
+  read: (state, id) => getListed(state.jobContractsById, id, 'contract for id'),
+  write: updateJobContractsByIdStoreState,
+};
+
+export interface JobContractCollectionNames {
+  /** Whose view of them it is. */
+  readonly isClient: boolean;
+  /** Without one, those for all posts. */
+  readonly jobPostSlug: string | null;
+}
+
+export function getJobContractCollectionId({ isClient, jobPostSlug }: JobContractCollectionNames): string {
+  return `job-contract-list/client:${isClient}/post:${jobPostSlug || 'all'}`;
+}
+
+/** Lists that no longer hold are fetched anew. */
+export function clearJobContractCollectionsFromStoreState(
+  state: StoreState,
+  names: JobContractCollectionNames,
+): Partial<StoreState> {
+  return { listsById: invalidateLists(state.listsById, getJobContractCollectionId(names)) };
+}
 
 /** A contract that comes without its post keeps the one that it had; what did not change keeps its identity. */
 export function updateJobContractsByIdStoreState(
   { jobContractsById }: Pick<StoreState, 'jobContractsById'>,
   contracts: readonly JobContract[],
 ): Pick<StoreState, 'jobContractsById'> {
-  const changed = contracts.flatMap((contract) => {
-    const stored = getOwn(jobContractsById, contract.id);
-    const next = stored?.post && !contract.post ? { ...contract, post: stored.post } : contract;
-    return isDeepEqual(stored, next) ? [] : [next];
+  const next = contracts.map((contract) => {
+    const post = contract.post ?? getOwn(jobContractsById, contract.id)?.post;
+    return post ? { ...contract, post } : contract;
   });
-  if (jobContractsById && changed.length === 0) return { jobContractsById };
-
-  const updated = copyKeyedRecord(jobContractsById);
-  for (const contract of changed) updated[contract.id] = contract;
-  return { jobContractsById: updated };
+  return { jobContractsById: putEntries(jobContractsById, next, ({ id }) => id) };
 }

@@ -8,7 +8,6 @@ import type { Attachment } from '@/ui/media/attachments';
 declare module '@/core/store/storeState' {
   interface StoreState {
     readonly jobPostsBySlug?: KeyedRecord<JobPost> | null;
-    readonly jobPostCollectionsById?: KeyedRecord<JobPostCollection> | null;
     readonly jobBoardViewerData?: JobBoardViewerData | null;
     readonly jobPostChangeLogsBySlug?: KeyedRecord<readonly JobPostChangeLog[]> | null;
   }
@@ -97,16 +96,6 @@ export interface JobPost extends JobPaymentInfo {
 export interface JobPostListMetadata {
   readonly contractTotalCounts: { readonly [postId: string]: number };
   readonly contractUnseenCounts: { readonly [postId: string]: number };
-}
-
-/** An ordered list of posts in the store. */
-export interface JobPostCollection {
-  readonly id: string;
-  readonly fetchKey: string | null;
-  readonly total: number | null;
-  readonly complete: boolean | null;
-  readonly slugs: readonly string[] | null;
-  readonly metadata: JobPostListMetadata | null;
 }
 
 /** What the job board knows of the viewer's own posts. */

@@ -49,5 +49,6 @@ test('lists are forgotten for one profile or for all', () => {
     ...clearJobPostCollectionsFromStoreState(state, { type: 'saved', forProfileSlug: 'ana' }),
   };
   expect([read(withoutAna, saved('ana')), read(withoutAna, saved('zoe'))]).toEqual([null, ['b']]);
-  expect(clearJobPostCollectionsFromStoreState(state, { type: 'saved' }).jobPostCollectionsById).toEqual({});
+  const withoutAll = { ...state, ...clearJobPostCollectionsFromStoreState(state, { type: 'saved' }) };
+  expect([read(withoutAll, saved('ana')), read(withoutAll, saved('zoe'))]).toEqual([null, null]);
 });

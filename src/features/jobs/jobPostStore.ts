@@ -1,156 +1,78 @@
-import isDeepEqual from 'fast-deep-equal';
-
-import { InvariantError } from '@/core/errors';
-import { isSameListKey, layPageIntoSlugs } from '@/core/lists';
-import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import { putEntries } from '@/core/store/keyedRecord';
+import {
+  addPageToList,
+  getListed,
+  getListWithItems,
+  invalidateLists,
+  type ListedRecords,
+  type ListPage,
+} from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 
-import type { JobPost, JobPostCollection, JobPostListMetadata } from './jobPost';
-import type { JobPostListPage } from './jobPostListApi';
+import type { JobPost, JobPostListMetadata } from './jobPost';
 import { parseJobPostListMetadata } from './jobPostListMetadata';
 
-export function getJobPostCollectionId({
-  type,
-  forProfileSlug,
-}: {
+export const jobPostRecords: ListedRecords<JobPost> = {
+  slugOf: ({ slug }) => slug,
+  read: (state, slug) => getListed(state.jobPostsBySlug, slug, 'post for slug'),
+  write: addJobPosts,
+  mergeMetadata,
+};
+
+export interface JobPostCollectionNames {
   readonly type: 'all' | 'posted' | 'saved' | 'admin';
   readonly forProfileSlug?: string | null;
-}): string {
+}
+
+export function getJobPostCollectionId({ type, forProfileSlug }: JobPostCollectionNames): string {
   return `job-board-list/${type}/${forProfileSlug ?? ''}`;
 }
 
-interface LandedPosts extends Pick<JobPostListPage, 'total' | 'complete'> {
-  readonly prevState: Pick<StoreState, 'jobPostsBySlug' | 'jobPostCollectionsById'>;
+interface LandedPosts extends Pick<ListPage<JobPost>, 'total' | 'complete' | 'position' | 'metadata'> {
+  readonly prevState: StoreState;
   readonly collectionId: string;
   readonly newPosts: readonly JobPost[];
-  readonly metadata: JobPostListMetadata | null;
-  /** Where the posts stand in the stored list. */
-  readonly position: number;
-  /** Names the query; a list of another one makes room. */
+  /** Names the query. */
   readonly fetchKey: string | null;
 }
 
-export function addPostsToCollectionStoreState(
-  page: LandedPosts,
-): Pick<StoreState, 'jobPostsBySlug' | 'jobPostCollectionsById'> {
-  const { prevState, collectionId, newPosts, position, fetchKey, total, complete } = page;
-  const stored = getCollection(prevState, collectionId, fetchKey);
-  const newSlugs = newPosts.map(({ slug }) => slug);
-
-  const collection: JobPostCollection = {
-    id: collectionId,
-    fetchKey,
-    total,
-    complete,
-    slugs: layPageIntoSlugs(stored?.slugs, newSlugs, position),
-    metadata: mergeMetadata(stored?.metadata, page.metadata),
-  };
-  return {
-    jobPostsBySlug: updateJobPostsBySlug(prevState.jobPostsBySlug, newPosts),
-    jobPostCollectionsById: {
-      ...prevState.jobPostCollectionsById,
-      [getPlace(collectionId, fetchKey)]: collection,
-    },
-  };
+export function addPostsToCollectionStoreState(page: LandedPosts): Partial<StoreState> {
+  const { prevState, collectionId, fetchKey, newPosts: items, ...rest } = page;
+  const listPage = { ...rest, items, offset: 0, refreshKey: null };
+  return addPageToList(jobPostRecords, prevState, `${collectionId}/${fetchKey ?? ''}`, listPage);
 }
 
-export interface StoredJobPosts {
-  readonly jobPosts: readonly JobPost[] | null;
-  readonly total: number | null;
-  readonly complete: boolean | null;
-  readonly metadata: JobPostListMetadata | null;
-}
-
-/** A stored list, as long as it answers the same query. */
+/** A stored list, as long as it answers the same query and still holds. */
 export function getCollectionPostsFromStoreState(
-  state: Pick<StoreState, 'jobPostsBySlug' | 'jobPostCollectionsById'>,
+  state: StoreState,
   collectionId: string,
   fetchKey: string | null,
-): StoredJobPosts {
-  const collection = getCollection(state, collectionId, fetchKey);
-  return {
-    jobPosts: getPosts(state.jobPostsBySlug, collection?.slugs),
-    total: collection?.total ?? null,
-    complete: collection?.complete ?? null,
-    metadata: collection?.metadata ?? null,
-  };
+) {
+  const list = getListWithItems(jobPostRecords, state, `${collectionId}/${fetchKey ?? ''}`);
+  const {
+    items: jobPosts = null,
+    total = null,
+    complete = null,
+    metadata = null,
+  } = list?.invalidatedAt === null ? list : {};
+  return { jobPosts, total, complete, metadata };
 }
 
-/** The same list as an earlier refresh left it. */
-export function getOlderPostsFromStoreState(
-  state: Pick<StoreState, 'jobPostsBySlug' | 'jobPostCollectionsById'>,
-  collectionId: string,
-  fetchKey: string | null,
-): readonly JobPost[] | null {
-  const older = getOwn(state.jobPostCollectionsById, getPlace(collectionId, fetchKey));
-  return older && isSameListKey(older.fetchKey, fetchKey)
-    ? getPosts(state.jobPostsBySlug, older.slugs)
-    : null;
-}
-
-/** Lists that no longer hold are fetched anew. Without a profile, everybody's of this type go. */
+/** Lists that no longer hold are fetched anew. Without a profile, everybody's of this type are. */
 export function clearJobPostCollectionsFromStoreState(
-  { jobPostCollectionsById }: Pick<StoreState, 'jobPostCollectionsById'>,
-  names: Parameters<typeof getJobPostCollectionId>[0],
-): Pick<StoreState, 'jobPostCollectionsById'> {
-  const start = getJobPostCollectionId(names);
-  const kept = Object.entries(jobPostCollectionsById ?? {}).filter(([id]) => !id.startsWith(start));
-  return { jobPostCollectionsById: Object.fromEntries(kept) };
-}
-
-export function hasJobPostCollection(
-  { jobPostCollectionsById }: Pick<StoreState, 'jobPostCollectionsById'>,
-  names: Parameters<typeof getJobPostCollectionId>[0],
-): boolean {
-  const id = getJobPostCollectionId(names);
-  return Object.values(jobPostCollectionsById ?? {}).some((collection) => collection?.id === id);
+  state: StoreState,
+  names: JobPostCollectionNames,
+): Partial<StoreState> {
+  return { listsById: invalidateLists(state.listsById, getJobPostCollectionId(names)) };
 }
 
 /** A post that was read alone shows in every list that holds it. */
-export function addJobPostToStoreState(
-  { jobPostsBySlug }: Pick<StoreState, 'jobPostsBySlug'>,
-  post: JobPost,
-): Pick<StoreState, 'jobPostsBySlug'> {
-  return { jobPostsBySlug: updateJobPostsBySlug(jobPostsBySlug, [post]) };
+export function addJobPostToStoreState(state: StoreState, post: JobPost): Partial<StoreState> {
+  return addJobPosts(state, [post]);
 }
 
-function getPosts(
-  jobPostsBySlug: StoreState['jobPostsBySlug'],
-  slugs: readonly string[] | null | undefined,
-): JobPost[] | null {
-  if (!slugs || (!jobPostsBySlug && slugs.length > 0)) return null;
-  return slugs.map((slug) => {
-    const post = getOwn(jobPostsBySlug, slug);
-    if (!post) throw new InvariantError(`Missing post for slug ${slug}`);
-    return post;
-  });
-}
-
-/** Posts that did not change keep their identity. */
-function updateJobPostsBySlug(
-  jobPostsBySlug: StoreState['jobPostsBySlug'],
-  posts: readonly JobPost[],
-): StoreState['jobPostsBySlug'] {
-  const changed = posts.filter((post) => !isDeepEqual(getOwn(jobPostsBySlug, post.slug), post));
-  if (jobPostsBySlug && changed.length === 0) return jobPostsBySlug;
-
-  const updated = copyKeyedRecord(jobPostsBySlug);
-  for (const post of changed) updated[post.slug] = post;
-  return updated;
-}
-
-function getCollection(
-  { jobPostCollectionsById }: Pick<StoreState, 'jobPostCollectionsById'>,
-  collectionId: string,
-  fetchKey: string | null,
-): JobPostCollection | undefined {
-  const stored = getOwn(jobPostCollectionsById, getPlace(collectionId, fetchKey));
-  return stored?.fetchKey === fetchKey ? stored : undefined;
-}
-
-/** A page shows the plain list of an organisation's posts while another searches in it: each has a place of its own. */
-function getPlace(collectionId: string, fetchKey: string | null): string {
-  return fetchKey === null ? collectionId : `${collectionId}?`;
+function addJobPosts({ jobPostsBySlug }: StoreState, posts: readonly JobPost[]): Partial<StoreState> {
+  return { jobPostsBySlug: putEntries(jobPostsBySlug, posts, ({ slug }) => slug) };
 }
 
 function mergeMetadata(old: unknown, latest: unknown): JobPostListMetadata {

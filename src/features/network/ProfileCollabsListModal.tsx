@@ -25,8 +25,10 @@ export function ProfileCollabsListModal(props: ProfileCollabsListModalProps) {
   const apiClient = useApiClient();
   return (
     <ProfileListModal
-      collectionId={`profile/${profile.slug}/best-collaborators`}
-      fetchProfiles={async ({ offset, limit }) => {
+      name="best-collaborators"
+      owner={profile.slug}
+      query={{ deboostSensitive }}
+      fetchPage={async ({ offset, limit }) => {
         const path = apiPath`/v2/profiles/${profile.slug}/best-collaborators`;
         const answer = await apiClient.get(path, { offset, limit, deboostSensitive });
         const collaborators = saysYes(answer) ? extractRecords<Collaborator>(answer, 'collaborator') : null;

@@ -34,8 +34,9 @@ export function ProfileConnectionsListModal(props: ProfileConnectionsListModalPr
   const count = summary?.connectionCount;
   return (
     <ProfileListModal
-      collectionId={`profile/${profile.slug}/connections`}
-      fetchProfiles={async ({ offset, limit }) => {
+      name="connections"
+      owner={profile.slug}
+      fetchPage={async ({ offset, limit }) => {
         const path = apiPath`/v2/profiles/${profile.slug}/connected-profiles`;
         const query = { offset, limit };
         const connected = await apiClient.getRequiredRecords<ConnectedProfile>(

@@ -21,8 +21,9 @@ export function ProfileFollowersListModal(props: ProfileFollowersListModalProps)
   const apiClient = useApiClient();
   return (
     <ProfileListModal
-      collectionId={`profile/${profile.slug}/followers`}
-      fetchProfiles={async ({ offset, limit }) => {
+      name="followers"
+      owner={profile.slug}
+      fetchPage={async ({ offset, limit }) => {
         const path = apiPath`/v2/profiles/${profile.slug}/followers`;
         return { data: await apiClient.getRequiredRecords<Profile>(path, 'profile', { offset, limit }) };
       }}

@@ -10,14 +10,11 @@ import type {
 } from '@/core/vocabulary/enums';
 import type { Measurements } from '@/domain/measurements/measurements';
 import type { ContentCategory } from '@/features/feed/contentCategory';
-import type { Work } from '@/features/work/work';
 import type { Attachment } from '@/ui/media/attachments';
 
 declare module '@/core/store/storeState' {
   interface StoreState {
     readonly profilesBySlug?: KeyedRecord<Profile> | null;
-    readonly profileTopWorksBySlug?: KeyedRecord<readonly Work[]> | null;
-    readonly profileTopCoversBySlug?: KeyedRecord<readonly Work[]> | null;
     /** By profile slug, then by the list's sort. */
     readonly profileTopContentCategoriesBySlug?: KeyedRecord<
       KeyedRecord<{ readonly dateRefreshed: number; readonly slugs: readonly string[] }>

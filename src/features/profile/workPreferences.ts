@@ -3,7 +3,6 @@ import type { JobRateType } from '@/core/vocabulary/enums';
 
 declare module '@/core/store/storeState' {
   interface StoreState {
-    readonly serviceOfferingsBySlug?: KeyedRecord<readonly ProfileServiceOffering[]> | null;
     readonly workPreferencesBySlug?: KeyedRecord<WorkPreferenceSettings> | null;
   }
 }

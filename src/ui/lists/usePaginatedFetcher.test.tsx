@@ -106,19 +106,6 @@ test('a failed page keeps the list and can be tried again', async () => {
   expect(result.current.req).toEqual({ data: range(21), loading: false, error: null });
 });
 
-test('where a refresh gets no answer the earlier list stays, until the network is back', async () => {
-  const { calls, result } = renderList({ getOlder: () => [1, 2] });
-  await calls[0]!.fail(new Error('offline'));
-  expect(result.current.req).toEqual({ data: [1, 2], loading: false, error: null });
-  act(() => result.current.fetchMore());
-  expect(calls).toHaveLength(1);
-
-  act(() => void window.dispatchEvent(new Event('online')));
-  expect(result.current.req).toEqual({ data: [1, 2], loading: true, error: null });
-  await calls[1]!.answer([3]);
-  expect(result.current.req).toEqual({ data: [3], loading: false, error: null });
-});
-
 describe('with a cache', () => {
   const getCache = ({ offset }: PageRequest<number>) => ({ data: from(offset, 20), complete: false });
 

@@ -3,7 +3,6 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createPageLoader, type PageLoaderOptions, type PageSet } from '@/core/requests/createPageLoader';
 import { useRequestReducer, type RequestState } from '@/core/requests/useRequestReducer';
 import { useIsFocused } from '@/navigation/focus';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 export interface PaginatedFetcherOptions<TItem, TMetadata = unknown> extends PageLoaderOptions<
   TItem,
@@ -39,7 +38,6 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
   const [req, actions] = useRequestReducer<PageSet<TItem, TMetadata>>(initialPageSet);
   /** The key that the request state speaks of; undefined before the first load. */
   const [loadedKey, setLoadedKey] = useState(initialPageSet ? fetchKey : undefined);
-  const [isOlder, setIsOlder] = useState(false);
   const [failedOffset, setFailedOffset] = useState(0);
   const [loader] = useState(() =>
     createPageLoader<TItem, TMetadata>({
@@ -47,13 +45,11 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
       actions,
       initialPageSet,
       onLoad: setLoadedKey,
-      onOlder: setIsOlder,
       onFail: setFailedOffset,
     }),
   );
 
   useLayoutEffect(() => loader.setOptions(options), [loader, options]);
-  useCatchUp(() => void loader.refresh(), isOlder);
 
   const lastRenderRef = useRef<{ fetchKey: string | null; isFocused: boolean } | null>(null);
   const isWaitingRef = useRef(!initialPageSet);

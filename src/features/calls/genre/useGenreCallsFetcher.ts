@@ -1,6 +1,5 @@
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 
-import { getListRefreshKey } from '../list/getListRefreshKey';
 import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
 
 export interface GenreSectionProps {
@@ -18,9 +17,10 @@ interface GenreCallsOptions extends Pick<GenreSectionProps, 'filters' | 'genre'>
 export function useGenreCallsFetcher({ filters, genre, section }: GenreCallsOptions) {
   return useCallForWorkListFetcher({
     collectionId: `get-published/genre-${genre}/${section}`,
+    owner: null,
     path: '/v2/submission-categories/by-genre',
     params: { genre, section, limit: 1000 },
     filters,
-    refreshKey: getListRefreshKey(filters),
+    refreshKey: filters.refreshKey,
   });
 }

@@ -31,9 +31,9 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
   const viewer = getViewerProfile(useSession());
   const [suggesting, setSuggesting] = useState<'not yet' | 'now' | 'over'>('not yet');
   const { req, refresh } = useProfileListFetcher({
-    collectionId: 'get-published/followed',
-    fetchLimit: 100,
-    async fetchProfiles() {
+    name: 'get-published/followed',
+    owner: viewer?.slug ?? null,
+    async fetchPage() {
       if (!viewer) return { data: [], complete: true };
       const path = apiPath`/v2/submission-categories/followed-publishers/${viewer.slug}`;
       return fetchPublishers(apiClient, path, { limit: 20 });

@@ -5,7 +5,6 @@ import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { defaultGetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 
 import { CallForWorkHorizontalList } from '../list/CallForWorkHorizontalList';
-import { getListRefreshKey } from '../list/getListRefreshKey';
 import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
 import { useCallListRoute } from '../list/useCallListRoute';
 import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
@@ -23,11 +22,10 @@ interface GetPublishedGenreSectionProps extends SectionProps {
 export function GetPublishedGenreSection(props: GetPublishedGenreSectionProps) {
   const { genre, refreshKey, paddingLeft } = props;
   const viewAllRoute = useCallListRoute({ genre });
-  const filters = { ...defaultGetPublishedFilters, refreshKey };
   const list = {
     path: '/v2/submission-categories/by-genre',
-    filters,
-    refreshKey: getListRefreshKey(filters),
+    filters: { ...defaultGetPublishedFilters, refreshKey },
+    refreshKey,
   };
 
   const section = useCallSection({
@@ -39,6 +37,7 @@ export function GetPublishedGenreSection(props: GetPublishedGenreSectionProps) {
   const specialized = section.req.data;
   const others = useCallForWorkListFetcher({
     ...list,
+    owner: null,
     enabled: section.isVisible && specialized !== null && specialized.length < ENOUGH_CALLS,
     collectionId: `get-published/genre-${genre}/nonSpecialized`,
     params: { genre, section: 'nonSpecialized', limit: 20 },

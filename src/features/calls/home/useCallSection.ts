@@ -18,6 +18,6 @@ interface CallSectionOptions {
 /** Calls for a section that waits until it comes into view; the result is what a list of calls takes. */
 export function useCallSection({ id, initialIsVisible, ...list }: CallSectionOptions) {
   const { isVisible, viewRef } = useScrollViewObservedItem({ id, initialIsVisible, threshold: 0.5 });
-  const { req, refresh } = useCallForWorkListFetcher({ ...list, enabled: isVisible });
+  const { req, refresh } = useCallForWorkListFetcher({ ...list, owner: null, enabled: isVisible });
   return { id, isVisible, viewRef, req, onRetry: refresh };
 }

@@ -71,10 +71,9 @@ export function GetPublishedOrgListContent(props: GetPublishedOrgListContentProp
   const { path, params, groupId } = orgList;
   const apiClient = useApiClient();
   const { req, refresh } = useProfileListFetcher({
-    collectionId: `get-published/${orgType}-page`,
-    fetchKey: orgType,
-    fetchLimit: 100,
-    fetchProfiles: () => fetchPublishers(apiClient, path, params),
+    name: `get-published/${orgType}-page`,
+    owner: null,
+    fetchPage: () => fetchPublishers(apiClient, path, params),
     refreshKey,
   });
   const orgs = req.data?.filter(({ slug }) => slug !== PELGRA_PROFILE_SLUG) ?? null;

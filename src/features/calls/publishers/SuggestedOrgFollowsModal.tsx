@@ -18,8 +18,10 @@ export function SuggestedOrgFollowsModal({ profile, onClose }: SuggestedOrgFollo
   const excludeSensitiveContent = !useSensitiveContentContext().alwaysShowSensitive;
   return (
     <ProfileListModal
-      collectionId={`profile/${profile.slug}/suggested-follows`}
-      fetchProfiles={({ offset, limit }) =>
+      name="suggested-follows"
+      owner={profile.slug}
+      query={{ excludeSensitiveContent }}
+      fetchPage={({ offset, limit }) =>
         fetchSuggestedOrgs(apiClient, { offset, limit, excludeSensitiveContent })
       }
       onClose={onClose}

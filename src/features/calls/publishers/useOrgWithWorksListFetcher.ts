@@ -22,15 +22,16 @@ export function useOrgWithWorksListFetcher(options: OrgWithWorksListOptions) {
   const apiClient = useApiClient();
 
   return useProfileWithWorksListFetcher({
-    collectionId,
-    fetchKey: [collectionId, refreshKey, JSON.stringify(params)].join('/'),
+    name: collectionId,
+    owner: null,
+    query: params,
+    refreshKey,
     fetchLimit: limit,
-    async fetchProfilesWithWorks() {
+    async fetchPage() {
       const data = await apiClient.getRequiredRecords<ProfileWithWork>(path, 'profileWithWork', params);
       return { data };
     },
     manualRefresh: !enabled,
-    refreshKey,
     shuffleOrgs,
     shuffleWorks,
   });

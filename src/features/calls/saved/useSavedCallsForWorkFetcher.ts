@@ -1,8 +1,8 @@
 import { useApiClient } from '@/core/AppContext';
+import { useStoredList } from '@/ui/lists/useStoredList';
 
 import { fetchSavedCategories } from '../callApi';
-import { getSavedCallsId } from '../callCollectionStore';
-import { type CallForWorkList, useStoredCallList } from '../useStoredCallList';
+import { callRecords, SAVED_CALLS } from '../submissionCategoryStore';
 
 interface SavedCallsOptions {
   /** The member who saved them. */
@@ -11,20 +11,17 @@ interface SavedCallsOptions {
 }
 
 /** The calls that the member saved, page by page. */
-export function useSavedCallsForWorkFetcher({ slug, refreshKey }: SavedCallsOptions): CallForWorkList {
+export function useSavedCallsForWorkFetcher({ slug, refreshKey }: SavedCallsOptions) {
   const apiClient = useApiClient();
-  const collectionId = getSavedCallsId(slug);
-
-  return useStoredCallList({
-    collectionId,
-    fetchKey: `${collectionId}/${refreshKey ?? ''}`,
-    fetchLimit: 20,
-    async fetchCalls({ offset, limit }) {
-      const saved = await fetchSavedCategories(apiClient, { offset, limit });
-      return saved.map(({ category }) => ({ ...category, saved: true }));
-    },
+  return useStoredList(callRecords, {
+    name: SAVED_CALLS,
+    owner: slug,
     refreshKey,
     refreshOnRefocus: true,
     staleWhileRevalidate: true,
+    async fetchPage(page) {
+      const saved = await fetchSavedCategories(apiClient, page);
+      return { data: saved.map(({ category }) => ({ ...category, saved: true })) };
+    },
   });
 }

@@ -7,7 +7,6 @@ import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObse
 import { useTheme } from '@/ui/theme/themes';
 
 import { renderGetPublishedFilterString } from '../filters/renderGetPublishedFilterString';
-import { getListRefreshKey } from '../list/getListRefreshKey';
 import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
 import { ResultGrid } from '../list/ResultGrid';
 import { useSponsoredApart } from '../list/useSponsoredApart';
@@ -25,9 +24,10 @@ export function GetPublishedSearchContent({ filters, paddingLeft }: GetPublished
   const { isDesktop } = useTheme();
   const { req, refresh } = useCallForWorkListFetcher({
     ...getList(filters.level),
+    owner: null,
     params: { limit: 1000 },
     filters,
-    refreshKey: getListRefreshKey(filters),
+    refreshKey: filters.refreshKey,
   });
   const { sponsored, others } = useSponsoredApart(req.data, filters.sort !== null);
   useScrollViewObserverForceVisibilityCheck(req.data);

@@ -14,6 +14,7 @@ export function useSponsoredCallsFetcher({ enabled, refreshKey }: SponsoredCalls
   const list = useCallForWorkListFetcher({
     enabled,
     collectionId: 'get-published/sponsored',
+    owner: null,
     path: '/v2/submission-categories/sponsored',
     refreshKey,
   });

@@ -84,11 +84,12 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
   const id = `discover-${people.title}`;
   const observed = useScrollViewObservedItem({ id, threshold: 0.5, initialIsVisible: people.isSeenFirst });
   const { req, refresh } = useProfileWithWorksListFetcher({
-    collectionId: `discover/${people.title}/${useSensitivityWord()}`,
+    name: `discover/${people.title}/${useSensitivityWord()}`,
+    owner: slug,
     refreshKey,
     fetchLimit: 15,
     manualRefresh: !observed.isVisible,
-    async fetchProfilesWithWorks({ offset, limit }) {
+    async fetchPage({ offset, limit }) {
       const data = await apiClient.getRequiredRecords<ProfileWithWork>(
         `${apiPath`/v2/profiles/${slug}`}/${people.endpoint}`,
         people.recordType,

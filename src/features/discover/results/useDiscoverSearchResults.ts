@@ -12,7 +12,6 @@ import type { DiscoverFilters } from '../filters/discoverFilters';
 import { searchProfiles, type SearchProfilesParams } from '../searchProfiles';
 
 const COLLECTION_ID = 'discover/search';
-const PAGE_SIZE = 20;
 
 export interface DiscoverSearchResults {
   readonly fetcher: PaginatedFetcherResult<ProfileWithWork>;
@@ -37,13 +36,13 @@ export function useDiscoverSearchResults(inputs: DiscoverSearchInputs): Discover
   const { refreshKey, specialtyName, genre, ...sharedParams } = filters;
 
   const fetcher = useProfileWithWorksListFetcher({
-    collectionId: COLLECTION_ID,
-    fetchKey: `${COLLECTION_ID}/${JSON.stringify(filters)}/${refreshKey}/${excludeSensitiveContent}`,
+    name: COLLECTION_ID,
+    owner: null,
+    query: { ...filters, refreshKey: undefined, ...searchParams, excludeSensitiveContent },
     refreshKey,
     revalidate: isNewVisit,
-    fetchLimit: PAGE_SIZE,
     manualRefresh: !enabled,
-    fetchProfilesWithWorks: ({ offset, limit }) =>
+    fetchPage: ({ offset, limit }) =>
       searchProfiles(apiClient, {
         ...sharedParams,
         specialtyNames: specialtyName,

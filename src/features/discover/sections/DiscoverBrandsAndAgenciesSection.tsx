@@ -33,11 +33,12 @@ export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgencie
   const excludeSensitiveContent = useHidesSensitive();
   const observed = useScrollViewObservedItem({ id: 'discover-brands-agencies', threshold: 0.5 });
   const { req, refresh } = useProfileWithWorksListFetcher({
-    collectionId: `discover/trending-brands-agencies/${useSensitivityWord()}`,
+    name: `discover/trending-brands-agencies/${useSensitivityWord()}`,
+    owner: null,
     refreshKey,
     fetchLimit: 25,
     manualRefresh: !observed.isVisible,
-    async fetchProfilesWithWorks({ offset, limit }) {
+    async fetchPage({ offset, limit }) {
       const { data } = await searchProfiles(apiClient, {
         orgTypes: 'brand,agency,business',
         securityLevels: String(ApprovedLevel),

@@ -40,11 +40,13 @@ export function DiscoverNearbyMembersSection(props: DiscoverNearbyMembersSection
     initialIsVisible: true,
   });
   const { req, refresh } = useProfileWithWorksListFetcher({
-    collectionId: `discover/nearby-members/${useSensitivityWord()}`,
+    name: `discover/nearby-members/${useSensitivityWord()}`,
+    owner: null,
+    query: area,
     refreshKey,
     fetchLimit: PAGE,
     manualRefresh: !observed.isVisible,
-    async fetchProfilesWithWorks({ offset, limit }) {
+    async fetchPage({ offset, limit }) {
       const { data } = await searchProfiles(apiClient, {
         ...area,
         sensitiveContentDecay: hidesSensitive ? 0.2 : null,

@@ -22,11 +22,12 @@ export function DiscoverNewMembersSection({ paddingLeft }: DiscoverNewMembersSec
   const excludeSensitiveContent = useHidesSensitive();
   const observed = useScrollViewObservedItem({ id: 'discover-new-members', threshold: 0.5 });
   const { req, refresh } = useProfileWithWorksListFetcher({
-    collectionId: `discover/new-members/${useSensitivityWord()}`,
+    name: `discover/new-members/${useSensitivityWord()}`,
+    owner: null,
     refreshKey: '',
     fetchLimit: 30,
     manualRefresh: !observed.isVisible,
-    async fetchProfilesWithWorks({ offset, limit }) {
+    async fetchPage({ offset, limit }) {
       const data = await apiClient.getRequiredRecords<ProfileWithWork>(
         '/v2/profile-search/new-members-with-work',
         'profileWithWork',

@@ -28,13 +28,13 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
   const apiClient = useApiClient();
   const minHeight = useFollowStripHeight(WORK_HEIGHT);
   const excludeSensitiveContent = !useSensitiveContentState().alwaysShowSensitive;
-  const listId = `profile/${profileSlug}/following/${excludeSensitiveContent ? 'non-sensitive' : 'sensitive'}`;
   const { req, refresh } = useProfileWithWorksListFetcher({
-    collectionId: listId,
-    fetchKey: listId,
+    name: 'following',
+    owner: profileSlug,
+    query: { excludeSensitiveContent },
     refreshKey,
     fetchLimit: 15,
-    fetchProfilesWithWorks: async ({ offset, limit }) => ({
+    fetchPage: async ({ offset, limit }) => ({
       data: await fetchFollowedProfiles(apiClient, profileSlug, { offset, limit, excludeSensitiveContent }),
     }),
   });
@@ -49,7 +49,7 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
           {(profilesWithWorks) => (
             <FollowProfilesHorizontalList
               colMargin={15}
-              id={listId}
+              id={`profile/${profileSlug}/following`}
               paddingLeft={paddingLeft}
               profilesWithWorks={profilesWithWorks}
               workHeight={WORK_HEIGHT}

@@ -18,14 +18,13 @@ export function LegacyFollowingWorkFeed(props: FollowingWorkFeedProps) {
   const { viewingProfile, refreshKey, revalidate } = props;
   const apiClient = useApiClient();
   const { slug } = viewingProfile;
-  const listId = `profile/${slug}/following-by-recent-work`;
   const { req, fetchMore, refresh } = useProfileListFetcher({
-    collectionId: listId,
-    fetchKey: listId,
+    name: 'following-by-recent-work',
+    owner: slug,
     refreshKey,
     revalidate,
     fetchLimit: 10,
-    fetchProfiles: async ({ offset, limit }) => ({
+    fetchPage: async ({ offset, limit }) => ({
       data: await fetchProfilesFollowedByMostRecentWork(apiClient, { slug, offset, limit }),
     }),
   });

@@ -20,12 +20,10 @@ export function useApplicants({ jobPostSlug, tab, status, moderationStatus, refr
   const list = useJobContractListFetcher({
     isClient: true,
     jobPostSlug,
-    fetchKey: JSON.stringify({ jobPostSlug, status, clientStatus: tab, moderationStatus, refreshKey }),
-    fetchLimit: 20,
-    staleWhileRevalidate: true,
-    revalidate: true,
-    refreshOnRefocus: true,
-    async fetchData({ offset, limit }) {
+    owner: jobPostSlug,
+    query: { status, tab, moderationStatus },
+    refreshKey,
+    async fetchPage({ offset, limit }) {
       const { allTotal, ...page } = await fetchContractsForJobPostClient(apiClient, {
         jobPostSlug,
         status,

@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { getContractNoun } from '../contractNoun';
 import type { JobContract } from '../jobContract';
 import { deleteJobContract } from '../jobContractChangesApi';
-import { clearJobContractCollectionsFromStoreState } from '../jobContractCollectionStore';
+import { clearJobContractCollectionsFromStoreState } from '../jobContractStore';
 import { endDraft } from './useProposalDraft';
 
 /** Gives what throws a draft away and leads back to the member's other applications. */

@@ -33,7 +33,7 @@ interface Room {
 
 async function hasRoomForOffer(apiClient: ApiClient, { jobPostSlug, places, contractId }: Room) {
   try {
-    const { contracts } = await fetchContractsForJobPostClient(apiClient, {
+    const { data: contracts } = await fetchContractsForJobPostClient(apiClient, {
       jobPostSlug,
       status: 'offered_by_client',
       clientStatus: null,

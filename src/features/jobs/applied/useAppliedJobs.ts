@@ -22,7 +22,7 @@ export interface AppliedJobsParams {
   readonly refreshKey: string;
 }
 
-const NO_CONTRACTS: JobContractPage = { contracts: [], total: 0, complete: true };
+const NO_CONTRACTS: JobContractPage = { data: [], total: 0, complete: true };
 
 /** What a member applied for, the client's latest news first, kept up to date while it is in front. */
 export function useAppliedJobs({
@@ -40,12 +40,10 @@ export function useAppliedJobs({
   const list = useJobContractListFetcher({
     isClient: false,
     jobPostSlug,
-    fetchKey: JSON.stringify({ forProfileSlug, includeManagedRepContracts, jobPostSlug, status, refreshKey }),
-    fetchLimit: 20,
-    staleWhileRevalidate: true,
-    revalidate: true,
-    refreshOnRefocus: true,
-    async fetchData({ offset, limit }) {
+    owner: forProfileSlug,
+    query: { includeManagedRepContracts, status },
+    refreshKey,
+    async fetchPage({ offset, limit }) {
       if (!forProfileSlug) return NO_CONTRACTS;
       const page = { applicantProfileSlug: forProfileSlug, includeManagedRepContracts, offset, limit };
       return jobPostSlug
@@ -65,5 +63,5 @@ async function fetchContractsOfPost(
     fetchJobPost(apiClient, params),
     fetchContractsForJobPostApplicant(apiClient, params),
   ]);
-  return { ...page, contracts: page.contracts.map((contract) => ({ ...contract, post: post ?? undefined })) };
+  return { ...page, data: page.data.map((contract) => ({ ...contract, post: post ?? undefined })) };
 }

@@ -35,12 +35,10 @@ export function usePostedJobPosts(params: PostedJobPostsParams) {
   const { req, metadata, ...list } = useJobPostListFetcher({
     collectionType: 'posted',
     forProfileSlug,
-    fetchKey: JSON.stringify({ forProfileSlug, status, clientStatus, includeManagedRepPosts, refreshKey }),
-    fetchLimit: 20,
+    query: { status, clientStatus, includeManagedRepPosts },
+    refreshKey,
     staleWhileRevalidate: true,
-    revalidate: true,
-    refreshOnRefocus: true,
-    fetchData: async ({ offset, limit }) =>
+    fetchPage: async ({ offset, limit }) =>
       forProfileSlug
         ? fetchPostedJobPosts(apiClient, {
             forProfileSlug,

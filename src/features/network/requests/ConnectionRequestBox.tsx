@@ -153,10 +153,11 @@ function useRequestList(
   const apiClient = useApiClient();
   const hidesSensitive = useHidesSensitive(followedGenres);
   return useProfileWithWorksListFetcher({
-    collectionId: `discover/connection-requests/${hidesSensitive ? 'non-sensitive' : 'sensitive'}`,
-    fetchLimit: 20,
+    name: 'discover/connection-requests',
+    owner: profileSlug,
+    query: { hidesSensitive },
     refreshKey,
-    async fetchProfilesWithWorks({ limit }) {
+    async fetchPage({ limit }) {
       const requests = await fetchConnectionRequestsByReputationWithWork(apiClient, {
         profileSlug,
         offset: 0,

@@ -28,8 +28,10 @@ export function ProfileConnectionRequestListModal(props: ProfileConnectionReques
   const width = (isNarrow ? 110 : 150) * useTextScale(1.25);
   return (
     <ProfileListModal
-      collectionId={`profile/${profile.slug}/connection-requests`}
-      fetchProfiles={async ({ offset, limit }) => {
+      name="connection-requests"
+      owner={profile.slug}
+      query={{ deboostSensitive }}
+      fetchPage={async ({ offset, limit }) => {
         const page = { profileSlug: profile.slug, offset, limit, deboostSensitive };
         const requests = await fetchProfileConnections(apiClient, page);
         return { data: requests.map((request) => request.profile) };

@@ -27,8 +27,9 @@ export function WorkLovesNotificationModal(props: WorkLovesNotificationModalProp
   const { work, profiles, date, onClose } = props;
   return (
     <ProfileListModal
-      collectionId={`work/${work.slug}/loves/${date}`}
-      fetchProfiles={async () => ({ data: profiles, complete: true })}
+      name={`loves/${date}`}
+      owner={work.slug}
+      fetchPage={async () => ({ data: profiles, complete: true })}
       onClose={onClose}
       title={<LovesTitle {...props} />}
       workDetailRouteName="standalone-work-detail"

@@ -117,12 +117,13 @@ function useRosterFetcher(query: RosterQuery) {
   const isNewVisit = useIsNewVisit();
 
   return useProfileWithEntryListFetcher<AgencyProfile>({
-    collectionId: `agency-roster/${agencySlug}/${reviewStatus}`,
-    fetchKey: `creatives-for-agency/${agencySlug}/${JSON.stringify({ canEdit, filters, fetchLimit, reviewStatus })}`,
+    name: 'agency-roster',
+    owner: agencySlug,
+    query: { reviewStatus, canEdit, filters },
     refreshKey,
     fetchLimit,
     revalidate: canEdit || isNewVisit,
-    async fetchProfilesWithEntries({ offset, limit }) {
+    async fetchPage({ offset, limit }) {
       const page = { agencySlug, reviewStatus, offset, limit };
       const records =
         countDiscoverFilters(filters) > 0

@@ -2,10 +2,12 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import { createStore, StoreContext } from '@/core/store/store';
+import { addPageToList, getListWithItems } from '@/core/store/storedLists';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
 
+import { profileRecords } from './profileCollections';
 import { useProfileListFetcher, useProfileWithWorksListFetcher } from './useProfileListFetcher';
 
 const profiles = [1, 2].map((id) => ({ id, slug: `p${id}`, fullName: `Member ${id}` }) as Profile);
@@ -29,9 +31,9 @@ test('a list opened again shows what is stored, and asks only under a new refres
     renderHook(
       () =>
         useProfileListFetcher({
-          fetchProfiles,
-          collectionId: 'list',
-          fetchLimit: 20,
+          fetchPage: fetchProfiles,
+          name: 'list',
+          owner: null,
           refreshKey,
           ...options,
         }),
@@ -55,6 +57,12 @@ test('a list opened again shows what is stored, and asks only under a new refres
   expect(fetchProfiles).toHaveBeenCalledTimes(3);
 });
 
+test('a list of somebody whom the store does not know is a fault', () => {
+  const page = { items: profiles, refreshKey: null, offset: 0, total: null, complete: true };
+  const state = { ...addPageToList(profileRecords, {}, 'list', page), profilesBySlug: {} };
+  expect(() => getListWithItems(profileRecords, state, 'list')).toThrow('Missing profile for slug p1');
+});
+
 test('cards come back from the store with their works', async () => {
   const wrapper = createWrapper();
   const works = ['a', 'b'].map((slug) => ({ slug }) as Work);
@@ -62,9 +70,9 @@ test('cards come back from the store with their works', async () => {
     renderHook(
       () =>
         useProfileWithWorksListFetcher({
-          fetchProfilesWithWorks: async () => ({ data: [{ profile: profiles[0]!, works }] }),
-          collectionId: 'cards',
-          fetchLimit: 20,
+          fetchPage: async () => ({ data: [{ profile: profiles[0]!, works }] }),
+          name: 'cards',
+          owner: null,
           refreshKey: '1',
           shuffleWorks: false,
         }),

@@ -60,8 +60,9 @@ function LoversListModal({ profile, summary, onClose }: LoversListModalProps) {
   const apiClient = useApiClient();
   return (
     <ProfileListModal
-      collectionId={`profile/${profile.slug}/lovers`}
-      fetchProfiles={async ({ offset, limit }) => {
+      name="lovers"
+      owner={profile.slug}
+      fetchPage={async ({ offset, limit }) => {
         const path = apiPath`/v2/profiles/${profile.slug}/lovers`;
         return { data: await apiClient.getRequiredRecords<Profile>(path, 'profile', { offset, limit }) };
       }}

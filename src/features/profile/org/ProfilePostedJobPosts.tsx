@@ -63,13 +63,10 @@ function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }):
     collectionType: 'posted',
     // A list that the caller brought must not be mistaken for the profile's own.
     forProfileSlug: enabled ? slug : null,
-    fetchKey: JSON.stringify({ forProfileSlug: slug, refreshKey: 0 }),
-    fetchLimit: 20,
+    query: { status: 'open' },
     staleWhileRevalidate: true,
-    revalidate: true,
-    refreshOnRefocus: true,
     manualRefresh: !enabled,
-    fetchData: ({ offset, limit }) =>
+    fetchPage: ({ offset, limit }) =>
       fetchPostedJobPosts(apiClient, {
         forProfileSlug: slug,
         includeManagedRepPosts: false,

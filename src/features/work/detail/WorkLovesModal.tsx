@@ -16,8 +16,9 @@ export function WorkLovesModal({ work, onClose }: WorkLovesModalProps) {
   const apiClient = useApiClient();
   return (
     <ProfileListModal
-      collectionId={`work/${work.slug}/loves`}
-      fetchProfiles={async ({ offset, limit }) => {
+      name="loves"
+      owner={work.slug}
+      fetchPage={async ({ offset, limit }) => {
         const path = apiPath`/v2/works/${work.slug}/loves`;
         const loves = await apiClient.getRequiredRecords<{ profile: Profile }>(path, 'love', {
           offset,

@@ -16,7 +16,7 @@ export async function findOrCreateJobContract(
   apiClient: ApiClient,
   { jobPostSlug, postId, applicantProfileSlug, contractId }: WantedContract,
 ): Promise<JobContract> {
-  const { contracts } = await fetchContractsForJobPostApplicant(apiClient, {
+  const { data: contracts } = await fetchContractsForJobPostApplicant(apiClient, {
     jobPostSlug,
     applicantProfileSlug,
     includeManagedRepContracts: false,

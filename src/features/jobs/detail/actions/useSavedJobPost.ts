@@ -47,11 +47,8 @@ export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boole
     void sendWish(`save-job-post/${slug}`, {
       send: () => sendSaves(apiClient, slug, slugs, hasSaves ? unsaveJobPost : saveJobPost),
       onSent() {
-        for (const forProfileSlug of slugs) {
-          store.setState((state) =>
-            clearJobPostCollectionsFromStoreState(state, { type: 'saved', forProfileSlug }),
-          );
-        }
+        // The member's own list also holds what the profiles saved that they speak for.
+        store.setState((state) => clearJobPostCollectionsFromStoreState(state, { type: 'saved' }));
         onRefresh();
       },
       onRefused(error) {
