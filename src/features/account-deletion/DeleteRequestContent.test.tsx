@@ -132,3 +132,13 @@ test('who says no to the last question keeps everything', async () => {
   await press('Cancel');
   expect(getDeletions(apiClient)).toEqual([]);
 });
+
+test.each([
+  { loveCount: 0, says: 'You will lose access to this profile.' },
+  { loveCount: 3, says: 'You will lose access to the following:' },
+])('connections are no data: with 12, and $loveCount loves, "$says"', async ({ loveCount, says }) => {
+  const summary = { connectionCount: 12, followerCount: 12, collabCount: 0, loveCount };
+  const apiClient = createApi({ ...ana, summary });
+  await openWizard({ session: owner(), params: { slug: 'ana', step: 'final-warning' }, apiClient });
+  expect(await screen.findByText(says)).toBeTruthy();
+});

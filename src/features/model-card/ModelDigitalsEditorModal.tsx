@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -32,37 +31,32 @@ export function ModelDigitalsEditorModal(props: ModelDigitalsEditorModalProps) {
   const { profile, detail, mediaType, shotTypes, onClose } = props;
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const hasChangedRef = useRef(false);
   const shotType = shotTypes?.length === 1 ? shotTypes[0] : null;
   const { title, articleId } = getSubject(shotType);
 
-  function close() {
-    // Staff look again at a member whom they have not approved yet.
-    if (hasChangedRef.current && isLimitedMember(profile))
-      submitProfileForReview(apiClient, { slug: profile.slug }).catch(() => undefined);
-    onClose();
+  /** Staff look again at a member whom they have not approved yet. */
+  function askForReview() {
+    if (isLimitedMember(profile)) submitProfileForReview(apiClient, profile).catch(() => undefined);
   }
 
   return (
     <EditableSettingFormModal
       fields={
         <View style={styles.content}>
-          <HelpDocIcon articleId={articleId} color={colors.fg} label={t('howToGuide')} size={16} />
+          <HelpDocIcon articleId={articleId} color={colors.semiMuted} label={t('howToGuide')} size={16} />
           <ModelDigitalsEditor
             forProfile={profile}
             initialDigitals={detail.digitals}
             maxWidth={300}
             mediaType={mediaType}
-            onChange={() => {
-              hasChangedRef.current = true;
-            }}
+            onFinished={askForReview}
             shotTypes={shotTypes}
             showTitle={!shotType}
           />
           {shotType === 'intro_video' ? <ModelIntroVideoSteps /> : null}
         </View>
       }
-      onClose={close}
+      onClose={onClose}
       onSave={() => undefined}
       title={title}
     />

@@ -5,7 +5,6 @@ import { useApiClient } from '@/core/AppContext';
 import { config } from '@/core/settings/config';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
@@ -17,8 +16,8 @@ import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
+import { useAction } from '@/ui/dialogs/useAction';
 import { CameraIcon } from '@/ui/icons/CameraIcon';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
@@ -148,6 +147,7 @@ interface ActionsProps {
 function Actions({ profile, graphicRef, isDrawn, isMobile, isShort }: ActionsProps) {
   const apiClient = useApiClient();
   const [hasInstagram, setHasInstagram] = useState<boolean | null>(null);
+  const [, run] = useAction(t('unableToShareStory'));
   useEffect(() => {
     canShareStory().then(setHasInstagram, (error: unknown) => {
       console.log("Can't determine story share", error);
@@ -156,19 +156,13 @@ function Actions({ profile, graphicRef, isDrawn, isMobile, isShort }: ActionsPro
   }, []);
   const height = isShort ? 36 : 48;
 
-  async function addStory() {
-    try {
-      await shareStory({
-        graphicRef,
-        url: `${config.appUrl}/${profile.slug}`,
-        bgTopColor: darkColors.bg,
-        bgBottomColor: darkColors.panel1,
-      });
-    } catch (error) {
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToShareStory') });
-    }
-  }
+  const addStory = () =>
+    shareStory({
+      graphicRef,
+      url: `${config.appUrl}/${profile.slug}`,
+      bgTopColor: darkColors.bg,
+      bgBottomColor: darkColors.panel1,
+    });
 
   return (
     <View style={[styles.actions, { minHeight: isShort ? 90 : 114 }]}>
@@ -181,7 +175,7 @@ function Actions({ profile, graphicRef, isDrawn, isMobile, isShort }: ActionsPro
             </ButtonIcon>
           }
           height={height}
-          onPress={() => void addStory()}
+          onPress={() => void run(addStory)}
           style="primary"
         >
           {t('addInstagramStory')}

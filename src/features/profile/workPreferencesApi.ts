@@ -16,9 +16,11 @@ export function fetchHiringPreferences(
 
 export async function updateHiringPreferences(
   apiClient: ApiClient,
-  { slug, ...preferences }: ProfileSlug & HiringPreferences,
+  { slug, ...stored }: ProfileSlug & HiringPreferences,
 ): Promise<HiringPreferences | null> {
   const path = apiPath`/v2/profiles/${slug}/update-hiring-preferences`;
+  const { hiringFrequency, creativeTypes, typicalBudget, currencyCode, nextProjectTimeframe } = stored;
+  const preferences = { hiringFrequency, creativeTypes, typicalBudget, currencyCode, nextProjectTimeframe };
   return extractRecord(await apiClient.post(path, preferences), 'hiringPreferences');
 }
 

@@ -26,6 +26,8 @@ export interface EditableSettingFormModalProps<Value> extends SettingFields {
   readonly value?: Value | null;
   readonly required?: boolean;
   readonly handleScroll?: boolean;
+  /** Keeps what was written on the device under this name until it is saved or discarded. */
+  readonly unsentAs?: string;
   /** May answer `false` to refuse the value. */
   readonly onSave: (value: Value) => unknown;
   readonly onClose: () => void;
@@ -37,7 +39,7 @@ interface SettingValues<Value> {
 
 /** The form that changes one setting. */
 export function EditableSettingFormModal<Value>(props: EditableSettingFormModalProps<Value>) {
-  const { title, value, required, handleScroll, onSave, onClose, ...fieldsProps } = props;
+  const { title, value, required, handleScroll, unsentAs, onSave, onClose, ...fieldsProps } = props;
   const [submitState, { start, fail, reset }] = useRequestReducer();
   const [isDirty, setIsDirty] = useState(false);
 
@@ -67,6 +69,7 @@ export function EditableSettingFormModal<Value>(props: EditableSettingFormModalP
           isDirty,
           onChange: () => setIsDirty(true),
           closeOnNav: true,
+          unsentAs,
         };
 
   return (

@@ -5,7 +5,7 @@ import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 
 type Values = Record<string, unknown>;
 
-/** Keeps what was changed in a form on the device, with what stood there before. Files and records stay out. */
+/** Keeps what was changed in a form on the device, with what stood there before. Files and most records stay out. */
 export function keepChanges(thing: string, defaultValues: Values, values: Values): void {
   const changes = Object.entries(values).flatMap(([name, value]) => {
     const before = defaultValues[name] ?? null;
@@ -28,7 +28,12 @@ export function restoreChanges(thing: string, defaultValues: Values): Values {
   return values;
 }
 
-const isPlain = (value: unknown): boolean =>
-  Array.isArray(value)
-    ? value.every(isPlain)
-    : value == null || !['object', 'function'].includes(typeof value);
+function isPlain(value: unknown): boolean {
+  if (Array.isArray(value)) return value.every(isPlain);
+  if (isRecord(value)) return isGroupOfTexts(Object.values(value));
+  return typeof value !== 'function';
+}
+
+/** Such as a bio with its tagline. */
+const isGroupOfTexts = (values: readonly unknown[]) =>
+  values.length > 0 && values.every((text) => text === null || typeof text === 'string');

@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { useConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 type NavigationAction = Parameters<NavigationProp<ParamListBase>['dispatch']>[0];
 
@@ -21,13 +21,14 @@ export function useUnsavedChangesPrompt(initial: boolean, options?: PromptOption
   // Whoever saves and leaves in one step leaves before the next drawing.
   const isDirtyRef = useRef(initial);
   const question = useRef<'none' | 'open' | 'confirmed'>('none');
+  const confirm = useConfirmDialog();
 
   const discard = useEffectEvent(() => options?.onDiscard?.());
 
   useEffect(() => {
     const ask = async (action: NavigationAction) => {
       question.current = 'open';
-      if (await isLeavingConfirmed()) {
+      if (await isLeavingConfirmed(confirm)) {
         question.current = 'confirmed';
         discard();
         navigation.dispatch(action);
@@ -41,7 +42,7 @@ export function useUnsavedChangesPrompt(initial: boolean, options?: PromptOption
       event.preventDefault();
       if (question.current === 'none') void ask(event.data.action);
     });
-  }, [navigation]);
+  }, [confirm, navigation]);
 
   const changeIsDirty = (changed: boolean) => {
     isDirtyRef.current = changed;
@@ -50,9 +51,9 @@ export function useUnsavedChangesPrompt(initial: boolean, options?: PromptOption
   return [isDirty, changeIsDirty] as const;
 }
 
-async function isLeavingConfirmed(): Promise<boolean> {
+async function isLeavingConfirmed(confirm: ReturnType<typeof useConfirmDialog>): Promise<boolean> {
   try {
-    return await showConfirmDialog({
+    return await confirm({
       title: t('leaveThisScreen'),
       message: t('unsavedChanges'),
       confirmLabel: t('leave'),

@@ -7,7 +7,7 @@ import { t } from '@/core/texts/translations';
 import type { FormValues } from '@/ui/controls/Form';
 import { useTheme } from '@/ui/theme/themes';
 
-import { showConfirmDialog } from './alertDialogs';
+import { useConfirmDialog } from './alertDialogs';
 import { FormModalContent, type FormModalContentProps } from './FormModalContent';
 import { SimpleModal, type SimpleModalHandle } from './SimpleModal';
 import { useModalScrollLock } from './useModalScrollLock';
@@ -28,10 +28,11 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
   const submittedRef = useRef(false);
   const isMobile = isMobileWidth(useWindowDimensions().width);
   const { theme } = useTheme();
+  const confirm = useConfirmDialog();
 
   const askToDiscard = async () => {
     if (!props.isDirty || submittedRef.current) return true;
-    const isDiscarded = await showConfirmDialog({
+    const isDiscarded = await confirm({
       theme,
       title: t('discardChangesTitle'),
       message: t('discardChangesText'),

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';
-import { AlertDialogs, showAlertDialog, showConfirmDialog } from './alertDialogs';
+import { AlertDialogs, showAlertDialog, showConfirmDialog, useConfirmDialog } from './alertDialogs';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -75,6 +75,25 @@ test('a confirmed action keeps the dialog busy until it is done', async () => {
 
   await act(async () => finish());
   expect(answer).toHaveBeenCalledWith(true);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('a question about a view goes away with the view', async () => {
+  function Editor() {
+    const confirm = useConfirmDialog();
+    return <Text onPress={() => void confirm({ title: 'Discard changes?' })}>Cancel</Text>;
+  }
+  const draw = (isOpen: boolean) => (
+    <>
+      {isOpen ? <Editor /> : null}
+      <AlertDialogs />
+    </>
+  );
+  const { rerender } = renderInScreen(draw(true));
+  fireEvent.click(screen.getByText('Cancel'));
+  await wait(300);
+  expect(screen.getByRole('dialog')).toBeTruthy();
+  rerender(draw(false));
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
 import { randomUuid } from '@/platform/random';
@@ -49,8 +49,22 @@ export function showAlertDialog(options?: AlertOptions): Promise<AlertResult> {
 
 /** Asks the member to confirm; true once that is done, the confirmed action included. */
 export function showConfirmDialog(options?: ConfirmOptions): Promise<boolean> {
+  return confirmAs(randomUuid(), options);
+}
+
+/** The same for a question about the calling view: it goes away with the view, unanswered. */
+export function useConfirmDialog() {
+  const [{ id, ask }] = useState(() => {
+    const questionId = randomUuid();
+    return { id: questionId, ask: (options?: ConfirmOptions) => confirmAs(questionId, options) };
+  });
+  useLayoutEffect(() => () => alertDialogContextValueRef.current?.removeAlert(id), [id]);
+  return ask;
+}
+
+function confirmAs(id: string, options?: ConfirmOptions): Promise<boolean> {
   return new Promise((resultCallback) => {
-    getHost().addAlert({ type: 'confirm', id: randomUuid(), resultCallback, ...options });
+    getHost().addAlert({ type: 'confirm', id, resultCallback, ...options });
   });
 }
 

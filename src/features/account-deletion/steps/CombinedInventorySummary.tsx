@@ -44,7 +44,8 @@ function InventorySummary({ info: { profile }, inventory }: ProfileLoss) {
     ['deleteConnectionsLabel', connectionCount],
     ['deleteLovesLabel', loveCount],
   ] as const;
-  const hasData = counts.some(([, count]) => count > 0);
+  // Connections stay the other person's, too.
+  const hasData = counts.some(([label, count]) => count > 0 && label !== 'deleteConnectionsLabel');
   return (
     <View style={styles.summary}>
       <Text color={colors.fg} lineHeight={1.3} size={16} weight={600}>

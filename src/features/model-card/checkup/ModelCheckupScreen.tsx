@@ -1,6 +1,8 @@
-import { isLoggedIn } from '@/core/session/session';
+import { getSelectableProfiles } from '@/core/session/managedProfiles';
+import { getViewerProfile, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
@@ -22,7 +24,7 @@ export function ModelCheckupScreen() {
   const params = useRouteParams();
   const session = useSession();
   const router = useRouter();
-  const slug = readText(params.slug) ?? (isLoggedIn(session) ? session.profile.slug : null);
+  const slug = getCheckedSlug(session, readText(params.slug));
   const destPath = readText(params.destPath);
   const isIntroVideo = params.step === INTRO_VIDEO_STEP;
   const { data, error, refresh } = useProfileDetailFetcher(slug, null, { updateViewerSession: true });
@@ -65,4 +67,10 @@ export function ModelCheckupScreen() {
       )}
     </ScreenTheme>
   );
+}
+
+/** A link may name anybody: members look over their own card, or one of somebody for whom they speak. */
+function getCheckedSlug(session: Session, slug: string | null): string | null {
+  const isTheirs = getSelectableProfiles(session).some((profile) => profile.slug === slug);
+  return (slug && (isTheirs || isStaffAdmin(session)) ? slug : getViewerProfile(session)?.slug) ?? null;
 }

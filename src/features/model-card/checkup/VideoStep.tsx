@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
@@ -16,7 +15,7 @@ import { ModelDigitalsEditor } from '../digitals/ModelDigitalsEditor';
 import { ModelIntroVideoSteps } from '../digitals/ModelIntroVideoSteps';
 
 interface VideoStepProps {
-  readonly profile: Pick<Profile, 'slug'>;
+  readonly profile: Pick<Profile, 'id' | 'slug'>;
   readonly detail: ProfileDetail;
   readonly isLeaving?: boolean;
   readonly onContinue: () => void;
@@ -30,7 +29,7 @@ function VideoStep(props: VideoStepProps & { readonly shotType: 'intro_video' | 
   const { profile, detail, isLeaving = false, onContinue, shotType } = props;
   const { colors, isMobile } = useTheme();
   const session = useSession();
-  const [digitals, setDigitals] = useState(detail.digitals ?? []);
+  const { digitals = [] } = detail;
   const isIntro = shotType === 'intro_video';
   const videosCount = digitals.filter((digital) => digital.shotType === shotType).length;
 
@@ -70,9 +69,8 @@ function VideoStep(props: VideoStepProps & { readonly shotType: 'intro_video' | 
         />
         <ModelDigitalsEditor
           forProfile={profile}
-          initialDigitals={detail.digitals ?? []}
+          initialDigitals={digitals}
           maxWidth={300}
-          onChange={setDigitals}
           shotTypes={[shotType]}
           showTitle={false}
         />

@@ -107,7 +107,7 @@ export function EditableModelDigitalItem(props: EditableModelDigitalItemProps) {
                 {t(digital ? 'changeDigital' : 'addDigital')}
               </SimpleButton>
             </View>
-            {isAdding || digital?.attachment ? (
+            {(isAdding ? upload.canCancel : digital?.attachment) ? (
               <IconButton
                 bg={darkColors.panel3}
                 box={24}

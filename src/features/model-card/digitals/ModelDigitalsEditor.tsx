@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import { isDigitalImageShotType, isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
-import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { NiceError } from '@/ui/theme/NiceError';
 import { SlideIn } from '@/ui/theme/SlideIn';
@@ -12,29 +11,25 @@ import { useTheme } from '@/ui/theme/themes';
 import { DigitalExamples } from './DigitalExamples';
 import { EditableModelDigitalItem } from './EditableModelDigitalItem';
 import { SHOT_TYPES } from './shotTypeInfo';
-import { useEditModelDigitals } from './useEditModelDigitals';
+import { type DigitalsEditing, useEditModelDigitals } from './useEditModelDigitals';
 
 const GAP = 10;
 const TILE_RATIO = 1.5;
 
-interface ModelDigitalsEditorProps {
-  readonly forProfile: Pick<Profile, 'slug'>;
+interface ModelDigitalsEditorProps extends DigitalsEditing {
   /** Which shots, unless `shotTypes` names them; all by default. */
   readonly mediaType?: 'image' | 'video';
   readonly shotTypes?: readonly ModelDigitalShotType[];
   readonly showTitle?: boolean;
-  readonly initialDigitals?: readonly ProfileModelDigital[];
   readonly maxWidth?: number;
-  /** Told of each new list, and never of the first one. */
-  readonly onChange?: (digitals: readonly ProfileModelDigital[]) => void;
   /** Called once, when the tiles can be used. */
   readonly onEditingStarted?: () => void;
 }
 
 /** A place for each shot of a model card. Who has no photo there yet sees first what is wanted. */
 export function ModelDigitalsEditor(props: ModelDigitalsEditorProps) {
-  const { forProfile, mediaType, showTitle = true, initialDigitals, maxWidth } = props;
-  const { digitals, error, ...changes } = useEditModelDigitals(forProfile.slug, initialDigitals);
+  const { forProfile, mediaType, showTitle = true, maxWidth } = props;
+  const { digitals, error, ...changes } = useEditModelDigitals(props);
   const { colors } = useTheme();
   const shotTypes = props.shotTypes ?? getShotTypes(mediaType);
   const [hadExamples] = useState(
@@ -48,14 +43,6 @@ export function ModelDigitalsEditor(props: ModelDigitalsEditorProps) {
   useEffect(() => {
     if (!showsExamples) start();
   }, [showsExamples]);
-  const reportedRef = useRef(digitals);
-  const report = useEffectEvent(() => props.onChange?.(digitals));
-  // Buttons around the tiles change with them, not a moment later.
-  useLayoutEffect(() => {
-    if (reportedRef.current === digitals) return;
-    reportedRef.current = digitals;
-    report();
-  }, [digitals]);
 
   return (
     <MeasureView style={[styles.box, { maxWidth }]}>

@@ -13,6 +13,7 @@ import { useModelDigitalAttachmentUploader } from './useModelDigitalAttachmentUp
 export function useDigitalUpload(shotType: ModelDigitalShotType, addDigital: DigitalChanges['addDigital']) {
   const { item, error: uploadError, uploadAttachment, reset } = useModelDigitalAttachmentUploader();
   const [isAdding, setIsAdding] = useState(false);
+  const [isUploaded, setIsUploaded] = useState(false);
   const [ownError, setOwnError] = useState<Error | null>(null);
 
   async function add(file: PickedFile) {
@@ -23,8 +24,10 @@ export function useDigitalUpload(shotType: ModelDigitalShotType, addDigital: Dig
       return;
     }
     setIsAdding(true);
+    setIsUploaded(false);
     try {
       const uploadInfo = await uploadAttachment(file);
+      setIsUploaded(true);
       if (uploadInfo) await addDigital({ shotType, uploadInfo });
     } catch (failure) {
       setOwnError(normalizeError(failure));
@@ -34,6 +37,8 @@ export function useDigitalUpload(shotType: ModelDigitalShotType, addDigital: Dig
 
   return {
     isAdding,
+    /** What is with the service already can't be called back. */
+    canCancel: isAdding && !isUploaded,
     /** What is on its way. */
     file: isAdding ? item : null,
     error: uploadError ?? ownError,

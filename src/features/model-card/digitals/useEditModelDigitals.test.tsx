@@ -19,7 +19,7 @@ function renderEditor(
   initialDigitals?: readonly ProfileModelDigital[],
   store?: Store,
 ) {
-  return renderHook(() => useEditModelDigitals('ana', initialDigitals), {
+  return renderHook(() => useEditModelDigitals({ forProfile: ana, initialDigitals }), {
     wrapper: ({ children }: { readonly children: ReactNode }) => (
       <AppProviders apiClient={apiClient} session={createSession()} store={store}>
         {children}

@@ -4,13 +4,10 @@ import { useEffect, useState } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { getOwn } from '@/core/store/keyedRecord';
-import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
-import { type Store, useStore } from '@/core/store/store';
-import type { StoreState } from '@/core/store/storeState';
+import { useAccountChange } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
 import { fetchProfileModelDigitals } from '@/features/profile/profileApi';
 import { setAttachmentSensitiveContent } from '@/features/safety/sensitive-content/attachmentSensitiveContent';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -32,13 +29,21 @@ interface DigitalsState {
 
 type ChangeKind = 'add' | 'remove' | 'refresh' | 'mark';
 
-/** The digitals of a model, and the changes to them; each ends with what the service has then. */
-export function useEditModelDigitals(forProfileSlug: string, initialDigitals?: Digitals) {
+export interface DigitalsEditing {
+  readonly forProfile: Pick<Profile, 'id' | 'slug'>;
+  readonly initialDigitals?: Digitals;
+  /** Called if there was any change, once the editor is closed; again for a film that only arrives then. */
+  readonly onFinished?: () => void;
+}
+
+/** The digitals of a model, and the changes to them; each ends with what the service has then, on every view. */
+export function useEditModelDigitals(editing: DigitalsEditing) {
+  const { forProfile, initialDigitals } = editing;
   const apiClient = useApiClient();
+  const changeAccount = useAccountChange({ profile: forProfile });
   const [state, setState] = useState<DigitalsState>({ digitals: initialDigitals ?? [], errors: {} });
-  const store = useStore();
   const [{ open, ...changes }] = useState(() =>
-    createChanges({ apiClient, store, forProfileSlug, onChange: setState }),
+    createChanges({ ...editing, apiClient, changeAccount, onChange: setState }),
   );
   const { refreshDigitals } = changes;
   useEffect(open, [open]);
@@ -52,16 +57,23 @@ export function useEditModelDigitals(forProfileSlug: string, initialDigitals?: D
   return { digitals, error, ...changes };
 }
 
-interface ChangesParams {
+interface ChangesParams extends DigitalsEditing {
   readonly apiClient: ApiClient;
-  readonly store: Store;
-  readonly forProfileSlug: string;
+  readonly changeAccount: ReturnType<typeof useAccountChange>;
   readonly onChange: (update: (state: DigitalsState) => DigitalsState) => void;
 }
 
-function createChanges({ apiClient, store, forProfileSlug, onChange }: ChangesParams) {
-  let lastRefresh = 0;
+function createChanges({ apiClient, changeAccount, onChange, onFinished, ...editing }: ChangesParams) {
+  const forProfileSlug = editing.forProfile.slug;
+  let known = editing.initialDigitals;
+  let hasChanged = false;
   let isOpen = false;
+
+  function finish() {
+    if (isOpen || !hasChanged) return;
+    hasChanged = false;
+    onFinished?.();
+  }
 
   /** Null after a failure, which the editor shows. */
   async function attempt<Result>(kind: ChangeKind, change: () => Promise<Result>): Promise<Result | null> {
@@ -78,15 +90,18 @@ function createChanges({ apiClient, store, forProfileSlug, onChange }: ChangesPa
   }
 
   async function refreshDigitals() {
-    const refresh = (lastRefresh += 1);
-    await attempt('refresh', async () => {
-      const digitals = await fetchProfileModelDigitals(apiClient, { profileSlug: forProfileSlug });
-      if (refresh !== lastRefresh) return;
-      // Whoever closed the editor while a film was on its way has read the card again before it came.
-      if (!isOpen) store.setState((state) => showOnCard(state, forProfileSlug, digitals));
-      // The same list as before is no change: whoever hears of one may ask staff for another look.
-      onChange((state) => (isDeepEqual(state.digitals, digitals) ? state : { ...state, digitals }));
-    });
+    const read = () => fetchProfileModelDigitals(apiClient, { profileSlug: forProfileSlug });
+    await attempt('refresh', () =>
+      changeAccount(async () => {
+        const digitals = await read();
+        if (isDeepEqual(known, digitals)) return {};
+        hasChanged ||= known !== undefined;
+        known = digitals;
+        onChange((state) => ({ ...state, digitals }));
+        return { detail: { digitals } };
+      }),
+    );
+    finish();
   }
 
   /** The service may mark a new picture only after a while; the mark has to show then. */
@@ -102,6 +117,7 @@ function createChanges({ apiClient, store, forProfileSlug, onChange }: ChangesPa
       isOpen = true;
       return () => {
         isOpen = false;
+        finish();
       };
     },
 
@@ -135,12 +151,6 @@ function createChanges({ apiClient, store, forProfileSlug, onChange }: ChangesPa
       });
     },
   };
-}
-
-function showOnCard(state: StoreState, slug: string, digitals: Digitals) {
-  const profile = getOwn(state.profilesBySlug, slug);
-  const changed = profile?.detail ? [{ ...profile, detail: { ...profile.detail, digitals } }] : [];
-  return updateProfilesBySlugStoreState(state, changed);
 }
 
 export type DigitalChanges = Omit<ReturnType<typeof useEditModelDigitals>, 'digitals' | 'error'>;

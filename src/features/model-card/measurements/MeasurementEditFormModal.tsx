@@ -1,5 +1,4 @@
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import {
   getDefaultMeasurementFormValues,
@@ -28,21 +27,13 @@ interface MeasurementEditFormModalProps {
 
 export function MeasurementEditFormModal(props: MeasurementEditFormModalProps) {
   const { entry, gender, measurements, unitSystem, submitLabel = t('save'), onSave, onClose } = props;
-  const [submitState, { start, success, fail }] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
 
-  async function submit(values: MeasurementFormValues) {
+  function submit(values: MeasurementFormValues) {
     const record = parseMeasurementsForSaving(values, unitSystem, gender);
-    if (entry !== 'bustWaistHips' && Number(record[entry]) >= TOO_MUCH) return { [entry]: true };
-    start();
-    try {
-      await onSave(record);
-      success();
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      fail(failure);
-      return failure;
-    }
+    if (entry !== 'bustWaistHips' && Number(record[entry]) >= TOO_MUCH)
+      return { heightFeet: true, [entry]: true };
+    return send(async () => onSave(record));
   }
 
   return (

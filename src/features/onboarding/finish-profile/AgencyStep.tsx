@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useApiClient } from '@/core/AppContext';
-import { createQueue } from '@/core/requests/createQueue';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
-import { addProfileToAgency, removeProfileFromAgency } from '@/features/profile/creditedProfileApi';
+import { replaceAgencies, useAgenciesUpdate } from '@/features/profile/accountUpdates';
 import type { Profile } from '@/features/profile/profile';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
@@ -21,37 +19,17 @@ import type { FinishProfileStepProps } from './stepProps';
 const RESULTS_HEIGHT = 400;
 
 export function AgencyStep({ session, isLeaving, onContinue }: FinishProfileStepProps) {
-  const { slug: profileSlug } = session.profile;
   const { isMobile } = useTheme();
-  const apiClient = useApiClient();
-  const [agencies, setAgencies] = useState(session.profile.agencies ?? []);
-  // Adding and taking away the same agency must reach the service in this order.
-  const [inOrder] = useState(createQueue);
+  const updateAgencies = useAgenciesUpdate(session);
+  const [agencies, setAgencies] = useState<readonly Profile[]>(session.profile.agencies ?? []);
 
-  const addToList = (agency: Profile) => setAgencies((list) => [...list, agency]);
-  const takeFromList = (slug: string) => setAgencies((list) => list.filter((one) => one.slug !== slug));
-  const tell = (error: unknown, message: string) => {
-    reportError(error);
-    void showAlertDialog({ title: t('somethingWentWrong'), message });
-  };
-
-  function add(agency: Profile) {
-    addToList(agency);
-    inOrder(() => addProfileToAgency(apiClient, { agencySlug: agency.slug, profileSlug })).catch(
-      (error: unknown) => {
-        takeFromList(agency.slug);
-        tell(error, t('unableToAddAgency'));
-      },
-    );
-  }
-
-  function remove(agencySlug: string) {
-    const agency = agencies.find(({ slug }) => slug === agencySlug);
-    if (!agency) return;
-    takeFromList(agencySlug);
-    inOrder(() => removeProfileFromAgency(apiClient, { agencySlug, profileSlug })).catch((error: unknown) => {
-      addToList(agency);
-      tell(error, t('unableToRemoveAgency'));
+  /** Shows at once, and is taken back when it could not be kept. */
+  function replace(from: readonly Profile[], to: readonly Profile[], failureText: string) {
+    setAgencies((list) => replaceAgencies(list, from, to));
+    updateAgencies(from, to).catch((error: unknown) => {
+      setAgencies((list) => replaceAgencies(list, to, from));
+      reportError(error);
+      void showAlertDialog({ title: t('somethingWentWrong'), message: failureText });
     });
   }
 
@@ -80,7 +58,17 @@ export function AgencyStep({ session, isLeaving, onContinue }: FinishProfileStep
     >
       <StartStepHeading maxWidth={320} title={t('agencyQuestion')} />
       <View style={styles.agencies}>
-        <EditableAgencies agencies={agencies} onAdd={add} onRemove={remove} />
+        <EditableAgencies
+          agencies={agencies}
+          onAdd={(agency) => replace([], [agency], t('unableToAddAgency'))}
+          onRemove={(slug) =>
+            replace(
+              agencies.filter((agency) => agency.slug === slug),
+              [],
+              t('unableToRemoveAgency'),
+            )
+          }
+        />
       </View>
       <View style={styles.room} />
     </StartStepLayout>

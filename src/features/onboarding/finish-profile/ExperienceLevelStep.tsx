@@ -5,8 +5,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { sendWish } from '@/core/requests/sendWish';
+import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { ExperienceLevel } from '@/core/vocabulary/enums';
 import { updateProfileExperienceLevel } from '@/features/profile/profileEditApi';
@@ -22,15 +23,15 @@ const GREEN = '#00e6a0';
 export function ExperienceLevelStep({ session, onContinue }: FinishProfileStepProps) {
   const { profile, detail } = session;
   const apiClient = useApiClient();
+  const saveAccount = useAccountSave(session);
   const stored = detail.experienceLevel ?? null;
   const [selected, setSelected] = useState(stored);
   useRefocused(() => setSelected(stored));
 
   function choose(experienceLevel: ExperienceLevel) {
     setSelected(experienceLevel);
-    void sendWish(`experience-level/${profile.slug}`, {
-      send: () => updateProfileExperienceLevel(apiClient, { slug: profile.slug, experienceLevel }),
-    });
+    const send = () => updateProfileExperienceLevel(apiClient, { slug: profile.slug, experienceLevel });
+    saveAccount(send, { detail: { experienceLevel } }).catch(reportError); // the settings have it, too
     void trackEvent(session, { type: 'finishedExperienceLevel', data: { experienceLevel } });
     onContinue();
   }

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
@@ -15,10 +14,11 @@ import { fetchConnectionRequestsByReputationWithWork } from '@/features/profile/
 import { useRefocused } from '@/navigation/focus';
 import { useTheme } from '@/ui/theme/themes';
 
-export interface FollowSectionProps {
+import { PeopleSection, type PeopleSectionHeading } from './PeopleSection';
+
+export interface FollowSectionProps extends PeopleSectionHeading {
   readonly viewerSlug: string;
   readonly excludeSensitiveContent: boolean;
-  readonly paddingLeft: number;
   readonly onFollowed: () => void;
   readonly onUnfollowed: () => void;
   /** Told once, how many of the people the member follows already. */
@@ -28,27 +28,32 @@ export interface FollowSectionProps {
 const WORK_SIZE = { workWidth: 145, workHeight: 196 };
 const PADDING = 20;
 
-interface FollowStripProps extends Pick<FollowSectionProps, 'paddingLeft' | 'onFollowed' | 'onUnfollowed'> {
+type PersonWithWorks = Pick<ProfileWithWork, 'profile' | 'works'>;
+
+interface FollowStripProps
+  extends PeopleSectionHeading, Pick<FollowSectionProps, 'onFollowed' | 'onUnfollowed'> {
   readonly id: string;
-  readonly profilesWithWorks: readonly Pick<ProfileWithWork, 'profile' | 'works'>[];
+  readonly req: ComponentProps<typeof PeopleSection<PersonWithWorks>>['req'];
   readonly showCity?: boolean;
 }
 
-/** A strip of people. A press on a picture opens nothing here; there is nowhere to go yet. */
-export function FollowStrip(props: FollowStripProps) {
+/** A strip of people, each with a work. A press on a picture opens nothing here; there is nowhere to go yet. */
+export function FollowStrip({ req, ...props }: FollowStripProps) {
   const { isMobile } = useTheme();
   const height = useFollowStripHeight(WORK_SIZE.workHeight) + PADDING;
+  const data = req.data?.filter(({ works }) => works.length > 0) ?? null;
   return (
-    <View style={{ height, paddingBottom: PADDING }}>
-      {props.profilesWithWorks.length > 0 ? (
+    <PeopleSection {...props} height={height} req={{ ...req, data }}>
+      {(people) => (
         <FollowProfilesHorizontalList
           {...props}
           {...WORK_SIZE}
           onSelectProfile={() => {}}
+          profilesWithWorks={people}
           scrollStep={isMobile ? 320 : 480}
         />
-      ) : null}
-    </View>
+      )}
+    </PeopleSection>
   );
 }
 
@@ -67,8 +72,8 @@ export function useFollowedCount(
 }
 
 interface RequestSectionProps extends FollowSectionProps {
-  /** A failure counts as none: it must not hide the other sections. */
-  readonly onLoaded: (count: number) => void;
+  /** Also after a failure: it must not hide the other sections. */
+  readonly onLoaded: () => void;
 }
 
 export function FollowConnnectionRequestSection(props: RequestSectionProps) {
@@ -81,14 +86,14 @@ export function FollowConnnectionRequestSection(props: RequestSectionProps) {
     excludeSensitiveContent,
   });
   useRefocused(() => void refresh());
-  const count = req.data?.length ?? (req.error ? 0 : null);
-  const tell = useEffectEvent((loaded: number) => onLoaded(loaded));
+  const isLoaded = Boolean(req.data ?? req.error);
+  const tell = useEffectEvent(() => onLoaded());
   useEffect(() => {
-    if (count !== null) tell(count);
-  }, [count]);
+    if (isLoaded) tell();
+  }, [isLoaded]);
 
-  const invitations = (req.data ?? []).map(({ profile, works = [] }) => ({ profile, works }));
-  return <FollowStrip {...props} id="follow-connection-requests" profilesWithWorks={invitations} showCity />;
+  const data = req.data?.map(({ profile, works = [] }) => ({ profile, works })) ?? null;
+  return <FollowStrip {...props} id="follow-connection-requests" req={{ ...req, data, refresh }} showCity />;
 }
 
 interface NearbySectionProps extends FollowSectionProps {
@@ -99,12 +104,11 @@ export function FollowNearbySection(props: NearbySectionProps) {
   const { viewerCity, excludeSensitiveContent, onProfilesLoaded } = props;
   const { req, refresh } = useFetcher(fetchNeighbours, { viewerCity, excludeSensitiveContent });
   useRefocused(() => void refresh());
-  const people = req.data ?? [];
   useFollowedCount(
     req.data?.map(({ profile }) => profile),
     onProfilesLoaded,
   );
-  return <FollowStrip {...props} id="follow-nearby" profilesWithWorks={people} showCity />;
+  return <FollowStrip {...props} id="follow-nearby" req={{ ...req, refresh }} showCity />;
 }
 
 async function fetchNeighbours(

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
@@ -11,14 +11,9 @@ import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
 import { StarFilledIcon } from '@/ui/icons/StarFilledIcon';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import {
-  FollowConnnectionRequestSection,
-  FollowNearbySection,
-  type FollowSectionProps,
-} from './FollowNearbySections';
+import { FollowConnnectionRequestSection, FollowNearbySection } from './FollowNearbySections';
 import { FollowRecommendedSection, FollowTopSection } from './FollowSuggestedSections';
 import { GoalButton } from './GoalButton';
 import { shouldExcludeSensitiveContent, useTopFollowedContentCategories } from './useFollowedGenres';
@@ -89,9 +84,8 @@ function Sections(props: SectionsProps) {
   const { viewerSession, target, refreshKey, genreCount, excludeSensitiveContent, onFollow } = props;
   const { profile, detail } = viewerSession;
   const { colors, isMobile } = useTheme();
-  const [invitationCount, setInvitationCount] = useState<number | null>(null);
-  const isReady = invitationCount !== null;
-  const section: FollowSectionProps = {
+  const [isReady, setIsReady] = useState(false);
+  const section = {
     viewerSlug: profile.slug,
     excludeSensitiveContent,
     paddingLeft: isMobile ? 15 : 30,
@@ -106,60 +100,37 @@ function Sections(props: SectionsProps) {
     <>
       {isReady ? null : <Spinner2 timeout={500} />}
       <View style={isReady ? undefined : styles.unseen}>
-        {invitationCount === 0 ? null : (
-          <>
-            <SectionTitle
-              icon={<FollowIcon {...icon} size={24} />}
-              paddingLeft={section.paddingLeft}
-              title={t('invitationsToConnect')}
-            />
-            <FollowConnnectionRequestSection {...section} onLoaded={setInvitationCount} />
-          </>
-        )}
-        <SectionTitle
-          icon={<CityPinIcon {...icon} size={18} />}
-          paddingLeft={section.paddingLeft}
-          title={profile.cityName ? t('nearCity', { city: profile.cityName }) : t('nearYou')}
+        <FollowConnnectionRequestSection
+          {...section}
+          icon={<FollowIcon {...icon} size={24} />}
+          onLoaded={() => setIsReady(true)}
+          title={t('invitationsToConnect')}
         />
-        <FollowNearbySection {...section} viewerCity={detail.city ?? null} />
-        <SectionTitle
+        <FollowNearbySection
+          {...section}
+          icon={<CityPinIcon {...icon} size={18} />}
+          title={profile.cityName ? t('nearCity', { city: profile.cityName }) : t('nearYou')}
+          viewerCity={detail.city ?? null}
+        />
+        <FollowRecommendedSection
+          {...section}
+          {...feed}
           icon={<LoveFilledIcon {...icon} size={18} />}
-          paddingLeft={section.paddingLeft}
+          target={target}
           title={t('suggestedPeople')}
         />
-        <FollowRecommendedSection {...section} {...feed} target={target} />
-        <SectionTitle
+        <FollowTopSection
+          {...section}
+          {...feed}
           icon={<StarFilledIcon {...icon} size={20} />}
-          paddingLeft={section.paddingLeft}
           title={t('popularMembers')}
         />
-        <FollowTopSection {...section} {...feed} />
       </View>
     </>
-  );
-}
-
-interface SectionTitleProps {
-  readonly title: string;
-  readonly icon?: ReactNode;
-  readonly size?: number;
-  readonly paddingLeft: number;
-}
-
-function SectionTitle({ title, icon, size = 18, paddingLeft }: SectionTitleProps) {
-  const { colors } = useTheme();
-  return (
-    <View style={[styles.title, { paddingHorizontal: paddingLeft }]}>
-      {icon}
-      <Text accessibilityRole="header" color={colors.fg} size={size} weight={600}>
-        {title}
-      </Text>
-    </View>
   );
 }
 
 const styles = StyleSheet.create({
   people: { marginTop: 30 },
   unseen: { opacity: 0, pointerEvents: 'none' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 15 },
 });

@@ -9,6 +9,7 @@ import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
 
 import { type FollowSectionProps, FollowStrip, useFollowedCount } from './FollowNearbySections';
 import { FollowProfileVerticalList } from './FollowProfileVerticalList';
+import { PeopleSection } from './PeopleSection';
 
 interface FeedSectionProps extends FollowSectionProps {
   readonly refreshKey: number;
@@ -16,13 +17,13 @@ interface FeedSectionProps extends FollowSectionProps {
   readonly genreCount: number;
 }
 
-function useFeedWorks(
+function useFeed(
   { viewerSlug, genreCount, excludeSensitiveContent, refreshKey }: FeedSectionProps,
   feed: { readonly collectionId: string; readonly decayDays: number },
 ) {
   const contentCategoryFollowCount = genreCount;
   const shared = { viewerSlug, contentCategoryFollowCount, excludeSensitiveContent, refreshKey };
-  return useForYouFeedCollection({ ...feed, ...shared }).works;
+  return useForYouFeedCollection({ ...feed, ...shared });
 }
 
 const isEqualList = (a: readonly Work[], b: readonly Work[]) =>
@@ -35,7 +36,10 @@ interface RecommendedSectionProps extends FeedSectionProps {
 /** Who made the works that the member has just loved, and others like them; first of all whom they came for. */
 export function FollowRecommendedSection(props: RecommendedSectionProps) {
   const { viewerSlug, excludeSensitiveContent, target, onProfilesLoaded } = props;
-  const works = useFeedWorks(props, { collectionId: 'onboarding/follow-recommended', decayDays: 10 });
+  const { works, error, fetchMore } = useFeed(props, {
+    collectionId: 'onboarding/follow-recommended',
+    decayDays: 10,
+  });
   const loved = useStoreStateSelector(
     ({ worksBySlug }) => Object.values(worksBySlug ?? {}).filter((work) => work.loved),
     isEqualList,
@@ -52,13 +56,15 @@ export function FollowRecommendedSection(props: RecommendedSectionProps) {
           forProfileSlug: viewerSlug,
           excludePublishers: true,
         }),
-      ]
-    : [];
-  const shown = people.filter(
-    ({ profile }, index) => people.findIndex((other) => other.profile.id === profile.id) === index,
+      ].filter(
+        ({ profile }, index, all) => all.findIndex((other) => other.profile.id === profile.id) === index,
+      )
+    : null;
+  useFollowedCount(
+    people?.map(({ profile }) => profile),
+    onProfilesLoaded,
   );
-  useFollowedCount(isReady ? shown.map(({ profile }) => profile) : null, onProfilesLoaded);
-  return <FollowStrip {...props} id="follow-recommended" profilesWithWorks={shown} />;
+  return <FollowStrip {...props} id="follow-recommended" req={{ data: people, error, refresh: fetchMore }} />;
 }
 
 async function fetchProfileWithWork(
@@ -79,20 +85,23 @@ async function fetchProfileWithWork(
 
 export function FollowTopSection(props: FeedSectionProps) {
   const { viewerSlug, excludeSensitiveContent, paddingLeft, onFollowed, onUnfollowed } = props;
-  const works = useFeedWorks(props, { collectionId: 'follow/top', decayDays: 90 });
-  const people = works
-    ? getCreditedProfilesWithWork({ works, forProfileSlug: viewerSlug, excludePublishers: true })
-    : [];
-  const profiles = people.map(({ profile }) => profile);
-  useFollowedCount(profiles, props.onProfilesLoaded);
+  const { works, error, fetchMore } = useFeed(props, { collectionId: 'follow/top', decayDays: 90 });
+  const people =
+    works && getCreditedProfilesWithWork({ works, forProfileSlug: viewerSlug, excludePublishers: true });
+  const data = people?.map(({ profile }) => profile) ?? null;
+  useFollowedCount(data, props.onProfilesLoaded);
   return (
-    <FollowProfileVerticalList
-      excludeSensitiveContent={excludeSensitiveContent}
-      id="follow/top"
-      onFollowed={onFollowed}
-      onUnfollowed={onUnfollowed}
-      paddingLeft={paddingLeft}
-      profiles={profiles}
-    />
+    <PeopleSection {...props} req={{ data, error, refresh: fetchMore }}>
+      {(profiles) => (
+        <FollowProfileVerticalList
+          excludeSensitiveContent={excludeSensitiveContent}
+          id="follow/top"
+          onFollowed={onFollowed}
+          onUnfollowed={onUnfollowed}
+          paddingLeft={paddingLeft}
+          profiles={profiles}
+        />
+      )}
+    </PeopleSection>
   );
 }

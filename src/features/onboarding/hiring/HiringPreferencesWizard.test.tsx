@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { createStore, type Store } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import type { HiringPreferences } from '@/features/profile/profile';
 
 import { createSession } from '../../../../test/members';
@@ -19,15 +21,26 @@ const stored: HiringPreferences = {
   nextProjectTimeframe: 'dont_know',
 };
 
-function renderWizard({
-  step = null,
-  version = 'long',
-  apiClient = new PretendApi().on(GET, { hiringPreferences: [stored] }),
-}: { step?: HiringPreferencesWizardStep | null; version?: HiringVersion; apiClient?: PretendApi } = {}) {
-  apiClient.on(POST, {});
+interface Opened {
+  readonly step?: HiringPreferencesWizardStep | null;
+  readonly version?: HiringVersion;
+  readonly apiClient?: PretendApi;
+  readonly store?: Store;
+}
+
+/** Gives what it was sent last, as the service does. */
+function createApi(beforeAnswer?: () => Promise<unknown>) {
+  const apiClient = new PretendApi().on(POST, {});
+  return apiClient.on(GET, async () => {
+    await beforeAnswer?.();
+    return { hiringPreferences: [apiClient.received(POST).at(-1) ?? stored] };
+  });
+}
+
+function renderWizard({ step = null, version = 'long', apiClient = createApi(), store }: Opened = {}) {
   const onChangeStep = vi.fn();
   const onComplete = vi.fn();
-  renderInApp(
+  const { unmount } = renderInApp(
     <HiringPreferencesWizard
       account={createSession()}
       onChangeStep={onChangeStep}
@@ -35,9 +48,9 @@ function renderWizard({
       step={step}
       version={version}
     />,
-    { apiClient },
+    { apiClient, store },
   );
-  return { apiClient, onChangeStep, onComplete };
+  return { apiClient, onChangeStep, onComplete, unmount };
 }
 
 test.each<{ version: HiringVersion; step: HiringPreferencesWizardStep; answer: string; next: string | null }>(
@@ -59,9 +72,9 @@ test.each<{ version: HiringVersion; step: HiringPreferencesWizardStep; answer: s
 
 test('an answer before the stored ones have come leaves them as they are', async () => {
   const late = createDelayedAnswer();
-  const { apiClient } = renderWizard({ apiClient: new PretendApi().on(GET, late.answer) });
+  const { apiClient } = renderWizard({ apiClient: createApi(late.answer) });
   fireEvent.click(screen.getByText('Often'));
-  late.resolve({ hiringPreferences: [stored] });
+  late.resolve({});
 
   await waitFor(() => expect(apiClient.received(POST)).toEqual([{ ...stored, hiringFrequency: 'often' }]));
   expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Often');
@@ -69,14 +82,33 @@ test('an answer before the stored ones have come leaves them as they are', async
 
 test('the types that come late are ticked, until the member ticks one', async () => {
   const late = createDelayedAnswer();
-  const { apiClient } = renderWizard({ step: 'types', apiClient: new PretendApi().on(GET, late.answer) });
-  late.resolve({ hiringPreferences: [stored] });
+  const { apiClient } = renderWizard({ step: 'types', apiClient: createApi(late.answer) });
+  late.resolve({});
   await waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1));
   fireEvent.click(screen.getByText('Brand'));
   fireEvent.click(screen.getByText('Continue'));
   await waitFor(() =>
     expect(apiClient.received(POST)).toEqual([{ ...stored, creativeTypes: ['Model', 'Brand'] }]),
   );
+});
+
+test('what a colleague changed since shows, and the next answer does not undo it', async () => {
+  const app = { apiClient: createApi(), store: createStore(getEmptyStoreState()) };
+  const first = renderWizard({ ...app, step: 'frequency' });
+  fireEvent.click(await screen.findByText('Often'));
+  await waitFor(() => expect(app.apiClient.received(POST)).toHaveLength(1));
+  first.unmount();
+
+  const changed = { ...stored, hiringFrequency: 'never', typicalBudget: 5000 };
+  app.apiClient.on(GET, { hiringPreferences: [changed] });
+  const second = renderWizard({ ...app, step: 'frequency' });
+  await waitFor(() => expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Never'));
+  second.unmount();
+
+  renderWizard({ ...app, step: 'nextProject' });
+  fireEvent.click(await screen.findByText('Within 30 days'));
+  const both = { ...changed, nextProjectTimeframe: 'within_30_days' };
+  await waitFor(() => expect(app.apiClient.received(POST).at(-1)).toEqual(both));
 });
 
 test('a refused answer stops nobody', async () => {

@@ -1,10 +1,12 @@
-import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { readSettled } from '@/core/requests/changes';
 import { sendWish } from '@/core/requests/sendWish';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { ACCOUNTS } from '@/core/session/accountChanges';
 import type { LoggedInSession } from '@/core/session/session';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
-import { type Store, useStore, useStoreStateSelector } from '@/core/store/store';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import type { HiringPreferences } from '@/features/profile/profile';
 import { fetchHiringPreferences, updateHiringPreferences } from '@/features/profile/workPreferencesApi';
 
@@ -14,7 +16,7 @@ declare module '@/core/store/storeState' {
   interface StoreState {
     /** What the service has. */
     readonly hiringPreferencesBySlug?: KeyedRecord<HiringPreferences> | null;
-    /** What the member has answered since; each question is a screen of its own. */
+    /** What the member has answered since and the service does not have yet; each question is a screen of its own. */
     readonly hiringAnswersBySlug?: KeyedRecord<Answers> | null;
   }
 }
@@ -29,53 +31,53 @@ const NO_PREFERENCES: HiringPreferences = {
 
 /** What a profile has said about hiring, and the action that adds an answer. An answer counts at once. */
 export function useHiringPreferences({
-  profile: { slug },
+  profile: { id, slug },
   detail,
 }: Pick<LoggedInSession, 'profile' | 'detail'>) {
   const apiClient = useApiClient();
   const store = useStore();
+  const thing = `${ACCOUNTS}/${id}/hiring`;
   const answers = useStoreStateSelector((state) => getOwn(state.hiringAnswersBySlug, slug));
+  const read = async () => (await fetchHiringPreferences(apiClient, { slug })) ?? NO_PREFERENCES;
   const { data } = useStoredFetcher({
     subject: slug,
     read: (state) => getOwn(state.hiringPreferencesBySlug, slug),
     load: async () => {
-      const stored = (await fetchHiringPreferences(apiClient, { slug })) ?? NO_PREFERENCES;
-      return ({ hiringPreferencesBySlug }) => ({
-        hiringPreferencesBySlug: { ...hiringPreferencesBySlug, [slug]: stored },
-      });
+      const stored = await readSettled(thing, read);
+      return (state) => showStored(state, slug, stored);
     },
   });
 
+  /** The service takes all fields at once: what the member was not asked again stays as it is by then. */
+  async function send() {
+    const stored = await read();
+    const sent = { ...stored, ...getOwn(store.getState().hiringAnswersBySlug, slug) };
+    await updateHiringPreferences(apiClient, { slug, ...sent });
+    store.setState((state) => showStored(state, slug, sent));
+  }
+
   function save(answer: Answers) {
-    store.setState(({ hiringAnswersBySlug }) => ({
-      hiringAnswersBySlug: {
-        ...hiringAnswersBySlug,
-        [slug]: { ...getOwn(hiringAnswersBySlug, slug), ...answer },
+    store.setState((state) =>
+      showAnswers(state, slug, { ...getOwn(state.hiringAnswersBySlug, slug), ...answer }),
+    );
+    const forget = () => store.setState((state) => showAnswers(state, slug, {}));
+    void sendWish(thing, {
+      send,
+      onSent: forget,
+      onRefused: (error) => {
+        forget();
+        console.log('Error updating hiring preferences', error);
       },
-    }));
-    void sendWish(`hiring-preferences/${slug}`, {
-      send: () => sendAnswers(apiClient, store, slug),
-      onRefused: (error) => console.log('Error updating hiring preferences', error),
     });
   }
 
   return { preferences: { ...(data ?? detail.hiringPreferences ?? NO_PREFERENCES), ...answers }, save };
 }
 
-/** The service takes all fields at once: what the member was not asked again has to stay. */
-async function sendAnswers(apiClient: ApiClient, store: Store, slug: string) {
-  const stored =
-    getOwn(store.getState().hiringPreferencesBySlug, slug) ??
-    (await fetchHiringPreferences(apiClient, { slug })) ??
-    NO_PREFERENCES;
-  const answers = getOwn(store.getState().hiringAnswersBySlug, slug);
-  const preferences = { ...stored, ...answers };
-  return updateHiringPreferences(apiClient, {
-    slug,
-    hiringFrequency: preferences.hiringFrequency,
-    creativeTypes: preferences.creativeTypes,
-    typicalBudget: preferences.typicalBudget,
-    currencyCode: preferences.currencyCode,
-    nextProjectTimeframe: preferences.nextProjectTimeframe,
-  });
-}
+const showStored = ({ hiringPreferencesBySlug }: StoreState, slug: string, stored: HiringPreferences) => ({
+  hiringPreferencesBySlug: { ...hiringPreferencesBySlug, [slug]: stored },
+});
+
+const showAnswers = ({ hiringAnswersBySlug }: StoreState, slug: string, answers: Answers) => ({
+  hiringAnswersBySlug: { ...hiringAnswersBySlug, [slug]: answers },
+});

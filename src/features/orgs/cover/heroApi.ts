@@ -1,10 +1,8 @@
-import type { ApiClient } from '@/core/api/ApiClient';
+import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
-import type { UploadHandle } from '@/core/api/sendUpload';
 import { InvariantError } from '@/core/errors';
 import type { CropBox } from '@/features/profile-edit/headshot/cropping';
 import type { Work } from '@/features/work/work';
-import type { PickedFile } from '@/ui/media/pickedFile';
 
 /** The service keeps each cover as a work. */
 export interface Hero {
@@ -13,7 +11,7 @@ export interface Hero {
 
 interface UploadHeroParams {
   readonly profileId: number;
-  readonly file: PickedFile;
+  readonly file: SignedUploadUrl;
 }
 
 export const uploadHero = (apiClient: ApiClient, { profileId, file }: UploadHeroParams) =>
@@ -25,23 +23,16 @@ interface HeroOwner {
   readonly owner: object;
 }
 
-/** Sends a picture from which a cover will be cut. Null when it was aborted on the way. */
-export function uploadHeroFor(
+/** Makes a stored picture the cover; its part follows. */
+export async function uploadHeroFor(
   apiClient: ApiClient,
-  file: PickedFile,
+  { uuid, extension }: SignedUploadUrl,
   { path, owner }: HeroOwner,
-): UploadHandle<Hero> {
-  const { response, abort } = apiClient.signedUpload(file);
-  const addHero = async () => {
-    const stored = await response;
-    if (!stored) return null;
-    const { uuid, extension } = stored;
-    const answer = await apiClient.post(path, { ...owner, uuid, extension });
-    const hero = extractRecord<Hero>(answer, 'hero');
-    if (!hero) throw new InvariantError('missing hero after upload');
-    return hero;
-  };
-  return { response: addHero(), abort };
+): Promise<Hero> {
+  const answer = await apiClient.post(path, { ...owner, uuid, extension });
+  const hero = extractRecord<Hero>(answer, 'hero');
+  if (!hero) throw new InvariantError('missing hero after upload');
+  return hero;
 }
 
 interface CropHeroParams {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
 import { PreloadContentCategorySuggestions } from '@/features/feed/genres/useContentCategoryFollowSuggestions';
+import type { Profile } from '@/features/profile/profile';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
@@ -15,7 +16,7 @@ interface MergeResultsProps {
   readonly results: readonly StoredMergeRequest[];
   readonly selectedDupes: readonly ProfileDupe[];
   /** The profile whose mail now comes from several accounts. */
-  readonly slug: string;
+  readonly owner: Pick<Profile, 'id' | 'slug'>;
   /** A new member is asked next which genres they like. */
   readonly preloadsGenres: boolean;
   readonly navigating: boolean;
@@ -24,7 +25,7 @@ interface MergeResultsProps {
 
 /** What came of the merge: all of it, a part, or a request that our team looks into. */
 export function MergeResults(props: MergeResultsProps) {
-  const { results, selectedDupes, slug, preloadsGenres, navigating, onComplete } = props;
+  const { results, selectedDupes, owner, preloadsGenres, navigating, onComplete } = props;
   const merged = results.filter(({ status }) => status === 'merged');
   const unmergedCount = results.length - merged.length;
   const hasMergedAccount = merged.some(({ mergeProfileId }) =>
@@ -43,12 +44,12 @@ export function MergeResults(props: MergeResultsProps) {
       canGoBack={false}
     >
       {preloadsGenres && merged.length > 0 ? (
-        <PreloadContentCategorySuggestions forProfileSlug={slug} />
+        <PreloadContentCategorySuggestions forProfileSlug={owner.slug} />
       ) : null}
       <StartStepHeading {...getWords(merged.length, unmergedCount)} />
       {hasMergedAccount ? (
         <View style={styles.email}>
-          <PrimaryEmailChooser onComplete={onComplete} slug={slug} />
+          <PrimaryEmailChooser onComplete={onComplete} profile={owner} />
         </View>
       ) : null}
     </StartStepLayout>

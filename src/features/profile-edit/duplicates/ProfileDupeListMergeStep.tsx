@@ -38,10 +38,10 @@ export function ProfileDupeListMergeStep(props: ProfileDupeListMergeStepProps) {
       <MergeResults
         navigating={navigating}
         onComplete={onComplete}
+        owner={session.profile}
         preloadsGenres={isSignup && staysLoggedIn}
         results={req.data}
         selectedDupes={selectedDupes}
-        slug={session.profile.slug}
       />
     );
   }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/features/profile/profile';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CropPicker } from './CropPicker';
@@ -10,7 +11,7 @@ import { useHeadshotPick } from './useHeadshotPick';
 const SMALLEST_SIZE = 160;
 
 interface ProfileHeadshotCropperProps {
-  readonly profileId: number;
+  readonly profile: Pick<Profile, 'id' | 'slug'>;
   /** A picture was sent, and so was the part of it that counts. */
   readonly onComplete: () => void;
   /** Draws what opens the choice, and what went wrong with the last one. */

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
@@ -33,17 +34,21 @@ export interface ProfileHeadshotQuickEditProps {
 export function ProfileHeadshotQuickEdit(props: ProfileHeadshotQuickEditProps) {
   const { profile, align, onSaveHeadshot, onRemoveHeadshot } = props;
   const apiClient = useApiClient();
+  const save = useAccountSave({ profile });
   const { colors } = useTheme();
   const { removal, remove } = useImageRemoval({
     imageType: t('headshot'),
     confirmLabel: t('removeHeadshot'),
-    send: () => removeProfileHeadshot(apiClient, { profileId: profile.id }),
+    send: () =>
+      save(() => removeProfileHeadshot(apiClient, { profileId: profile.id }), {
+        profile: { headshotUuid: null },
+      }),
     onRemoved: onRemoveHeadshot,
   });
   const isVertical = align === 'vertical';
 
   return (
-    <ProfileHeadshotCropper onComplete={() => onSaveHeadshot?.()} profileId={profile.id}>
+    <ProfileHeadshotCropper onComplete={() => onSaveHeadshot?.()} profile={profile}>
       {(open, error) => (
         <>
           <HeadshotError error={error ?? removal.error} />

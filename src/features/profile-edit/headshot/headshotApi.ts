@@ -1,9 +1,7 @@
-import type { ApiClient } from '@/core/api/ApiClient';
+import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
-import type { UploadHandle } from '@/core/api/sendUpload';
 import { InvariantError } from '@/core/errors';
 import type { Work } from '@/features/work/work';
-import type { PickedFile } from '@/ui/media/pickedFile';
 
 import type { CropBox } from './cropping';
 
@@ -14,25 +12,18 @@ interface Headshot {
 
 interface UploadHeadshotParams {
   readonly profileId: number;
-  readonly file: PickedFile;
+  readonly file: SignedUploadUrl;
 }
 
-/** Sends a picture from which a headshot will be cut. Null when it was aborted on the way. */
-export function uploadHeadshot(
+/** Makes a stored picture the headshot; its part follows. */
+export async function uploadHeadshot(
   apiClient: ApiClient,
-  { profileId, file }: UploadHeadshotParams,
-): UploadHandle<Headshot> {
-  const { response, abort } = apiClient.signedUpload(file);
-  const addHeadshot = async () => {
-    const stored = await response;
-    if (!stored) return null;
-    const { uuid, extension } = stored;
-    const answer = await apiClient.post('/v2/uploads/profile-headshot', { profileId, uuid, extension });
-    const headshot = extractRecord<Headshot>(answer, 'headshot');
-    if (!headshot) throw new InvariantError('missing headshot after upload');
-    return headshot;
-  };
-  return { response: addHeadshot(), abort };
+  { profileId, file: { uuid, extension } }: UploadHeadshotParams,
+): Promise<Headshot> {
+  const answer = await apiClient.post('/v2/uploads/profile-headshot', { profileId, uuid, extension });
+  const headshot = extractRecord<Headshot>(answer, 'headshot');
+  if (!headshot) throw new InvariantError('missing headshot after upload');
+  return headshot;
 }
 
 interface CropHeadshotParams {

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 
+import type { SignedUploadUrl } from '@/core/api/ApiClient';
 import type { UploadHandle } from '@/core/api/sendUpload';
+import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import type { SimpleModalHandle } from '@/ui/dialogs/SimpleModal';
 import { loadImage } from '@/ui/media/imageSizes';
@@ -9,24 +11,26 @@ import type { PickedFile } from '@/ui/media/pickedFile';
 import type { CropBox } from './cropping';
 
 /** A picture that is on its way to the service while the member chooses the part that counts. */
-interface CroppedPick<TStored> {
+interface CroppedPick {
   readonly image: Awaited<ReturnType<typeof loadImage>>;
-  readonly upload: UploadHandle<TStored>;
+  readonly transfer: UploadHandle<SignedUploadUrl>;
 }
 
 export interface CroppedPickOptions<TStored> {
-  readonly upload: (file: PickedFile) => UploadHandle<TStored>;
+  /** Puts the stored file in the place of the last picture. Nothing does before the member has chosen the part. */
+  readonly upload: (file: SignedUploadUrl) => Promise<TStored>;
   readonly sendBox: (stored: TStored, box: CropBox) => Promise<void>;
-  /** The picture has arrived, and its part too unless `error` tells otherwise. */
+  /** The new picture is in its place, and its part too unless `error` tells otherwise. */
   readonly onComplete: (stored: TStored) => void;
 }
 
 /** Takes a picked picture to the service, and then the part of it that counts. */
 export function useCroppedPick<TStored>({ upload, sendBox, onComplete }: CroppedPickOptions<TStored>) {
+  const apiClient = useApiClient();
   const modalRef = useRef<SimpleModalHandle>(null);
   /** What comes of earlier picks changes nothing any more. */
-  const latestRef = useRef<CroppedPick<TStored>>(null);
-  const [pick, setPick] = useState<CroppedPick<TStored> | null>(null);
+  const latestRef = useRef<CroppedPick>(null);
+  const [pick, setPick] = useState<CroppedPick | null>(null);
   const [isCropping, setIsCropping] = useState(false);
   const [loadError, setLoadError] = useState<Error | null>(null);
   const [sendError, setSendError] = useState<Error | null>(null);
@@ -37,7 +41,7 @@ export function useCroppedPick<TStored>({ upload, sendBox, onComplete }: Cropped
       return null;
     });
     if (!image) return;
-    const newPick = { image, upload: upload(file) };
+    const newPick = { image, transfer: apiClient.signedUpload(file) };
     latestRef.current = newPick;
     setLoadError(null);
     setIsCropping(false);
@@ -45,7 +49,7 @@ export function useCroppedPick<TStored>({ upload, sendBox, onComplete }: Cropped
 
     const isLatest = () => latestRef.current === newPick;
     try {
-      await newPick.upload.response;
+      await newPick.transfer.response;
       if (isLatest()) setSendError(null);
     } catch (error) {
       if (!isLatest()) return;
@@ -58,20 +62,22 @@ export function useCroppedPick<TStored>({ upload, sendBox, onComplete }: Cropped
     const cropped = latestRef.current;
     if (!cropped) return;
     setIsCropping(true);
-    const stored = await cropped.upload.response.catch(() => null); // `choose` tells of it
+    const file = await cropped.transfer.response.catch(() => null); // `choose` tells of it
     const isLatest = () => latestRef.current === cropped;
-    if (!stored || !isLatest()) return;
+    if (!file || !isLatest()) return;
+    let stored: TStored | null = null;
     try {
+      stored = await upload(file);
       await sendBox(stored, box);
     } catch (error) {
       if (isLatest()) setSendError(normalizeError(error));
     }
     if (isLatest()) modalRef.current?.close();
-    onComplete(stored);
+    if (stored) onComplete(stored);
   };
 
   const cancel = () => {
-    latestRef.current?.upload.abort();
+    latestRef.current?.transfer.abort();
     latestRef.current = null;
     modalRef.current?.close();
   };

@@ -5,7 +5,7 @@ import type { SignedUploadUrl } from '@/core/api/ApiClient';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import { AppProviders } from '../../../../test/AppProviders';
-import { createSession } from '../../../../test/members';
+import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { useHeadshotPick } from './useHeadshotPick';
 
@@ -21,8 +21,16 @@ const pick = (name: string, type = 'imagePicker') =>
     blob: new Blob(),
   }) as PickedFile;
 
+type Hook = ReturnType<typeof useHeadshotPick>;
+
+interface Upload {
+  readonly finish: (uuid: string) => void;
+  readonly fail: () => void;
+  readonly abort: () => void;
+}
+
 function render() {
-  const uploads: { finish: (uuid: string) => void; fail: () => void; abort: () => void }[] = [];
+  const uploads: Upload[] = [];
   const apiClient = new PretendApi().on(CROP, {});
   vi.spyOn(apiClient, 'signedUpload').mockImplementation(() => {
     let resolve!: (target: SignedUploadUrl | null) => void;
@@ -39,7 +47,7 @@ function render() {
     return { response, abort: uploads.at(-1)!.abort };
   });
   const onComplete = vi.fn();
-  const { result } = renderHook(() => useHeadshotPick({ profileId: 7, onComplete }), {
+  const { result } = renderHook(() => useHeadshotPick({ profile: ana, onComplete }), {
     wrapper: ({ children }: { children: ReactNode }) => (
       <AppProviders apiClient={apiClient} session={createSession()}>
         {children}
@@ -84,10 +92,13 @@ test('what goes wrong is told, and forgotten once a picture arrives', async () =
   expect(onComplete).toHaveBeenCalledOnce(); // the picture itself has arrived
 });
 
-test('who cancels sends nothing more', async () => {
+test.each([
+  { who: 'cancels while the picture is on its way', go: (hook: Hook) => void hook.crop(BOX) },
+  { who: 'cancels once it has arrived', go: (_hook: Hook, upload: Upload) => upload.finish('a') },
+])('who $who keeps the last headshot', async ({ go }) => {
   const { apiClient, uploads, onComplete, getHook } = render();
   await act(async () => void getHook().choose(pick('a')));
-  await act(async () => void getHook().crop(BOX));
+  await act(async () => go(getHook(), uploads[0]!));
   await act(async () => getHook().cancel());
   expect(uploads[0]!.abort).toHaveBeenCalled();
   expect(getHook()).toMatchObject({ image: null, error: null });

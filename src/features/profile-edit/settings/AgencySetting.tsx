@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { formatAgencyName } from '@/domain/profile/profileNames';
 import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
-import { updateProfileAgencies } from '@/features/profile/creditedProfileApi';
+import { useAgenciesUpdate } from '@/features/profile/accountUpdates';
 import type { Profile } from '@/features/profile/profile';
 import { EditableSetting } from '@/ui/controls/EditableSetting';
 import type { FormInputProps } from '@/ui/controls/Form';
@@ -20,13 +19,12 @@ interface AgencySettingProps {
 
 /** The agencies that represent a creative. */
 export function AgencySetting({ profile, onUpdated }: AgencySettingProps) {
-  const apiClient = useApiClient();
+  const updateAgencies = useAgenciesUpdate({ profile });
   const agencies = profile.agencies ?? [];
 
   async function save(newAgencies: readonly Profile[] | null) {
     if (!newAgencies) return;
-    const change = { profileSlug: profile.slug, oldAgencies: agencies, newAgencies };
-    await updateProfileAgencies(apiClient, change);
+    await updateAgencies(agencies, newAgencies);
     onUpdated();
   }
 

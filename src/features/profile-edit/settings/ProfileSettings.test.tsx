@@ -4,7 +4,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import type { ProfileContact } from '@/features/profile/profile';
 
 import { createSession } from '../../../../test/members';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { ProfileSettings } from './ProfileSettings';
 
@@ -25,8 +25,11 @@ function render(
     .on(CONTACT, {});
   const onRefresh = vi.fn();
   const session = { ...createSession(), ...changes };
-  renderInApp(<ProfileSettings onRefresh={onRefresh} section="profile" session={session} />, { apiClient });
-  return { apiClient, onRefresh };
+  const { unmount } = renderInApp(
+    <ProfileSettings onRefresh={onRefresh} section="profile" session={session} />,
+    { apiClient },
+  );
+  return { apiClient, onRefresh, unmount };
 }
 
 const open = (row: string) => fireEvent.click(screen.getByText(row));
@@ -63,6 +66,28 @@ test('two facts saved one after the other both stay, though the profile has not 
     ctaButtonType: null,
   });
   expect(onRefresh).toHaveBeenCalledTimes(2);
+});
+
+test('a bio that was begun stays on the device until it is saved', async () => {
+  const answer = createDelayedAnswer();
+  const { apiClient, unmount } = render();
+  const getBio = () => screen.getByRole('textbox', { name: 'Bio' });
+  open('Bio');
+  write('Bio', 'I grew up by the sea.');
+  unmount(); // the phone ends the app
+
+  const again = render();
+  open('Bio');
+  expect(getBio()).toHaveProperty('value', 'I grew up by the sea.');
+  again.apiClient.on(BASIC, answer.answer);
+  await save();
+  fireEvent.click(screen.getByText('Cancel')); // while it is on its way
+  await screen.findByText('Discard changes?');
+  await act(async () => answer.resolve({ profile: [createSession().profile] }));
+  await isClosed(); // with its question
+  expect(apiClient.received(BASIC)).toEqual([]);
+  open('Bio');
+  expect(getBio()).toHaveProperty('value', 'I grew up by the sea.');
 });
 
 test.each([

@@ -7,7 +7,6 @@ import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { WorkPreferencesFormModal } from './WorkPreferencesFormModal';
-import { getStartingWorkPreferences } from './workPreferencesPrompt';
 
 const FLAGS = 'POST /v2/profiles/ana/service-offering-preferences';
 const OFFER = 'POST /v2/profiles/ana/update-service-offering';
@@ -21,32 +20,41 @@ const stored = {
   currencyCode: 'EUR',
 };
 
+function open(paidProjects: boolean | null) {
+  const detail = { paidProjects, unpaidCollaborations: null };
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana', { profile: [{ ...createSession().profile, detail }] })
+    .on(OFFERINGS, { profileServiceOffering: paidProjects ? [stored] : [] })
+    .on(FLAGS, {})
+    .on(OFFER, {});
+  const store = createStore(getEmptyStoreState());
+  const onClose = vi.fn();
+  const account = { ...createSession(), detail };
+  const draw = () => {
+    const form = <WorkPreferencesFormModal account={account} onClose={onClose} />;
+    return renderInApp(form, { apiClient, store });
+  };
+  return { apiClient, store, onClose, draw };
+}
+
+const save = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+
 test.each([
   { paidProjects: null, offers: [] },
   { paidProjects: true, offers: [stored] },
 ])(
   'saved as it stands, with paid projects $paidProjects, it takes nothing away',
   async ({ paidProjects, offers }) => {
-    const detail = { paidProjects, unpaidCollaborations: null };
-    const apiClient = new PretendApi()
-      .on('GET /v2/profiles/ana', { profile: [{ ...createSession().profile, detail }] })
-      .on(OFFERINGS, new Error('offline'))
-      .on(FLAGS, new Error('offline'))
-      .on(OFFER, {});
-    const store = createStore(getEmptyStoreState());
-    const onClose = vi.fn();
-    const value = getStartingWorkPreferences({ detail });
-    renderInApp(<WorkPreferencesFormModal onClose={onClose} profileSlug="ana" value={value} />, {
-      apiClient,
-      store,
-    });
-    if (paidProjects) {
-      apiClient.on(OFFERINGS, { profileServiceOffering: [stored] });
-      fireEvent.click(await screen.findByText('Retry'));
-      await screen.findByText('Shows');
-    }
+    const { apiClient, store, onClose, draw } = open(paidProjects);
+    apiClient.on(OFFERINGS, new Error('offline')).on(FLAGS, new Error('offline'));
+    draw();
+    const retry = await screen.findByText('Retry');
+    await save();
+    expect(apiClient.received(FLAGS)).toEqual([]); // nobody knows what it would write over
 
-    const save = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+    apiClient.on(OFFERINGS, { profileServiceOffering: offers });
+    fireEvent.click(retry);
+    await screen.findByText('Paid Projects');
     await save();
     expect(await screen.findByText(/went wrong/i)).toBeTruthy();
     apiClient.on(FLAGS, {});
@@ -61,3 +69,18 @@ test.each([
     expect(store.getState().workPreferencesBySlug?.ana?.paidProjects).toBe(paidProjects === true);
   },
 );
+
+test('what was written is there again, and goes on top of what was changed elsewhere', async () => {
+  const { apiClient, onClose, draw } = open(true);
+  const first = draw();
+  fireEvent.change(await screen.findByDisplayValue('Shows'), { target: { value: 'Shows and books' } });
+  first.unmount();
+
+  draw();
+  expect(await screen.findByDisplayValue('Shows and books')).toBeTruthy();
+  apiClient.on(OFFERINGS, { profileServiceOffering: [{ ...stored, currencyMajorPart: 500 }] });
+  await save();
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  const both = { description: 'Shows and books', currencyMajorPart: 500 };
+  expect(apiClient.received(OFFER)).toMatchObject([both]);
+});

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
-import { useSession, useSessionContext } from '@/core/session/SessionProvider';
+import { useSession } from '@/core/session/SessionProvider';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WorkPreferencesFormModal } from './WorkPreferencesFormModal';
-import { getStartingWorkPreferences } from './workPreferencesPrompt';
 
 interface WorkPreferencesPromptBannerProps {
   readonly paddingLeft: number;
@@ -20,7 +19,6 @@ export function WorkPreferencesPromptBanner(props: WorkPreferencesPromptBannerPr
   const { paddingLeft, buttonStyle = 'primary' } = props;
   const { colors } = useTheme();
   const session = useSession();
-  const { refreshSession } = useSessionContext();
   const [isOpen, , open, close] = useToggleState(false);
   if (!isLoggedIn(session)) return null;
 
@@ -41,16 +39,7 @@ export function WorkPreferencesPromptBanner(props: WorkPreferencesPromptBannerPr
           </View>
         </View>
       </View>
-      {isOpen ? (
-        <WorkPreferencesFormModal
-          onClose={() => {
-            void refreshSession();
-            close();
-          }}
-          profileSlug={session.profile.slug}
-          value={getStartingWorkPreferences(session)}
-        />
-      ) : null}
+      {isOpen ? <WorkPreferencesFormModal account={session} onClose={close} /> : null}
     </View>
   );
 }

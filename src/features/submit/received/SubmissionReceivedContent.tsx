@@ -4,10 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { WorkPreferencesFormModal } from '@/features/profile-edit/work-preferences/WorkPreferencesFormModal';
-import {
-  getStartingWorkPreferences,
-  shouldShowWorkPreferencesPrompt,
-} from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
+import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
 import { ProfileDetailMissingPhotosContent } from '@/features/profile/missing-photos/ProfileDetailMissingPhotosContent';
 import { shouldShowMissingPhotosProfileLayout } from '@/features/profile/profileTheme';
 import { getSubmissionListRoute } from '@/navigation/routeHelpers';
@@ -140,14 +137,13 @@ function ReceivedNextStep({ submitterSlug, onReplace }: ReceivedNextStepProps) {
         />
         {isFormOpen ? (
           <WorkPreferencesFormModal
+            account={session}
             onClose={() => {
               void refreshSession();
               setIsAsking(false);
               onReplace();
               closeForm();
             }}
-            profileSlug={profile.slug}
-            value={getStartingWorkPreferences(session)}
           />
         ) : null}
       </>

@@ -6,13 +6,13 @@ import type { Measurements } from '@/domain/measurements/measurements';
 import { MeasurementEditForm } from '@/features/model-card/measurements/MeasurementEditForm';
 import type { MeasurementEntry } from '@/features/model-card/measurements/measurementEntries';
 import { UnitSystemPill } from '@/features/model-card/measurements/UnitSystemPill';
+import { useAction } from '@/ui/dialogs/useAction';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 import { useTheme } from '@/ui/theme/themes';
 
-import { useStepSave } from '../useStepSave';
 import { useMeasurementsDraft } from './useMeasurementsDraft';
 
 interface MeasurementEntryStepProps {
@@ -30,18 +30,18 @@ interface MeasurementEntryStepProps {
 export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
   const { session, entry, title, maxWidth, isLeaving, isFilled, onFinish } = props;
   const { isMobile } = useTheme();
-  const { measurements, saved, pending, setPending, save, unitSystem, changeUnitSystem } =
-    useMeasurementsDraft(session);
-  const step = useStepSave(() => onFinish(measurements));
+  const draft = useMeasurementsDraft(session);
+  const { measurements, pending, unitSystem } = draft;
+  const [isSaving, run] = useAction(t('unableToUpdateMeasurements'));
   const isTyping = useKeyboardShowing();
-  const isBusy = step.isSaving || isLeaving;
+  const isBusy = isSaving || isLeaving;
 
-  function submit() {
+  async function submit() {
     if (!isFilled(measurements) || isBusy) return;
-    const send = async () => {
-      if (pending) await save(pending);
-    };
-    void step.save(send, t('unableToUpdateMeasurements'));
+    const isSaved = await run(async () => {
+      if (pending) await draft.save(pending);
+    });
+    if (isSaved) onFinish(measurements);
   }
 
   return (
@@ -50,8 +50,8 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
         <ContinueButton
           disabled={!isFilled(measurements) || isBusy}
           loading={isBusy}
-          onPress={submit}
-          onSkip={isTyping ? undefined : () => onFinish(saved)}
+          onPress={() => void submit()}
+          onSkip={isTyping ? undefined : () => onFinish(draft.stored)}
           skipDisabled={isBusy}
         />
       }
@@ -63,15 +63,15 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
     >
       <StartStepHeading title={title} />
       <View style={styles.units}>
-        <UnitSystemPill onChange={changeUnitSystem} unitSystem={unitSystem} />
+        <UnitSystemPill onChange={draft.changeUnitSystem} unitSystem={unitSystem} />
       </View>
       <View style={[styles.fields, { maxWidth }]}>
         <MeasurementEditForm
           fieldName={entry}
           gender={session.profile.gender}
           measurements={measurements}
-          onChange={setPending}
-          onSubmitEditing={submit}
+          onChange={draft.setPending}
+          onSubmitEditing={() => void submit()}
           unitSystem={unitSystem}
         />
       </View>

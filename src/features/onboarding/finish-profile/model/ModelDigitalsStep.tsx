@@ -17,8 +17,7 @@ import type { FinishProfileStepProps } from '../stepProps';
 /** Asks a model for plain photos. The examples come first, with a button of their own. */
 export function ModelDigitalsStep({ session, isLeaving, onContinue }: FinishProfileStepProps) {
   const { colors, isMobile } = useTheme();
-  const stored = session.detail.digitals ?? [];
-  const [digitals, setDigitals] = useState(stored);
+  const { digitals = [] } = session.detail;
   const [hasStarted, setHasStarted] = useState(false);
   const digitalsCount = digitals.filter(({ shotType }) => isDigitalImageShotType(shotType)).length;
   const isComplete = areDigitalsImagesComplete(digitals);
@@ -57,10 +56,9 @@ export function ModelDigitalsStep({ session, isLeaving, onContinue }: FinishProf
         />
         <ModelDigitalsEditor
           forProfile={session.profile}
-          initialDigitals={stored}
+          initialDigitals={digitals}
           maxWidth={300}
           mediaType="image"
-          onChange={setDigitals}
           onEditingStarted={() => setHasStarted(true)}
         />
       </View>

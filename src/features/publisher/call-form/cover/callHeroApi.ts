@@ -1,7 +1,6 @@
-import type { ApiClient } from '@/core/api/ApiClient';
+import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { uploadHeroFor } from '@/features/orgs/cover/heroApi';
 import type { CropBox } from '@/features/profile-edit/headshot/cropping';
-import type { PickedFile } from '@/ui/media/pickedFile';
 
 interface CallId {
   readonly categoryId: number;
@@ -9,7 +8,7 @@ interface CallId {
 
 export const uploadHero = (
   apiClient: ApiClient,
-  { categoryId, file }: CallId & { readonly file: PickedFile },
+  { categoryId, file }: CallId & { readonly file: SignedUploadUrl },
 ) => uploadHeroFor(apiClient, file, { path: '/v2/uploads/category-hero', owner: { categoryId } });
 
 interface CropHeroParams extends CallId {

@@ -1,0 +1,27 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { ana } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { createWork } from '../../../../test/works';
+import { FollowNearbySection } from './FollowNearbySections';
+
+const SEARCH = 'GET /v2/discover/top-profiles';
+const freya = { ...ana, id: 8, slug: 'freya', fullName: 'Freya Holm' };
+
+test.each([
+  { who: 'somebody with a photo', works: [createWork()], isShown: true },
+  { who: 'nobody who has one', works: [], isShown: false },
+])('a failed strip is asked for again; its heading stays over $who: $isShown', async ({ works, isShown }) => {
+  const apiClient = new PretendApi().on(SEARCH, new Error('offline'));
+  const section = { icon: null, title: 'Near Lisbon', paddingLeft: 15, viewerCity: null, viewerSlug: 'ana' };
+  const told = { onFollowed: vi.fn(), onUnfollowed: vi.fn(), onProfilesLoaded: vi.fn() };
+  renderInApp(<FollowNearbySection {...section} {...told} excludeSensitiveContent />, { apiClient });
+  const retry = await screen.findByText('Retry');
+  expect(screen.getByText('Near Lisbon')).toBeTruthy();
+
+  apiClient.on(SEARCH, { profileWithWork: [{ profile: freya, works }] }, { total: 1 });
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
+  expect(screen.queryByText('Near Lisbon') !== null).toBe(isShown);
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { isRecord } from '@/core/errors';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useAccountChange } from '@/core/session/accountChanges';
+import type { LoggedInSession } from '@/core/session/session';
+import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
+import { useStore } from '@/core/store/store';
+import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
+import {
+  fetchProfileWorkSettings,
+  updateWorkPreferenceSettings,
+} from '@/features/profile/workPreferencesApi';
+import { addWorkPreferencesToStoreState } from '@/features/profile/workPreferencesStore';
+
+import { getStartingWorkPreferences } from './workPreferencesPrompt';
+
+type Changes = Partial<WorkPreferenceSettings>;
+
+/**
+ * The work that a profile is open to, to edit. Only what the member touches counts as changed; it stays on the device until
+ * it is saved, on top of what the service has by then.
+ */
+export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'detail'>) {
+  const { slug } = account.profile;
+  const unsentAs = `work-preferences/${slug}`;
+  const apiClient = useApiClient();
+  const store = useStore();
+  const changeAccount = useAccountChange(account);
+  const { req, refresh } = useFetcher(fetchProfileWorkSettings, { slug });
+  const [start, setStart] = useState(() => getStartingWorkPreferences(account));
+  const [changes, setChanges] = useState(() => readChanges(unsentAs));
+  const [isTouched, setIsTouched] = useState(false);
+  // What comes late is shown, but takes no field away from under the member's fingers.
+  if (req.data && req.data !== start && !isTouched) setStart(req.data);
+
+  function edit(settings: WorkPreferenceSettings) {
+    const changed = getChanges(start, settings);
+    setIsTouched(true);
+    setChanges(changed);
+    keepUnsent(unsentAs, changed);
+  }
+
+  /** The service takes all of it together: what can't be read is not written over. */
+  const save = (correct = (settings: WorkPreferenceSettings) => settings) =>
+    changeAccount(async () => {
+      const stored = await fetchProfileWorkSettings(apiClient, { slug });
+      const settings = correct({ ...stored, ...changes });
+      const results = await updateWorkPreferenceSettings(apiClient, { slug, settings });
+      if (!results.every(Boolean)) throw new Error('There was a problem saving your preferences.');
+      dropUnsent(unsentAs);
+      store.setState((state) => addWorkPreferencesToStoreState(state, slug, settings));
+      const { paidProjects, unpaidCollaborations } = settings;
+      return { detail: { paidProjects, unpaidCollaborations } };
+    });
+
+  return {
+    req: { ...req, refresh },
+    unsentAs,
+    hasChanges: Object.keys(changes).length > 0,
+    settings: { ...start, ...changes },
+    /** Other settings to start from need another editor. */
+    editorKey: start === req.data ? 'stored' : 'first',
+    edit,
+    save,
+  };
+}
+
+function readChanges(unsentAs: string): Changes {
+  const changes = getUnsent(unsentAs);
+  return isRecord(changes) ? changes : {};
+}
+
+function getChanges(before: WorkPreferenceSettings, after: WorkPreferenceSettings): Changes {
+  const known: Readonly<Record<string, unknown>> = { ...before };
+  return Object.fromEntries(Object.entries(after).filter(([field, value]) => value !== known[field]));
+}
