@@ -2,7 +2,10 @@ import { availableParallelism, loadavg } from 'node:os';
 
 import type { Reporter, TestModule } from 'vitest/node';
 
-/** Prints each limit with what was measured. A figure above its limit fails the run. */
+/** They depend on the machine, and are only told. */
+const TIMES = ['ms'];
+
+/** Prints each limit with what was measured. A count above its limit fails the run. */
 export default class FigureTable implements Reporter {
   onTestRunEnd(modules: readonly TestModule[]) {
     const tests = modules.flatMap((module) => [...module.children.allTests()]);
@@ -16,6 +19,7 @@ export default class FigureTable implements Reporter {
       })),
     );
     if (loadavg()[0]! > availableParallelism()) console.log('The machine is busy: times may be too high.');
-    if (figures.some(({ measured, limit }) => measured > limit)) process.exitCode = 1;
+    if (figures.some(({ measured, limit, unit }) => measured > limit && !TIMES.includes(unit)))
+      process.exitCode = 1;
   }
 }

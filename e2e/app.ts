@@ -6,12 +6,16 @@ import { expect, onTestFinished } from 'vitest';
 import { createService, type Service, type ServiceOptions } from '../service/createService';
 import { openBrowserAs } from '../service/server/testBrowser';
 import { launchBrowser } from './browser';
+import { runScript } from './runScript';
 
 const PHONE = { width: 390, height: 844 };
 const PATIENCE = 10_000;
 const CONTROLS = ['button', 'link', 'tab', 'textbox', 'combobox', 'checkbox', 'radio', 'switch', 'menuitem'];
 
 let browser: Browser | null = null;
+
+/** Controls, dialogs and media views in all their states, as pages of their own. */
+export const buildGallery = () => runScript('build:gallery');
 
 /** A service of the test's own, with the built app on the same address. */
 export async function startService(options: ServiceOptions = {}): Promise<Service> {

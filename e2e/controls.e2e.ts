@@ -1,8 +1,10 @@
-import { type App, openApp, type OpenOptions, startService, type TestFile } from './app';
+import { type App, buildGallery, openApp, type OpenOptions, startService, type TestFile } from './app';
+
+beforeAll(buildGallery, 300_000);
 
 /** The gallery of controls stands in for a screen that has them all. */
 async function openGallery(page: string, options: OpenOptions = {}) {
-  const service = await startService({ site: process.env.GALLERY_DIR ?? 'dist/gallery' });
+  const service = await startService({ site: 'dist/gallery' });
   return { service, app: await openApp(service, page, options) };
 }
 

@@ -1,4 +1,5 @@
-// Builds the Android bundles that the tests run without a phone: all, or those named on the command line.
+// Builds the Android bundles that the tests run without a phone: all, or those named on the command line. Most tests need
+// "phone" only.
 import { once } from 'node:events';
 
 import { expo } from './expo.mjs';
