@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { UsernameModal } from '@/features/profile-edit/UsernameModal';
 import { Checkbox, CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
@@ -7,6 +9,7 @@ import { InputWithIcon } from '@/ui/controls/InputWithIcon';
 import { NumberInput } from '@/ui/controls/NumberInput';
 import { RequiredMarker } from '@/ui/controls/RequiredMarker';
 import { SearchInput } from '@/ui/controls/SearchInput';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SlugInput } from '@/ui/controls/SlugInput';
 import { StartStepInput } from '@/ui/controls/StartStepInput';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -22,6 +25,7 @@ const LONG_TEXT =
 
 export function Inputs() {
   const { colors } = useTheme();
+  const [isRenaming, setIsRenaming] = useState(false);
   return (
     <>
       <Example name="fields with a label">
@@ -73,7 +77,11 @@ export function Inputs() {
         <View style={styles.column}>
           <SlugInput defaultValue="Summer Stories" />
           <UsernameInput defaultValue="mirelapetrosian" />
+          <SimpleButton onPress={() => setIsRenaming(true)} style="outline">
+            Change username
+          </SimpleButton>
         </View>
+        {isRenaming ? <UsernameModal onClose={() => setIsRenaming(false)} slug="mirelapetrosian" /> : null}
       </Example>
       <Example name="the wizards' fields">
         <StartStepInput icon={<AsteriskIcon color={colors.muted} size={24} />} placeholder="Your name" />

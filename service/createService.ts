@@ -9,10 +9,10 @@ import { collaborators } from './profile/collaborators';
 import { follows } from './profile/follows';
 import { type Member, members } from './profile/members';
 import { routes } from './routes';
-import { failure, Refusal } from './server/answers';
+import { type Answer, failure, Refusal } from './server/answers';
 import { Call } from './server/call';
 import { getPath, readRequest } from './server/readRequest';
-import { createRouter } from './server/router';
+import { createRouter, type Handler } from './server/router';
 import { allowOrigin, sendAnswer, sendJson } from './server/send';
 import { createSite } from './server/site';
 import { type NextAnswer, Switches } from './server/switches';
@@ -91,7 +91,7 @@ export async function createService(options: ServiceOptions = {}) {
       const login = db.get(logins).open(readCookie(incoming, cookieName), (value) => {
         response.setHeader('Set-Cookie', `${cookieName}=${value}; Path=/; HttpOnly; SameSite=Lax`);
       });
-      sendAnswer(response, await found.handler(new Call(db, login, request, found.params)));
+      sendAnswer(response, await answer(found.handler, new Call(db, login, request, found.params)));
     } catch (error) {
       if (!incoming.complete) return; // the client hung up half-way
       if (!(error instanceof Refusal)) console.error(error);
@@ -121,6 +121,16 @@ export async function createService(options: ServiceOptions = {}) {
       await closed;
     },
   };
+}
+
+async function answer(handler: Handler, call: Call): Promise<Answer> {
+  try {
+    return await handler(call);
+  } catch (error) {
+    const isForbidden = error instanceof Refusal && error.status === 'unauthorized';
+    if (isForbidden && call.request.method !== 'GET') call.requireMember(); // a visitor may be somebody who may
+    throw error;
+  }
 }
 
 async function cutConnection(incoming: IncomingMessage, afterBytes: number) {

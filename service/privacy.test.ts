@@ -33,6 +33,18 @@ test.each([
   expect(payload[0]?.records.length === 0 ? 'nothing' : status).toBe(gives);
 });
 
+test('a visitor who wants to change something is asked to log in', async () => {
+  const visitor = await openAs('none');
+  const { slug } = service.db.get(works).all.find((work) => !work.isPrivate)!;
+  for (const [path, body] of [
+    [`${MIRELA}/message`, { senderSlug: 'tobiaswrenfeld', body: 'Hi' }],
+    ['/v2/submissions', { submitterSlug: 'mirelapetrosian', orgSlug: 'saltgrain', catSlug: 'tides' }],
+    [`/v2/works/${slug}/process-metadata`, {}],
+  ] as const) {
+    expect(await visitor.post(path, body)).toMatchObject({ status: 'unauthenticated' });
+  }
+});
+
 test.each([
   { who: 'none', slug: 'tobiaswrenfeld', email: 'hidden' },
   { who: 'none', slug: 'verande', email: 'hello@verande.example' },

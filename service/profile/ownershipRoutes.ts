@@ -146,6 +146,7 @@ function link(flag: Flag, isLinked: boolean): Handler {
 function showInstagramLogin(call: Call) {
   const back = new URL(call.text('redirect_uri') ?? '/', call.request.origin);
   back.searchParams.set('code', 'instagram-code');
+  back.searchParams.set('state', call.text('state') ?? '');
   const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Log in</title>
 <body style="font: 17px/1.5 system-ui; margin: 24px; text-align: center; background: #fff"><p>This page stands in for Instagram’s own.</p>
 <p><a href="${escapeHtml(back.href)}">Log in</a></p>

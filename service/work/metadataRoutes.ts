@@ -16,6 +16,7 @@ export const metadataRoutes: Routes = {
   'GET /v2/works/:slug/metadata': (call) => record('workMetadata', showMetadata(call, getWork(call))),
   'GET /v2/works/:slug/get-or-process-metadata': analyse,
   'POST /v2/works/:slug/process-metadata': (call) => {
+    call.requireMember();
     call.db.get(analyses).delete(getWork(call).id);
     return analyse(call);
   },
@@ -78,6 +79,7 @@ function guessGenre({ db }: Call, { uploaderProfileId }: StoredWork): string {
 }
 
 function analyse(call: Call) {
+  call.requireMember();
   const work = getWork(call);
   const done = call.db.get(analyses);
   if (!done.has(work.id)) done.set(work.id, Date.now());

@@ -1,4 +1,4 @@
-import { addEventListener } from '@react-native-community/netinfo';
+import { addEventListener, fetch } from '@react-native-community/netinfo';
 
 /** Tells each time that the phone has a network again. */
 export function onNetworkReturn(listener: () => void): () => void {
@@ -7,4 +7,9 @@ export function onNetworkReturn(listener: () => void): () => void {
     if (isConnected && wasOffline) listener();
     wasOffline = isConnected === false;
   });
+}
+
+/** Whether the phone has a network; one that leads nowhere counts too. */
+export async function hasNetwork(): Promise<boolean> {
+  return (await fetch()).isConnected !== false;
 }

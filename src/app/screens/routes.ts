@@ -117,7 +117,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   terms: { screen: 'TermsScreen', options: modal },
   'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen', subject: ['slug'] },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
-  contact: { screen: 'ContactScreen', subject: ['subject', 'path'] },
+  contact: { screen: 'ContactScreen', identity: ['subject', 'path'] },
   admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'], isStaffOnly: true },
   'merge-profiles': {
     screen: 'AdminMergeProfileScreen',
@@ -181,7 +181,7 @@ export const loggedOutRoutes: RouteTable<LoggedOutRouteName> = {
   welcome: { screen: 'WelcomeScreen' },
   terms: { screen: 'TermsScreen', options: modal },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
-  contact: { screen: 'ContactScreen', subject: ['subject', 'path'] },
+  contact: { screen: 'ContactScreen', identity: ['subject', 'path'] },
   web: { screen: 'WebContentScreen' },
   'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
 };

@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/errors';
 import type { Breadcrumb } from '@/platform/crash.types';
 
-const SECRET_NAME = /cookie|token|password|secret|authorization/i;
+const SECRET_NAME = /cookie|token|password|secret|authorization|^invite(claimed)?$/i;
 const MAX_DEPTH = 4;
 
 /** A copy for eyes other than the member's: without cookies, tokens and passwords, and not endlessly deep. */
@@ -25,7 +25,7 @@ function cleanValue(value: unknown, depth: number): unknown {
 export function hideSecrets(text: string): string {
   return text
     .replace(
-      /([?&](?:[^=&#\s]*(?:token|secret|password|signature)[^=&#\s]*|invite|code|key)=)[^&#\s]+/gi,
+      /([?&](?:[^=&#\s]*(?:token|secret|password|signature)[^=&#\s]*|invite(?:claimed)?|code|key)=)[^&#\s]+/gi,
       '$1…',
     )
     .replace(/(\/v2\/invites\/)[^/?#\s]+/g, '$1…');

@@ -62,6 +62,12 @@ const getDeletions = (apiClient: PretendApi) =>
 test.each<{ who: string; session: LoggedInSession; params: RouteParams; begins: RouteParams }>([
   { who: 'alone', session: owner(), params: {}, begins: { slug: 'ana', step: 'reason' } },
   {
+    who: 'alone, by a link without a step',
+    session: owner(),
+    params: { slug: 'ana' },
+    begins: { slug: 'ana', step: 'reason' },
+  },
+  {
     who: 'on a team',
     session: owner(rep(vela, false)),
     params: {},

@@ -37,16 +37,16 @@ export function DeleteRequestContent() {
   const named = readText(params.slug);
   const slug = getDeleteType(session, named) ? named : null;
 
+  const isUnderWay = slug !== null && step !== null;
   const begin = useEffectEvent(() => {
-    if (slug || !router.isFocused()) return;
+    if (isUnderWay || !router.isFocused()) return;
     const isOnTeam = Boolean(session.detail.managedReps?.length);
     router.replaceParams(
       isOnTeam ? { slug: null, step: 'selectProfile' } : { slug: session.profile.slug, step: 'reason' },
     );
   });
   // Also when a business goes while the member looks at it.
-  const hasSubject = slug !== null;
-  useEffect(() => begin(), [hasSubject]);
+  useEffect(() => begin(), [isUnderWay]);
   const track = useEffectEvent(() => {
     if (step) void trackEvent(session, { type: 'viewedDeleteRequestFlowStep', data: { step } });
   });

@@ -1,6 +1,8 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
+import type { ContextType } from 'react';
 
 import { getValue, setValue } from '@/core/storage/storage';
+import { NotificationContext } from '@/features/notifications/counts/NotificationProvider';
 import { getInstallTime } from '@/platform/appRelease';
 
 import { createSession } from '../../../test/members';
@@ -14,6 +16,10 @@ vi.mock('@/platform/appRelease', async (importOriginal) => ({
   ...(await importOriginal<typeof import('@/platform/appRelease')>()),
   getInstallTime: vi.fn(),
 }));
+
+/** What the app's notices tell of themselves; only whether they are silenced counts here. */
+const silence = (inAppNotificationsSilenced: boolean) =>
+  ({ inAppNotificationsSilenced }) as ContextType<typeof NotificationContext>;
 
 const KEY = 'pelgra__reviewCheck4';
 beforeEach(() => localStorage.clear());
@@ -34,4 +40,19 @@ test.each([
   );
   expect(requestReview).toHaveBeenCalledTimes(asked);
   expect(Boolean(await getValue(KEY))).toBe(asked > 0 || Boolean(before));
+});
+
+test('notices that stop and go on while the question is considered don’t double it', async () => {
+  vi.mocked(requestReview).mockClear();
+  vi.mocked(getInstallTime).mockResolvedValue(1);
+  const draw = (isSilenced: boolean) => (
+    <NotificationContext value={silence(isSilenced)}>
+      <InAppFeedback />
+    </NotificationContext>
+  );
+  const { rerender } = renderInApp(draw(false));
+  for (const isSilenced of [true, false]) rerender(draw(isSilenced));
+  await waitFor(() => expect(requestReview).toHaveBeenCalled());
+  await act(async () => {});
+  expect(requestReview).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
@@ -33,8 +33,15 @@ export function InAppFeedback() {
     void trackEvent(session, { type: 'promptedForReview', data: {} });
     requestReview();
   });
+  const isCheckingRef = useRef(false);
   useEffect(() => {
-    check().catch((error: unknown) => console.log('Error checking for review', error));
+    if (isCheckingRef.current) return;
+    isCheckingRef.current = true;
+    void check()
+      .catch((error: unknown) => console.log('Error checking for review', error))
+      .finally(() => {
+        isCheckingRef.current = false;
+      });
   }, [isSilenced]);
 
   return null;

@@ -25,6 +25,8 @@ export const settingsTexts = {
   helpCenter: 'Help Center',
   invitePeople: 'Invite People',
   learnAndGrow: 'Learn & Grow',
+  letterMayHaveArrived:
+    "Your message may have reached us all the same. Please send it again only if you don't hear from us.",
   linkCopied: 'Link copied',
   logIn: 'Log In',
   logInToShareWithOtherMembers: 'Log in to share with other members',
@@ -42,6 +44,7 @@ export const settingsTexts = {
   publisherProfile: 'Magazine Profile',
   publisherSettings: 'Magazine Settings',
   returnToProfile: 'Return to Profile',
+  sendAgain: 'Send Again',
   settings: 'Settings',
   settingsGetStarted: 'Choose what you would like to change',
   submissionPayouts: 'Submission Payouts',

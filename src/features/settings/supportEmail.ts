@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
+import { hideSecrets, withoutSecrets } from '@/core/tracking/withoutSecrets';
 import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
 import { appRelease } from '@/platform/appRelease';
 import { deviceInfo, getLocales } from '@/platform/device';
@@ -24,9 +25,11 @@ export async function sendSupportEmail(
   page: SupportPage,
   request: SupportEmailRequest,
 ): Promise<void> {
-  const { name, email, body, path, appendName } = request;
-  const subject = request.subject || `Feedback from ${name}`;
-  const relevantUrl = path ? `Relevant URL: ${config.appUrl}${path}\n` : '\n';
+  const { body, path, appendName } = request;
+  const [name, email] = [toLine(request.name), toLine(request.email)];
+  const subject = toLine(request.subject ?? '') || `Feedback from ${name}`;
+  const isOwnPath = path && /^\/(?!\/)/.test(path); // links name it
+  const relevantUrl = isOwnPath ? `Relevant URL: ${config.appUrl}${hideSecrets(path)}\n` : '\n';
   await apiClient.post('/email/send-support-email', {
     subject: appendName ? `${subject} - ${name}` : subject,
     body: `${body}\n\n--\n\nFrom: ${name} <${email}>\n    ${relevantUrl}\n    ${getAppMeta(page)}`,
@@ -35,14 +38,17 @@ export async function sendSupportEmail(
   });
 }
 
+/** The head of a mail ends its entries with the line. */
+const toLine = (text: string) => text.replace(/[\r\n]+/g, ' ');
+
 /** What support needs to know of the member's device. */
 export function getAppMeta(page: SupportPage): string {
   const { osName, osVersion, manufacturer, modelName, modelId } = deviceInfo;
   const path = typeof page === 'string' ? page : getFullWebPathFromRoute(page);
-  const params = typeof page === 'string' ? {} : (page.params ?? {});
+  const params = withoutSecrets({ ...(typeof page === 'string' ? null : page.params) });
   return [
     `Platform: android / ${osName} ${osVersion} / ${manufacturer} ${modelName} (${modelId})`,
-    `Page: ${config.appUrl}${path} / ${JSON.stringify(params)}`,
+    `Page: ${config.appUrl}${hideSecrets(path)} / ${JSON.stringify(params)}`,
     `Versions: ${getAppVersionString()}`,
     `Language: ${getLocales()[0]?.languageTag ?? 'unknown'}`,
   ].join('\n');

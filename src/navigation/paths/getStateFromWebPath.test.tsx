@@ -63,6 +63,10 @@ test.each<[path: string, name: string, params?: object]>([
   ['/searchlight', 'profile', { slug: 'searchlight' }],
   ['/signup?target=/jobs', 'start-link', { target: '/jobs' }],
   ['/start-verification', 'start-verification', undefined],
+  ['/start-today/now', 'start-link'],
+  ['/startini', 'profile', { slug: 'startini' }],
+  ['/login.anna', 'profile', { slug: 'login.anna' }],
+  ['/messagesoul?tab=about', 'profile', { slug: 'messagesoul', tab: 'about' }],
 
   ['/ana?tab=latest&slug=ben', 'profile', { slug: 'ana', tab: 'latest' }],
   ['/ana/lists/loved', 'work-list', { listId: 'loved', profileSlug: 'ana' }],

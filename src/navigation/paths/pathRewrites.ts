@@ -104,10 +104,15 @@ export function rewritePath(path: string): string | null {
   const bare = path.replace(/^\/+/, '');
   const rule = REWRITES.find(
     ({ starts = [], contains }) =>
-      starts.some((start) => bare.startsWith(start)) || (contains !== undefined && bare.includes(contains)),
+      starts.some((start) => beginsWith(bare, start)) || (contains !== undefined && bare.includes(contains)),
   );
   const address = rule && readAddress(path);
   return address ? rule.rewrite(address) : null;
+}
+
+/** With the whole word: "startini" is somebody's name. */
+function beginsWith(bare: string, start: string): boolean {
+  return bare.startsWith(start) && (/\W$/.test(start) || /^(?:$|[/?-])/.test(bare.slice(start.length)));
 }
 
 /** What a path may mean that no screen answers to: above all, a member's slug alone. */

@@ -89,7 +89,7 @@ export function StartLoginOrSignup(props: StartLoginOrSignupProps) {
       >
         <View key={intent} style={styles.content}>
           {invite && inviteRecipientProfileId ? (
-            <StartPromptInvite invite={invite} inviteRecipientProfileId={inviteRecipientProfileId} />
+            <StartPromptInvite {...{ intent, invite, inviteRecipientProfileId }} />
           ) : (
             <StartPromptContent {...{ intent, source, target, invite, profile }} />
           )}

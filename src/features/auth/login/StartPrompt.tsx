@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { Invite } from '@/features/network/invite';
@@ -25,26 +26,30 @@ export function StartPromptContent(info: StartPromptInfo) {
 }
 
 interface StartPromptInviteProps {
+  readonly intent: string | null;
   readonly invite: Invite;
   readonly inviteRecipientProfileId: number;
 }
 
 /** Greets the one whom a magazine's team asks to check their credits. */
-export function StartPromptInvite({ invite, inviteRecipientProfileId }: StartPromptInviteProps) {
+export function StartPromptInvite({ intent, invite, inviteRecipientProfileId }: StartPromptInviteProps) {
   const { colors } = useTheme();
   const recipient = invite.recipients.find(({ profile }) => profile.id === inviteRecipientProfileId);
-  if (!invite.submission || !recipient) return <Prompt text={getInvitePrompt(invite)} />;
+  const isLogin = intent === 'login';
+  if (!invite.submission || !recipient) {
+    return isLogin ? <Prompt isLarge text={t('logInToPelgra')} /> : <Prompt text={getInvitePrompt(invite)} />;
+  }
 
   const { fullName, securityLevel } = recipient.profile;
   const firstName = getFirstName(fullName);
-  const isUnclaimed = securityLevel === UnclaimedLevel;
+  const isNew = securityLevel === UnclaimedLevel && !isLogin;
   return (
     <View style={styles.greeting}>
       <Text accessibilityRole="header" center color={colors.fg} size={20} weight={600}>
-        {isUnclaimed ? `👋 Hi ${firstName}` : `${firstName}, log in to verify`}
+        {isNew ? `👋 Hi ${firstName}` : `${firstName}, log in to verify`}
       </Text>
       <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
-        {isUnclaimed ? 'Create a free account to verify.\nIt only takes a minute.' : 'It only takes a minute'}
+        {isNew ? 'Create a free account to verify.\nIt only takes a minute.' : 'It only takes a minute'}
       </Text>
     </View>
   );

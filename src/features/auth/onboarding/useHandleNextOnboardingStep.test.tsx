@@ -1,8 +1,9 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
+import * as lateRoutes from '@/navigation/navigateOnceThere';
 import * as paths from '@/navigation/paths/navigateToPath';
 
 import { wait } from '../../../../test/drag';
@@ -82,17 +83,23 @@ test('nobody waits for a phone that gives no token', async () => {
 });
 
 test.each([
-  { profile: ana, inviteClaimed: false, routeName: null },
-  { profile: ana, inviteClaimed: 'invite', routeName: 'finish-profile' },
-  { profile: { ...ana, cityName: null }, inviteClaimed: false, routeName: 'finish-profile' },
+  { profile: {}, inviteClaimed: false, routeName: null },
+  { profile: {}, inviteClaimed: 'invite', routeName: 'accept-invite-logged-in' },
+  { profile: { securityLevel: 10 }, inviteClaimed: 'invite', routeName: 'finish-profile' },
+  { profile: { cityName: null }, inviteClaimed: false, routeName: 'finish-profile' },
 ])(
-  'after the notifications, $profile.cityName and the invite $inviteClaimed lead to $routeName',
-  async (member) => {
+  'after the notifications, $profile with the invite $inviteClaimed goes on to $routeName',
+  async ({ profile, inviteClaimed, routeName }) => {
     const { navigate, finish } = renderStep();
+    const navigateOnceThere = vi.spyOn(lateRoutes, 'navigateOnceThere').mockReturnValue();
     vi.spyOn(paths, 'navigateToPath').mockReturnValue(true);
-    const { profile: updatedProfile, inviteClaimed } = member;
+    const updatedProfile = { ...ana, ...profile };
     await finish({ currentStep: 'notificationsPrompt', updatedProfile, inviteClaimed });
-    expect(navigate.mock.calls[0]?.[0]?.routeName ?? null).toBe(member.routeName);
+    const getOpened = () => [
+      ...navigate.mock.calls.map(([route]) => route.routeName),
+      ...navigateOnceThere.mock.calls.map(([name]) => name),
+    ];
+    await waitFor(() => expect(getOpened()).toEqual(routeName ? [routeName] : []));
   },
 );
 

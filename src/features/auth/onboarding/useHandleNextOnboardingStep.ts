@@ -11,6 +11,7 @@ import { config } from '@/core/settings/config';
 import { useStore } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { fetchProfileDupeStats } from '@/features/auth/profileDupeStats';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import type { Profile } from '@/features/profile/profile';
@@ -71,6 +72,11 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
       open('finish-profile', { source, method, signupTrack });
       return;
     }
+    enterApp(finished);
+  }
+
+  /** There, a login ends at the invite that brought the member. */
+  function enterApp({ inviteClaimed, signupTrack }: FinishedOnboardingStep) {
     setOnboardingStatus('complete');
     if (typeof inviteClaimed !== 'string') return;
     const params = { inviteClaimed, signupTrack };
@@ -96,9 +102,13 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
       return true;
     }
     if (currentStep === 'notificationsPrompt') {
-      const isNew = isProfileIncomplete(updatedProfile) || Boolean(inviteClaimed);
-      if (isNew) open('finish-profile', { source, method, signupTrack });
-      return isNew;
+      const isApproved = updatedProfile.securityLevel >= ApprovedLevel;
+      if (isProfileIncomplete(updatedProfile) || (inviteClaimed && !isApproved)) {
+        open('finish-profile', { source, method, signupTrack });
+        return true;
+      }
+      if (typeof inviteClaimed === 'string') enterApp(finished);
+      return typeof inviteClaimed === 'string';
     }
     if (currentStep === 'finishProfile' && !getActingOrg(session, orgSlug)) {
       const { targetIntentionLevel } = getSignupCompleteTargetPath(finished);

@@ -122,6 +122,26 @@ test.each([
   expect(navigate).toHaveBeenCalledExactlyOnceWith({ routeName: 'start', params: changed });
 });
 
+test.each([
+  { kind: 'a profile', invite: {}, intent: 'signup', says: /^Create a Pelgra account/ },
+  { kind: 'a profile', invite: {}, intent: 'login', says: 'Log in to Pelgra' },
+  {
+    kind: 'credits',
+    invite: { submission, submissionWorks },
+    intent: 'signup',
+    says: /^Create a free account/,
+  },
+  {
+    kind: 'credits',
+    invite: { submission, submissionWorks },
+    intent: 'login',
+    says: 'Ben, log in to verify',
+  },
+])('whom an invite to $kind brought to the $intent reads $says', async ({ invite, intent, says }) => {
+  follow(createInvite(invite), { inviteComplete: true, inviteRecipientProfileId: 20, intent });
+  await screen.findByText(says);
+});
+
 test('the invite of the link counts, not one that the visitor followed before', async () => {
   const [old, next] = [createInvite({ token: 'old' }), createInvite({ token: 'new', recipients: [] })];
   const apiClient = new PretendApi().on(SESSION, { session: [{ invite: next }] });

@@ -53,7 +53,7 @@ export function ConnectContacts({ state, renderError, children }: ConnectContact
   }
   return children({
     contacts: state.readyToShowContacts ? allContacts : null,
-    connectButtons: <ConnectContactsButtons {...state} />,
+    connectButtons: state.canConnect ? <ConnectContactsButtons {...state} /> : null,
   });
 }
 

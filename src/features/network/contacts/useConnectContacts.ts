@@ -4,6 +4,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { ContactListSources } from '@/core/vocabulary/enums';
@@ -38,6 +39,8 @@ export function useConnectContacts(options: ConnectContactsOptions) {
   const { viewerSession, omitContacts, onConnectError, onConnectComplete } = options;
   const forProfileSlug = viewerSession.profile.slug;
   const apiClient = useApiClient();
+  // Our team may look into a member's lists, with a phone of their own in hand.
+  const isOwnPhone = useLoggedInSession().profile.id === viewerSession.profile.id;
   const { contactListsReq: listsReq, ...lists } = useSyncContacts(forProfileSlug, { omitContacts });
   const [connectReq, connectActions] = useRequestReducer<true>();
 
@@ -81,6 +84,7 @@ export function useConnectContacts(options: ConnectContactsOptions) {
 
   /** Without a prompt, only what is due. */
   const connectContacts = async ({ showPrompt = true }: { readonly showPrompt?: boolean } = {}) => {
+    if (!isOwnPhone) return;
     if (!showPrompt && !(syncedContactList && doesContactListNeedResync(syncedContactList))) return;
     connectActions.start();
     try {
@@ -128,6 +132,7 @@ export function useConnectContacts(options: ConnectContactsOptions) {
         )
       : null,
     loading: connectReq.loading || listsReq.loading || (!isLoaded && !listsReq.error),
+    canConnect: isOwnPhone,
     readyToShowContacts: syncedContactList !== null,
     connecting: connectReq.loading,
     connectError: connectReq.error,

@@ -1,18 +1,28 @@
+import { t } from '@/core/texts/translations';
 import { OrgBusinessInfoSetupContent } from '@/features/orgs/business-info/OrgBusinessInfoSetupContent';
+import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
 
 import { OrgSetupFrame } from './OrgSetupFrame';
 
 export function OrgBusinessInfoSetupScreen() {
   return (
     <OrgSetupFrame eventType="viewedOrgBusinessInfoSetup" isForOrg title="Org Business Info Setup">
-      {({ account, session, onContinue }) => (
-        <OrgBusinessInfoSetupContent
-          editorSession={session}
-          navigating={false}
-          onContinue={onContinue}
-          orgAccount={account}
-        />
-      )}
+      {({ account, session, onContinue }) =>
+        account.profile.profileType === 'organization' ? (
+          <OrgBusinessInfoSetupContent
+            editorSession={session}
+            navigating={false}
+            onContinue={onContinue}
+            orgAccount={account}
+          />
+        ) : (
+          <StartStepLayout backFallbackRoute={{ routeName: 'root' }}>
+            <NiceError colors={darkColors} message={t('resourceNotFound')} title={t('notFoundTitle')} />
+          </StartStepLayout>
+        )
+      }
     </OrgSetupFrame>
   );
 }

@@ -21,7 +21,8 @@ const getUrl = (node: ReactNode) => (isValidElement<{ url: string }>(node) ? `<$
 test.each([
   { body: 'See vela.com now', nodes: ['See ', '<http://vela.com>', ' now'] },
   { body: 'ana@vela.com', nodes: ['<mailto:ana@vela.com>'] },
-  { body: 'https://vela.com/a@b', nodes: ['<mailto:https://vela.com/a@b>'] },
+  { body: 'https://vela.com/a@b', nodes: ['<https://vela.com/a@b>'] },
+  { body: 'tiktok.com/@ana', nodes: ['<http://tiktok.com/@ana>'] },
   { body: ` ${APP}/ana  hello `, before: `<${APP}/ana>`, nodes: ['hello'] },
   { body: ` ${APP}/ana  hello `, trim: false, nodes: [' ', `<${APP}/ana>`, '  hello '] },
   {

@@ -18,7 +18,8 @@ export type EmbedTarget =
 
 /** The address that a found text opens. */
 export function normalizeUrl(text: string): string {
-  if (/[^@]@[^@]/.test(text)) return `mailto:${text.replace(/^mailto:/i, '')}`;
+  const isMail = /^[^/]*[^@/]@[^@]/.test(text); // the paths of web pages hold an "@" as well
+  if (isMail) return `mailto:${text.replace(/^mailto:/i, '')}`;
   return /https?:/i.test(text) ? text : `http://${text}`;
 }
 

@@ -1,18 +1,19 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 
+import * as phoneBook from '@/platform/contacts';
+
 import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { ContactManagerModal } from './ContactManagerModal';
 
+const LISTS = 'GET /v2/ana/contact-lists';
 const DELETE = 'DELETE /v2/contact-lists/3';
 
 test('a member hears that their contacts are still there, and takes them back at the second try', async () => {
   const contacts = [{ id: 9, name: 'Ben Ito', emails: ['ben@example.com'], phoneNumbers: [] }];
   const list = { id: 3, contactListSource: 'google_web', dateLastSynced: Date.now(), contacts };
-  const apiClient = new PretendApi()
-    .on('GET /v2/ana/contact-lists', { contactList: [list] })
-    .on(DELETE, new Error('out of order'));
+  const apiClient = new PretendApi().on(LISTS, { contactList: [list] }).on(DELETE, new Error('out of order'));
   renderInApp(<ContactManagerModal onClose={() => {}} session={createSession()} />, { apiClient });
 
   const remove = async () => {
@@ -27,4 +28,21 @@ test('a member hears that their contacts are still there, and takes them back at
   await remove();
   await screen.findByText('No contacts connected');
   expect(apiClient.received(DELETE)).toHaveLength(2);
+});
+
+test('our team sees the contacts of a member, and never hands over their own', async () => {
+  vi.spyOn(phoneBook, 'getPermission').mockResolvedValue('granted');
+  const readAll = vi.spyOn(phoneBook, 'readAll').mockResolvedValue([]);
+  const old = { id: 3, contactListSource: 'android', dateLastSynced: 0, contacts: [] };
+  const apiClient = new PretendApi().on(LISTS, { contactList: [old] });
+  const staff = createSession({ id: 8, slug: 'noor', securityLevel: 35 });
+  const view = <ContactManagerModal onClose={() => {}} session={createSession()} />;
+  const { unmount } = renderInApp(view, { apiClient, session: staff });
+  await screen.findByText('Android');
+  unmount();
+
+  renderInApp(view, { apiClient: apiClient.on(LISTS, { contactList: [] }), session: staff });
+  await screen.findByText('No contacts connected');
+  expect(screen.queryByText('Connect Contacts')).toBeNull();
+  expect(readAll).not.toHaveBeenCalled();
 });

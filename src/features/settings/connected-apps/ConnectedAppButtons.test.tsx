@@ -87,7 +87,14 @@ const BACK = 'https://www.pelgra.com/settings/account';
 test.each([
   { address: 'https://www.instagram.com/accounts/login', step: { type: 'load' } },
   { address: 'https://m.facebook.com/dialog', step: { type: 'load' } },
-  { address: `${BACK}?code=abc#_`, step: { type: 'success', result: { code: 'abc', redirectUri: BACK } } },
+  {
+    address: `${BACK}?code=abc&state=mine#_`,
+    step: { type: 'success', result: { code: 'abc', redirectUri: BACK } },
+  },
+  {
+    address: `${BACK}?code=abc&state=another`, // the code of somebody else's account
+    step: { type: 'failure', message: 'Answer to another login' },
+  },
   { address: `${BACK}?error=denied`, step: { type: 'failure', message: 'Missing code in redirect' } },
   { address: 'about:blank', step: { type: 'refuse' } },
   {
@@ -95,5 +102,5 @@ test.each([
     step: { type: 'failure', message: 'Unrecognized host: instagram.com.example' },
   },
 ])('Instagram’s login may go to $address: $step.type', ({ address, step }) => {
-  expect(readInstagramStep(address, BACK)).toEqual(step);
+  expect(readInstagramStep(address, { redirectUri: BACK, state: 'mine' })).toEqual(step);
 });

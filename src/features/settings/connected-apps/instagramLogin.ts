@@ -5,6 +5,12 @@ export interface InstagramAuthResult {
   readonly redirectUri: string;
 }
 
+/** One question to Instagram; the answer brings its `state` along. */
+export interface InstagramLogin {
+  readonly redirectUri: string;
+  readonly state: string;
+}
+
 /** What is to become of an address that Instagram's login is about to open. */
 export type InstagramStep =
   | { readonly type: 'load' }
@@ -15,22 +21,25 @@ export type InstagramStep =
 const OWN_SITES = /(^|\.)(instagram|facebook|fbsbx)\.com$/;
 
 /** Where a member lets the app know who they are on Instagram; it then opens `redirectUri` with a code. */
-export function getInstagramLoginUrl(redirectUri: string): string {
+export function getInstagramLoginUrl({ redirectUri, state }: InstagramLogin): string {
   const query = new URLSearchParams({
     client_id: config.instagramAppId,
     redirect_uri: redirectUri,
     scope: 'user_profile',
     response_type: 'code',
-    state: String(new Date()),
+    state,
   });
   return `${config.instagramUrl}/oauth/authorize?${query.toString()}`;
 }
 
 /** Keeps the login on Instagram's pages until it comes back with the code. */
-export function readInstagramStep(address: string, redirectUri: string): InstagramStep {
+export function readInstagramStep(address: string, { redirectUri, state }: InstagramLogin): InstagramStep {
   const url = URL.canParse(address) ? new URL(address) : null;
   if (address.startsWith(redirectUri)) {
     const code = url?.searchParams.get('code');
+    // Somebody else's code would let their account in here.
+    if (code && url?.searchParams.get('state') !== state)
+      return { type: 'failure', message: 'Answer to another login' };
     return code
       ? { type: 'success', result: { code, redirectUri } }
       : { type: 'failure', message: 'Missing code in redirect' };

@@ -12,48 +12,50 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getInstagramLoginUrl, type InstagramAuthResult, readInstagramStep } from './instagramLogin';
+import {
+  getInstagramLoginUrl,
+  type InstagramAuthResult,
+  type InstagramLogin,
+  readInstagramStep,
+} from './instagramLogin';
 
 /** Lets the member sign in to Instagram. `modalContent` holds the window meanwhile. */
 export function useInstagramAuth(redirectPath: string) {
   const [authReq, actions] = useRequestReducer<InstagramAuthResult>();
-  const [isOpen, setIsOpen] = useState(false);
-  const redirectUri = `${config.appUrl}${redirectPath}`;
+  const [login, setLogin] = useState<InstagramLogin | null>(null);
 
   function prompt() {
     actions.reset();
     actions.start();
-    setIsOpen(true);
+    setLogin({ redirectUri: `${config.appUrl}${redirectPath}`, state: String(new Date()) });
   }
 
   function mayLoad(address: string): boolean {
-    const step = readInstagramStep(address, redirectUri);
+    if (!login) return false;
+    const step = readInstagramStep(address, login);
     if (step.type === 'success') actions.success(step.result);
     if (step.type === 'failure') actions.fail(new Error(step.message));
-    if (step.type === 'success' || step.type === 'failure') setIsOpen(false);
+    if (step.type === 'success' || step.type === 'failure') setLogin(null);
     return step.type === 'load';
   }
 
   function close() {
-    setIsOpen(false);
+    setLogin(null);
     actions.reset();
   }
 
-  const modalContent = isOpen ? (
-    <InstagramWindow mayLoad={mayLoad} onClose={close} redirectUri={redirectUri} />
-  ) : null;
+  const modalContent = login ? <InstagramWindow login={login} mayLoad={mayLoad} onClose={close} /> : null;
   return { authReq, prompt, modalContent };
 }
 
 interface InstagramWindowProps {
-  readonly redirectUri: string;
+  readonly login: InstagramLogin;
   readonly mayLoad: (address: string) => boolean;
   readonly onClose: () => void;
 }
 
-function InstagramWindow({ redirectUri, mayLoad, onClose }: InstagramWindowProps) {
+function InstagramWindow({ login, mayLoad, onClose }: InstagramWindowProps) {
   const { colors } = useTheme();
-  const [url] = useState(() => getInstagramLoginUrl(redirectUri));
   const [isLoaded, setIsLoaded] = useState(false);
 
   return (
@@ -74,7 +76,7 @@ function InstagramWindow({ redirectUri, mayLoad, onClose }: InstagramWindowProps
           failureView={<NiceError colors={colors} title={t('somethingWentWrong')} />}
           mayLoad={mayLoad}
           onLoadEnd={() => setIsLoaded(true)}
-          url={url}
+          url={getInstagramLoginUrl(login)}
         />
         {isLoaded ? null : (
           <View style={[styles.cover, { backgroundColor: colors.bg }]}>

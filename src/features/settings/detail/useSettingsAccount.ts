@@ -20,12 +20,13 @@ export function useSettingsAccount(viewerSession: LoggedInSession, { slug, secti
   const { account, error, loading, refresh } = useProfileAccountFetcher(viewerSession, slug, {
     revalidate: false,
   });
+  const ownerId = account?.profile.id; // the slug of the page may be an old one by now
   const reload = () => void refresh();
   useRefocused(reload);
   useAppStateReactivateListener(reload);
 
   const updateSession = useEffectEvent(() => {
-    if (slug === viewerSession.profile.slug) void refreshSession();
+    if (ownerId === viewerSession.profile.id) void refreshSession();
   });
   useEffect(() => {
     if (section !== 'notifications') return undefined;
@@ -39,7 +40,7 @@ export function useSettingsAccount(viewerSession: LoggedInSession, { slug, secti
       await refresh();
       // The menus show the member's organisations as the session knows them.
       const { managedReps } = viewerSession.detail;
-      if (managedReps?.some(({ managedProfile }) => managedProfile.slug === slug)) void refreshSession();
+      if (managedReps?.some(({ managedProfile }) => managedProfile.id === ownerId)) void refreshSession();
     },
   };
 }

@@ -33,7 +33,7 @@ export function ProfileInviteContent({ invite: { sender }, onContinue }: Profile
   useRefocused(() => (router.isBackInApp() ? router.back() : onContinue()));
 
   return (
-    <StartStepLayout canGoBack={false}>
+    <StartStepLayout>
       <Spinner2 timeout={500} />
     </StartStepLayout>
   );

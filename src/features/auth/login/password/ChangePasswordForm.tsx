@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getApiUserErrorMessage } from '@/core/api/ApiError';
 import { t } from '@/core/texts/translations';
 import { Input } from '@/ui/controls/Input';
 import { Text } from '@/ui/theme/Text';
@@ -15,12 +16,12 @@ import { type PasswordResetLink, usePasswordChange } from './usePasswordChange';
 /** Lets the member choose a new password, and logs them in with it. */
 export function ChangePasswordForm(link: PasswordResetLink) {
   const { colors } = useTheme();
-  const { req, change } = usePasswordChange(link);
+  const { req, isLinkBad, change } = usePasswordChange(link);
   const passwordRef = useRef('');
   const submit = () => void change(passwordRef.current);
 
   const isChanged = req.error instanceof UnfinishedLoginError;
-  if (req.error && !isChanged && !req.loading) {
+  if (isLinkBad && !req.loading) {
     return (
       <InvalidLink
         helpSubject="Help with invalid reset link"
@@ -36,7 +37,9 @@ export function ChangePasswordForm(link: PasswordResetLink) {
       <Text accessibilityRole="header" center color={colors.fg} size={24} weight={600}>
         {t('chooseAPassword')}
       </Text>
-      {isChanged && !req.loading ? <LoginErrorMessage error={req.error} showHelp /> : null}
+      {req.error && !req.loading ? (
+        <LoginErrorMessage error={getApiUserErrorMessage(req.error) ?? req.error} showHelp />
+      ) : null}
       <Input
         autoCapitalize="none"
         autoComplete="new-password"

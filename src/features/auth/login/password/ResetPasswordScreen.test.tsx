@@ -50,6 +50,26 @@ test('a bad link says so, and leads back to the login', async () => {
   expect(navigate).toHaveBeenCalledWith({ routeName: 'start', params: { source: 'invalidResetLink' } });
 });
 
+test('a refused password is told with its reason, and the link still serves for another one', async () => {
+  const reason = 'Your password needs at least 6 characters.';
+  const apiClient = new PretendApi()
+    .on(CHECK, {})
+    .on(CHANGE, createUserError('formError', { message: reason }));
+  open(apiClient, { token: 'good' });
+  const choose = async (password: string) => {
+    fireEvent.change(screen.getByPlaceholderText('New password'), { target: { value: password } });
+    await press('Change Password');
+  };
+  await choose('abc');
+  await screen.findByText(reason);
+  apiClient.on(CHANGE, createNetworkError()).on(CHECK, createNetworkError());
+  await choose('secret');
+  await screen.findByText('Login failed. Please try again.');
+  apiClient.on(CHANGE, createUserError('userError')).on(CHECK, createUserError('invalidToken'));
+  await choose('secret');
+  await screen.findByText('Invalid Link');
+});
+
 test('a new password logs in, whatever a late check of the spent link says', async () => {
   const check = createDelayedAnswer();
   const apiClient = new PretendApi().on(CHECK, check.answer).on(CHANGE, {});

@@ -1,5 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
+import { isUnanswered } from '@/core/api/ApiError';
 import { useAppContext } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
@@ -8,6 +10,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { loginWithTokenAndUpdatePassword, verifyPasswordResetToken } from '@/features/auth/authApi';
 import { useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
 
+import { UnfinishedLoginError } from '../loginFailures';
 import { useLoginAttempt } from '../useLoginAttempt';
 import { getSessionInvite } from '../useSignupContext';
 
@@ -27,18 +30,19 @@ export function usePasswordChange({ token, source, target, inviteRecipientProfil
   const completeLogin = useLoginComplete();
   const isChangingRef = useRef(false);
   const [req, reqActions] = useRequestReducer<never>();
+  const [isLinkBad, setIsLinkBad] = useState(false);
   const attempt = useLoginAttempt({ onComplete: completeLogin, onReturn: reqActions.reset });
 
   useEffect(() => {
     let isCurrent = true;
-    verifyPasswordResetToken(apiClient, token).catch((error: unknown) => {
+    void isRefused(apiClient, token).then((isBad) => {
       // A change spends the token: a check that comes late would find it invalid.
-      if (isCurrent && !isChangingRef.current) reqActions.fail(normalizeError(error));
+      if (isCurrent && !isChangingRef.current) setIsLinkBad(isBad);
     });
     return () => {
       isCurrent = false;
     };
-  }, [apiClient, reqActions, token]);
+  }, [apiClient, token]);
 
   async function change(password: string) {
     if (req.loading) return; // the keyboard's own key is never disabled
@@ -60,9 +64,21 @@ export function usePasswordChange({ token, source, target, inviteRecipientProfil
         };
       });
     } catch (error) {
+      // The password may be at fault, and the link still good.
+      if (!(error instanceof UnfinishedLoginError)) setIsLinkBad(await isRefused(apiClient, token));
       reqActions.fail(normalizeError(error));
     }
   }
 
-  return { req, change };
+  return { req, isLinkBad, change };
+}
+
+/** Without an answer nobody knows; then the link counts as good. */
+async function isRefused(apiClient: ApiClient, token: string): Promise<boolean> {
+  try {
+    await verifyPasswordResetToken(apiClient, token);
+    return false;
+  } catch (error) {
+    return !isUnanswered(error);
+  }
 }

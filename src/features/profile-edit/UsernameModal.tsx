@@ -1,0 +1,26 @@
+import { useAccountOf } from '@/core/session/accountChanges';
+import { t } from '@/core/texts/translations';
+import { useFactUpdates } from '@/features/profile/accountUpdates';
+import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
+import { UsernameInput } from '@/ui/controls/UsernameInput';
+
+interface UsernameModalProps {
+  readonly slug: string;
+  readonly onClose: () => void;
+}
+
+/** Changes the name by which a profile is found. */
+export function UsernameModal({ slug, onClose }: UsernameModalProps) {
+  const { updateUsername } = useFactUpdates(useAccountOf(slug));
+  return (
+    <EditableSettingFormModal
+      description={t('usernameDescription')}
+      inputComponent={UsernameInput}
+      onClose={onClose}
+      onSave={(newSlug) => updateUsername(String(newSlug))}
+      required
+      title={t('username')}
+      value={slug}
+    />
+  );
+}
