@@ -108,3 +108,10 @@ test('an agency answers two people who name it, and everybody sees whom it repre
   await stranger.see(accepted);
   await stranger.dontSee(declined);
 });
+
+test('who may not set up a magazine finds the way back', async () => {
+  const app = await openApp(await startService(), '/links-setup?slug=verande');
+  await app.see('No access');
+  await app.press('Back');
+  await app.seeTitle('Inspiration');
+});

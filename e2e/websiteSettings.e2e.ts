@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 
+import { changeProfile } from '../service/profile/changeMember';
 import { members } from '../service/profile/members';
 import { websites } from '../service/websites/websites';
 import { openApp, startService } from './app';
@@ -75,4 +76,14 @@ test('a new website is set up step by step', async () => {
     profile: { slug: 'mirela-petrosian' },
     detail: { websiteEnabled: true, bioLinksEnabled: true },
   });
+});
+
+test('a magazine that gets a username is found under it at once', async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const verande = service.db.get(members).bySlug('verande')!;
+  changeProfile(verande, { fullName: 'Verande Press' });
+  const app = await openApp(service, '/pro-setup?slug=verande');
+  await app.press('Save and Continue');
+  await app.see('About Verande Press');
+  expect(verande.profile.slug).toBe('verande-press');
 });

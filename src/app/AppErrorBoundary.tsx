@@ -58,10 +58,9 @@ async function restart() {
   await clearSavedAppState();
   try {
     await restartApp();
-  } catch (thrown) {
-    const error = normalizeError(thrown);
+  } catch (error) {
     reportError(error);
-    systemAlert(t('somethingWentWrong'), `${t('restartAppFailed')}\n\n[${error.name}: ${error.message}]`);
+    systemAlert(t('somethingWentWrong'), t('restartAppFailed'));
   }
 }
 

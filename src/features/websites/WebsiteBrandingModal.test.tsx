@@ -15,7 +15,10 @@ const settings = {
 } as WebsiteSettingsRecord;
 
 test('a website drops our name, and its button says something else', async () => {
-  const api = new PretendApi().on(LOOK, new Error('offline'));
+  const latest = { ...settings, template: 'elegant', color1: '#fffd52' }; // changed since it was loaded
+  const api = new PretendApi()
+    .on('GET /v2/websites/by-slug/ana', { websiteSettings: [latest] })
+    .on(LOOK, new Error('offline'));
   const [refresh, onClose] = [vi.fn(), vi.fn()];
   renderInApp(
     <WebsiteBrandingModal
@@ -39,7 +42,8 @@ test('a website drops our name, and its button says something else', async () =>
   });
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(api.received(LOOK).at(-1)).toMatchObject({
-    color1: '#fff', // which the template has
+    template: 'elegant',
+    color1: '#f8f4f0', // which the template has
     showPelgraBranding: false,
     bookingLabel: null,
   });

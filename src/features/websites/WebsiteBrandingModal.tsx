@@ -7,9 +7,8 @@ import type { FormValues } from '@/ui/controls/Form';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
-import { updateWebsiteTemplateSettings } from './websiteApi';
+import { updateWebsiteBranding } from './websiteApi';
 import type { WebsiteSettingsRecord } from './websiteSettings';
-import { getWebsiteTemplateSettings } from './websiteTemplateSettings';
 
 interface WebsiteBrandingModalProps {
   /** The account whose website it is. */
@@ -26,12 +25,11 @@ export function WebsiteBrandingModal({ session, settings, refresh, onClose }: We
 
   const save = ({ showPelgraBranding, bookingLabel }: FormValues) =>
     send(async () => {
-      const templateSettings = {
-        ...getWebsiteTemplateSettings(settings),
+      const branding = {
         showPelgraBranding: String(showPelgraBranding) !== 'false',
         bookingLabel: typeof bookingLabel === 'string' ? bookingLabel : null,
       };
-      await updateWebsiteTemplateSettings(apiClient, { slug: session.profile.slug, templateSettings });
+      await updateWebsiteBranding(apiClient, { slug: session.profile.slug, branding });
       await refresh();
     });
 

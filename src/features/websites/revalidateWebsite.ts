@@ -10,7 +10,8 @@ export function revalidateWebsite(settings: WebsiteSettingsRecord, slug: string)
 }
 
 function askToRebuild(url: string) {
-  fetch(getServedAddress(`${url}?revalidate=1`)).catch((error: unknown) => {
+  // The pages may lie on a member's own domain: no cookies for them.
+  fetch(getServedAddress(`${url}?revalidate=1`), { credentials: 'omit' }).catch((error: unknown) => {
     console.error('Error revalidating', error);
   });
 }

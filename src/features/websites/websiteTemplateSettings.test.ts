@@ -16,7 +16,6 @@ test.each([
   { template: 'bold', color1: '#fffd52', gives: '#fffd52' },
   { template: 'bold', color1: '', gives: '#000' },
   { template: 'legacy', color1: '#000', gives: '#fff' },
-  { template: 'next year’s' as 'bold', color1: '#0f0', gives: '#0f0' },
 ] as const)('$template with "$color1" shows $gives', ({ template, color1, gives }) => {
   expect(getWebsiteTemplateSettings({ ...record, template, color1 })).toMatchObject({
     template,
@@ -31,4 +30,6 @@ test('gaps are filled, the member’s own settings stay, and nothing else comes 
   expect(settings).not.toHaveProperty('id');
   expect(settings).not.toHaveProperty('domainName');
   expect(getWebsiteTemplateSettings(null)).toMatchObject({ template: 'bold', color1: '#fff' });
+  const newer = { ...record, template: 'next year’s' as 'bold', color1: '#0f0' };
+  expect(getWebsiteTemplateSettings(newer)).toMatchObject({ template: 'bold', color1: '#000' });
 });

@@ -71,24 +71,22 @@ export const TEMPLATE_COLORS: Readonly<Record<WebsiteTemplate, readonly Template
   legacy: [{ ...WHITE, default: true }],
 };
 
-/** None for a template that the service has and this app does not know yet. */
-export function getTemplateColors(template: WebsiteTemplate): readonly TemplateColorOption[] {
-  return Object.hasOwn(TEMPLATE_COLORS, template) ? TEMPLATE_COLORS[template] : [];
-}
-
 /** The template's default, unless it offers exactly this colour. */
 export function getValidWebsiteTemplateColor(template: WebsiteTemplate, color: string | null): string {
-  const options = getTemplateColors(template);
+  const options = TEMPLATE_COLORS[template];
   const chosen = options.find((option) => option.color === color) ?? options.find((option) => option.default);
-  return chosen?.color ?? (color || WHITE.color);
+  return chosen?.color ?? WHITE.color;
 }
 
 /** What the pages look like; before there are any, how they would begin. */
 export function getWebsiteTemplateSettings(settings: WebsiteSettingsRecord | null): WebsiteTemplateSettings {
   if (!settings) return DEFAULT_TEMPLATE_SETTINGS;
+  // The service may have templates that this app does not know yet.
+  const isKnown = Object.hasOwn(TEMPLATE_COLORS, settings.template);
+  const template = isKnown ? settings.template : DEFAULT_TEMPLATE_SETTINGS.template;
   return {
-    template: settings.template,
-    color1: getValidWebsiteTemplateColor(settings.template, settings.color1),
+    template,
+    color1: getValidWebsiteTemplateColor(template, settings.color1),
     gridSize: settings.gridSize || DEFAULT_TEMPLATE_SETTINGS.gridSize,
     workSort: settings.workSort || DEFAULT_TEMPLATE_SETTINGS.workSort,
     workUploaderOnly: settings.workUploaderOnly,

@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/settings/config';
+import { slugFrom } from '@/core/texts/strings';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -28,7 +29,7 @@ export function UsernameInput(props: UsernameInputProps) {
           className={styles.input}
           defaultValue={defaultValue}
           error={error}
-          onChange={(slug) => onChange?.(slug || null)}
+          onChange={(typed) => onChange?.(slugFrom(typed) || null)} // the field keeps a dash at the end
         />
       </FieldLabelContext>
       <View style={styles.domain}>

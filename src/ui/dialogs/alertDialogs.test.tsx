@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 
 import { wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';
+import { CurrentTheme, ScreenTheme } from '../theme/themes';
 import { AlertDialogs, showAlertDialog, showConfirmDialog, useConfirmDialog } from './alertDialogs';
 
 beforeEach(() => {
@@ -120,4 +121,16 @@ test('a failure of the confirmed action reaches the error boundary', async () =>
 test('without a host nothing can be asked', async () => {
   await expect(showAlertDialog({ title: 'Too early' })).rejects.toThrow('Missing alert dialog context');
   await expect(showConfirmDialog()).rejects.toThrow('Missing alert dialog context');
+});
+
+test('a dialog looks like the screen below it', async () => {
+  renderInScreen(
+    <>
+      <ScreenTheme type="light" />
+      <AlertDialogs />
+    </>,
+  );
+  void showAlertDialog({ title: <CurrentTheme>{({ theme }) => <Text>{theme}</Text>}</CurrentTheme> });
+  await wait(0);
+  expect(screen.getByText('light')).toBeTruthy();
 });

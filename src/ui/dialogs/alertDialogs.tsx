@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
 import { randomUuid } from '@/platform/random';
-import { ThemeProvider, type ThemeType, useTheme } from '@/ui/theme/themes';
+import { getFrontTheme, ThemeProvider, type ThemeType, useTheme } from '@/ui/theme/themes';
 
 import { AlertDialog, type AlertDialogProps, type AlertResult } from './AlertDialog';
 import { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
@@ -11,7 +11,7 @@ export { AlertDialog, ConfirmDialog };
 export type { AlertResult };
 
 interface DialogTheme {
-  /** The theme of the host otherwise, which is dark. */
+  /** That of the screen in front, unless said otherwise. */
   readonly theme?: ThemeType;
 }
 export type AlertOptions = AlertDialogProps & DialogTheme;
@@ -77,9 +77,9 @@ function getHost(): AlertDialogContextValue {
 export function AlertDialogs() {
   const [alerts, setAlerts] = useState<readonly AlertInfo[]>([]);
   const [host] = useState(() => ({
-    // A dialog may be asked for while views are being drawn.
-    addAlert: (alert: AlertInfo) => {
-      setTimeout(() => setAlerts((old) => [...old, alert]));
+    addAlert: (options: AlertInfo) => {
+      const alert = { theme: getFrontTheme(), ...options };
+      setTimeout(() => setAlerts((old) => [...old, alert])); // it may be asked for while views are being drawn
     },
     removeAlert: (id: string) => setAlerts((old) => old.filter((alert) => alert.id !== id)),
   }));

@@ -1,9 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
-
-import { showAlertDialog } from './alertDialogs';
+import { tellFailure } from './tellFailure';
 
 /**
  * What a button does with the service: it is busy meanwhile, a second press does nothing, and a failure is told in these
@@ -21,9 +18,7 @@ export function useAction(failureText: string | ((error: unknown) => string)) {
       await send();
       return true;
     } catch (error) {
-      reportError(error);
-      const message = typeof failureText === 'string' ? failureText : failureText(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message });
+      tellFailure(error, typeof failureText === 'string' ? failureText : failureText(error));
       return false;
     } finally {
       isRunningRef.current = false;

@@ -28,13 +28,13 @@ test('a failed refresh replaces the content and can be tried again', () => {
   const refresh = vi.fn();
   show({ data: 'old works', error: new Error('No network'), refresh });
   expect(screen.queryByText('old works')).toBeNull();
-  expect(screen.getByText('Error: No network')).toBeDefined();
+  expect(screen.getByText('No network')).toBeDefined();
   fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
 test('without a way to try again there is no button', () => {
   show({ data: null, error: 'Gone' });
-  expect(screen.getByText('Error: Gone')).toBeDefined();
+  expect(screen.getByText('Gone')).toBeDefined();
   expect(screen.queryByRole('button')).toBeNull();
 });

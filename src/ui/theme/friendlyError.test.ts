@@ -33,17 +33,14 @@ test.each([
     { title: 'Back in a moment', message: expect.any(String) },
   ],
   [
-    'a broken answer with its cause and status',
-    {
-      name: 'ApiBadResponse',
-      message: 'Something went wrong.',
-      rootError: new Error('No JSON'),
-      response: { status: 502 },
-    },
-    {
-      title: 'Something went wrong',
-      message: 'ApiBadResponse: Something went wrong.\nError: No JSON\nHTTP 502',
-    },
+    'a failure of the service without what only we understand',
+    { name: 'ApiAppError', message: 'API request failed', response: { status: 500 } },
+    { title: 'Something went wrong', message: 'Please try again.' },
+  ],
+  [
+    'what the app itself says about it',
+    new Error('Link does not appear to be valid'),
+    { title: 'Something went wrong', message: 'Link does not appear to be valid' },
   ],
 ])('tells %s', (_name, error, info) => {
   expect(getFriendlyErrorInfo(error)).toEqual(info);

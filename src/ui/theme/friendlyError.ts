@@ -21,7 +21,7 @@ export function getFriendlyErrorInfo(error: unknown): FriendlyErrorInfo {
   // The address is that of the service's record, which says nothing to members.
   if (name === 'ApiNotFoundError') return { title: t('notFoundTitle'), message: t('resourceNotFound') };
   if (status === 404) {
-    return { title, message: joinLines(t('resourceNotFound'), url && url.pathname + url.search) };
+    return { title, message: t('resourceNotFound') + (url ? `\n${url.pathname}${url.search}` : '') };
   }
   if (name === 'ApiUnauthorizedError') {
     return { title: t('unauthorizedTitle'), message: t('unauthorizedMessage') };
@@ -34,16 +34,10 @@ export function getFriendlyErrorInfo(error: unknown): FriendlyErrorInfo {
     return { title: t('maintenanceTitle'), message: t('maintenanceMessage') };
   }
 
-  const hasOtherRoot = isRecord(rootError) && rootError.name !== name;
-  const hasBadStatus = typeof status === 'number' && status !== 200;
-  return {
-    title,
-    message: joinLines(
-      describe(error),
-      hasOtherRoot && describe(rootError),
-      hasBadStatus && `HTTP ${status}`,
-    ),
-  };
+  if (name === 'ApiNetworkError') return { title, message: t('checkConnection') };
+  // Our own words are plain errors; what others say of a failure is for our reports.
+  const ownText = name === 'Error' && typeof error.message === 'string' ? error.message : '';
+  return { title, message: ownText || t('pleaseTryAgain') };
 }
 
 function getServerText({ json }: Record<string, unknown>): string | null {
@@ -58,12 +52,4 @@ function getRequestUrl({ info }: Record<string, unknown>): URL | null {
   } catch {
     return null;
   }
-}
-
-function describe({ name, message }: Record<string, unknown>): string {
-  return `${String(name)}: ${String(message)}`;
-}
-
-function joinLines(...lines: (string | null | false)[]): string {
-  return lines.filter(Boolean).join('\n');
 }

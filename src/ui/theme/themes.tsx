@@ -74,12 +74,18 @@ interface ScreenThemeProps {
   readonly children?: ReactNode;
 }
 
+let frontTheme: ThemeType | undefined;
+
+/** Of the screen in front, for what lies over all screens. */
+export const getFrontTheme = () => frontTheme;
+
 /** The theme of one screen; it also sets the status bar whenever the screen comes to the front. */
 export function ScreenTheme(props: ScreenThemeProps) {
   const { type, navHidden, navTransparent, navType, updateStatusBar, children } = props;
   const { width } = useWindowDimensions();
 
   useFocusEffect(() => {
+    frontTheme = type;
     if (updateStatusBar !== false) setStatusBarStyle(type === 'light' ? 'dark' : 'light');
     setScreenBackgroundColor((type === 'light' ? lightColors : darkColors).bg);
   });

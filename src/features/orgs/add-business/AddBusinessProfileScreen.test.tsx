@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
@@ -61,18 +61,20 @@ test('a business that could not be created is created at the next try, and only 
   expect(apiClient.received('POST /v2/profiles/haldenrow/goals')).toEqual([{ names: ['getPublished'] }]);
 });
 
-test('a business whose answer got lost is not created twice', async () => {
+test('a business whose answer got lost is not created twice, though its owner went away meanwhile', async () => {
   const add = 'POST /v2/organizations/add-with-owner/ana';
   const managedReps = [{ id: 1, title: 'Owner', managedProfile: halden }];
   const apiClient = new PretendApi()
     .on(add, new ApiError(undefined, undefined, { url: '' }))
     .on('GET /v2/app-session', { session: [{ ...session, detail: { ...session.detail, managedReps } }] });
   const draft = { organizationAccountType: 'brand', fullName: 'Halden Row' } as const;
-  const moves = await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
-
+  await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
   fireEvent.click(await screen.findByText('Continue'));
   fireEvent.click(await screen.findByText('OK'));
-  fireEvent.click(screen.getByText('Continue'));
+  cleanup();
+
+  const moves = await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
+  fireEvent.click(await screen.findByText('Continue'));
   await waitFor(() => expect(moves).toMatchObject([{ step: 'links', slug: 'haldenrow' }]));
   expect(apiClient.received(add)).toHaveLength(1);
 });

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { trackEvent } from '@/core/tracking/tracking';
@@ -7,8 +6,7 @@ import { parseOrgAccountType } from '@/domain/profile/profileRules';
 import { useIsFocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { Spinner2 } from '@/ui/controls/Spinner2';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { StepLoading } from '@/ui/steps/StepLoading';
 
 import { type AddBusinessStep, needsOrganisation } from './addBusinessSteps';
 import { BusinessQuestionStep } from './BusinessQuestionStep';
@@ -35,19 +33,8 @@ export function AddBusinessStepView({ session, step }: AddBusinessStepViewProps)
   });
   useEffect(() => trackView(), [step, isSignup]);
 
-  if (error) {
-    return (
-      <LoadingContent req={{ data: null, error, refresh: business.refresh }} style={styles.center}>
-        {() => null}
-      </LoadingContent>
-    );
-  }
-  if (!draft.isLoaded || isPreset || (!account && (slug || needsOrganisation(step)))) {
-    return (
-      <View style={styles.center}>
-        <Spinner2 timeout={500} />
-      </View>
-    );
+  if (error || !draft.isLoaded || isPreset || (!account && (slug || needsOrganisation(step)))) {
+    return <StepLoading error={error} refresh={business.refresh} />;
   }
   const props = { session, step, business, way, answers };
   return account && needsOrganisation(step) ? (
@@ -100,5 +87,3 @@ function useStartWithoutOrganisation(step: AddBusinessStep, { draft, slug }: New
     if (isLost) router.replaceParams({ step: 'start', slug: null, substep: null });
   }, [isLost, router]);
 }
-
-const styles = StyleSheet.create({ center: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

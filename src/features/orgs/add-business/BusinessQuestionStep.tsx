@@ -5,6 +5,7 @@ import { PersonalNameStep } from '@/features/onboarding/finish-profile/PersonalN
 import { ProfileTitleStep } from '@/features/onboarding/finish-profile/ProfileTitleStep';
 
 import type { AddBusinessStepProps } from './AddBusinessStepView';
+import { getBusinessTypeName } from './businessKinds';
 import { BusinessNameStep } from './BusinessNameStep';
 import { BusinessSpecialtyStep } from './BusinessSpecialtyStep';
 import { LegacyOrgStep } from './LegacyOrgStep';
@@ -48,6 +49,18 @@ export function BusinessQuestionStep({ session, step, business, way, answers }: 
           organizationAccountType={accountType}
           organizationSpecialtyName={specialtyName}
           orgSlug={slug}
+        />
+      );
+    case 'titleCard':
+      return (
+        <ProfileTitleStep
+          imageName="profileTitleBusiness"
+          navigating={way.isLeaving}
+          onContinue={() => way.goOn()}
+          subtitle={t('createYourBusinessProfileHint')}
+          title={t('createYourBusinessProfile', {
+            type: getBusinessTypeName({ organizationAccountType: accountType }).toLowerCase(),
+          })}
         />
       );
     case 'businessName':

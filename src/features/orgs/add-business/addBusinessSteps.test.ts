@@ -19,4 +19,5 @@ test.each([
   },
 ])('the way of $facts', ({ facts, way }) => {
   expect(getWay(facts)).toBe(way);
+  expect(getNextAddBusinessStep('titleCard', facts)).toBe('businessName');
 });

@@ -3,6 +3,7 @@ const steps = [
   'accountType',
   'businessSpecialty',
   'goals',
+  'titleCard', // only links lead here
   'businessName',
   'personalName',
   'repTitle',
@@ -37,6 +38,7 @@ export function getNextAddBusinessStep(
   { isPublisher, isOwnerNew }: NewBusinessFacts,
 ): AddBusinessStep | null {
   if (step === 'accountType' && isPublisher) return 'goals'; // there is one kind of publication
+  if (step === 'goals') return 'businessName';
   if (step === 'businessName' && !isOwnerNew) return 'repTitle';
   if (step === 'about' || (step === 'hiringPrefs' && !isPublisher)) return null;
   return steps[steps.indexOf(step) + 1] ?? null;

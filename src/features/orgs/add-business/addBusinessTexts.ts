@@ -2,6 +2,8 @@ export const addBusinessTexts = {
   businessApprovedOnly: 'Business profiles are only available to approved members',
   createBusinessProfile: 'Create a profile for your business',
   createBusinessProfileHint: 'Grow your impact and get access\nto exclusive benefits',
+  createYourBusinessProfile: "Let's create your {{type}} profile",
+  createYourBusinessProfileHint: 'Look your best to Pelgra members',
   unableToAddBusiness: 'Unable to add new business profile. Please try again.',
   unableToUpdateBusiness: 'Unable to update business profile. Please try again.',
   yourBusiness: 'your business',

@@ -7,9 +7,9 @@ import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import { useStepSave } from '@/features/onboarding/finish-profile/useStepSave';
 import { hasAnswers, type OrgInfo, useOrgBusinessInfo } from '@/features/orgs/checklist/useOrgBusinessInfo';
 import { Form, type FormHandle } from '@/ui/controls/Form';
+import { useAction } from '@/ui/dialogs/useAction';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
@@ -30,10 +30,10 @@ interface OrgBusinessInfoSetupContentProps {
 /** What our staff ask about a business, to judge it fairly. */
 export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentProps) {
   const { orgAccount, editorSession, navigating, onContinue } = props;
-  const { slug, fullName, organizationAccountType } = orgAccount.profile;
+  const { id, slug, fullName, organizationAccountType } = orgAccount.profile;
   const apiClient = useApiClient();
   const { req, refresh, submitted } = useOrgBusinessInfo(orgAccount.profile);
-  const { isSaving, save } = useStepSave(onContinue);
+  const [isSaving, save] = useAction(t('unableToSubmitBusinessInfo'));
   const [hasChanged, setHasChanged] = useState(false);
   const isTyping = useKeyboardShowing();
   const formRef = useRef<FormHandle>(null);
@@ -42,11 +42,11 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
 
   async function submit(orgInfo: OrgInfo) {
     if (isPublisher && !orgInfo.ownerName) return { ownerName: true };
-    const send = () => updateOrgBusinessInfo(apiClient, { orgSlug: slug, orgInfo });
-    if (await save(send, t('unableToSubmitBusinessInfo'))) {
-      const data = { slug, completed: hasAnswers(orgInfo) };
-      void trackEvent(editorSession, { type: 'submittedBusinessInfo', data });
-    }
+    const isSaved = await save(() => updateOrgBusinessInfo(apiClient, { orgSlug: slug, orgInfo }));
+    if (!isSaved) return 'notSaved';
+    const data = { slug, completed: hasAnswers(orgInfo) };
+    void trackEvent(editorSession, { type: 'submittedBusinessInfo', data });
+    onContinue();
     return null;
   }
 
@@ -77,6 +77,7 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
             formRef={formRef}
             onChange={() => setHasChanged(true)}
             onSubmit={submit}
+            unsentAs={`business-info/${id}`}
           >
             {getBusinessQuestions(orgAccount.profile).map((question) => (
               <BusinessQuestionField key={question.name} question={question} />

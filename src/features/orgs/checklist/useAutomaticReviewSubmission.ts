@@ -1,17 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import type { Session } from '@/core/session/session';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { isRep } from '@/domain/profile/permissions';
 import { isPhotographyBusiness } from '@/domain/specialties/specialties';
 import type { Profile } from '@/features/profile/profile';
 import { submitProfileForReview } from '@/features/profile/profileEditApi';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 interface SubmissionParams {
   readonly orgProfile: Profile;
@@ -42,13 +40,7 @@ export function useAutomaticReviewSubmission({ orgProfile, isReady, onRefresh }:
       return;
     }
     submit()
-      .catch((error: unknown) => {
-        reportError(normalizeError(error));
-        void showAlertDialog({
-          title: t('somethingWentWrong'),
-          message: t('unableToSubmitBusiness'),
-        });
-      })
+      .catch((error: unknown) => tellFailure(error, t('unableToSubmitBusiness')))
       .finally(() => setIsOver(true));
   });
 

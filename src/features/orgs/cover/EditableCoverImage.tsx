@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
 import { useImageRemoval } from '@/features/profile-edit/useImageRemoval';
 import type { Profile } from '@/features/profile/profile';
@@ -24,13 +25,15 @@ interface EditableCoverImageProps {
 }
 
 /** Adds, changes or removes the wide picture at the top of an organisation's page. */
-export function EditableCoverImage({ profile: { id, heroUuid }, onSave }: EditableCoverImageProps) {
+export function EditableCoverImage({ profile, onSave }: EditableCoverImageProps) {
+  const { id, heroUuid } = profile;
   const apiClient = useApiClient();
+  const save = useAccountSave({ profile });
   const { colors } = useTheme();
   const { removal, remove } = useImageRemoval({
     imageType: t('coverImage'),
     confirmLabel: t('removeCoverImage'),
-    send: () => removeHero(apiClient, { profileId: id }),
+    send: () => save(() => removeHero(apiClient, { profileId: id }), { profile: { heroUuid: null } }),
     onRemoved: onSave,
   });
   /** The cover's work that the analysis took for sensitive. */
@@ -62,7 +65,7 @@ export function EditableCoverImage({ profile: { id, heroUuid }, onSave }: Editab
           {t('coverImageHint')}
         </Text>
       )}
-      <ProfileHeroCropper onComplete={takeNewCover} profileId={id}>
+      <ProfileHeroCropper onComplete={takeNewCover} profile={profile}>
         {(open, error) => (
           <CoverButtons
             error={error}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
 import { useImageRemoval } from '@/features/profile-edit/useImageRemoval';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
@@ -27,11 +28,12 @@ interface EditableOrgLogoProps {
 export function EditableOrgLogo({ org, onUploadLogo, onRemoveLogo }: EditableOrgLogoProps) {
   const { id, fullName, logoUuid } = org;
   const apiClient = useApiClient();
+  const save = useAccountSave({ profile: org });
   const { colors } = useTheme();
   const { removal, remove } = useImageRemoval({
     imageType: t('logo'),
     confirmLabel: t('removeLogo'),
-    send: () => removeLogo(apiClient, { profileId: id }),
+    send: () => save(() => removeLogo(apiClient, { profileId: id }), { profile: { logoUuid: null } }),
     onRemoved: onRemoveLogo,
   });
 
@@ -52,7 +54,7 @@ export function EditableOrgLogo({ org, onUploadLogo, onRemoveLogo }: EditableOrg
           {t('logoFormatHint')}
         </Text>
       )}
-      <OrgLogoUploader logoUuid={logoUuid ?? null} onComplete={() => onUploadLogo?.()} orgProfileId={id} />
+      <OrgLogoUploader onComplete={() => onUploadLogo?.()} org={org} />
       {logoUuid ? (
         <Pressable
           accessibilityRole="button"

@@ -4,8 +4,6 @@ export const logoTexts = {
   logoNotPng: 'Image must be a PNG file',
   logoNotTransparent: 'Image background must be transparent',
   logoTooDark: 'Image foreground is too dark',
-  noFileSelected: 'No file selected',
-  pleaseTryAgain: 'Please try again',
   removeLogo: 'Remove Logo',
   replacePngLogo: 'Replace PNG Logo',
   uploadPngLogo: 'Upload PNG Logo',

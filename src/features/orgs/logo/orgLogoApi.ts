@@ -1,18 +1,15 @@
-import type { ApiClient } from '@/core/api/ApiClient';
-import type { PickedFile } from '@/ui/media/pickedFile';
+import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 
 interface UploadLogoParams {
-  readonly file: PickedFile;
   readonly orgProfileId: number;
+  readonly file: SignedUploadUrl;
 }
 
+/** Makes a stored file the logo. */
 export async function uploadLogo(
   apiClient: ApiClient,
-  { file, orgProfileId }: UploadLogoParams,
+  { orgProfileId, file: { uuid, extension } }: UploadLogoParams,
 ): Promise<void> {
-  const stored = await apiClient.signedUpload(file).response;
-  if (!stored) return;
-  const { uuid, extension } = stored;
   await apiClient.post('/v2/uploads/logo-signed', { profileId: orgProfileId, uuid, extension });
 }
 

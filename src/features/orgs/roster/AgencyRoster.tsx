@@ -90,6 +90,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
             unverifiedCount={counts.unverified}
           />
         ) : null}
+        {roster.actionsReq.error ? <RosterError error={roster.actionsReq.error} /> : null}
         <ScrollViewObserver>
           <LoadingContent req={{ ...fetcher.req, refresh: () => fetcher.refresh() }}>
             {(items) =>
@@ -119,7 +120,6 @@ export function AgencyRoster(props: AgencyRosterProps) {
 
   return (
     <View style={[styles.roster, { minHeight: placeholderHeight, paddingHorizontal }]}>
-      {roster.actionsReq.error ? <RosterError error={roster.actionsReq.error} /> : null}
       {content}
       {isAdding ? <AgencyRosterAddTalentModal agency={agency} onAdd={add} onClose={closeAdd} /> : null}
       {inviteModal}

@@ -21,7 +21,7 @@ interface RosterEntrySheetProps {
 
 /** What an agency can do for, or with, somebody on its roster. */
 export function RosterEntrySheet({ profile, onInvite, onRemove, onClose }: RosterEntrySheetProps) {
-  const { colors, theme } = useTheme();
+  const { colors } = useTheme();
   const [isSharing, setIsSharing] = useState(false);
   if (isSharing) return <ContentShareModal {...getProfileContentShareInfo(profile)} onClose={onClose} />;
 
@@ -30,7 +30,6 @@ export function RosterEntrySheet({ profile, onInvite, onRemove, onClose }: Roste
       title: t('removeNameFromRoster', { name: profile.fullName }),
       confirmLabel: t('remove'),
       confirmColor: colors.destructiveFg,
-      theme,
     });
     if (isSure) onRemove(profile.slug);
   };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getDefaultManagedRep } from '@/core/session/managedProfiles';
@@ -8,6 +9,7 @@ import { isConvertedOrgTitlePlaceholder } from '@/domain/profile/profileNames';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import type { ManagedRep } from '@/features/profile/profile';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { readNumber } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -19,7 +21,7 @@ import { ConvertedOrgStep } from './ConvertedOrgStep';
 /** For a member whose own profile was a business until our staff parted the two: both get what they lack. */
 export function ConvertedOrgProfileSetupScreen() {
   const session = useSession();
-  const { slug } = useRouteParams();
+  const { rep: knownId } = useRouteParams();
   useSilenceInAppNotifications();
   useTrackPageView({
     title: 'Converted Org Setup',
@@ -27,7 +29,10 @@ export function ConvertedOrgProfileSetupScreen() {
     eventType: 'viewedConvertedOrgSetup',
     data: {},
   });
-  const rep = isLoggedIn(session) ? findConvertedRep(session, slug) : null;
+  const reps = isLoggedIn(session) ? (session.detail.managedReps ?? []) : [];
+  // What the steps change about one organisation must not lead them on to another.
+  const [repId] = useState(() => (isLoggedIn(session) ? findConvertedRep(session, knownId)?.id : null));
+  const rep = reps.find(({ id }) => id === repId);
 
   return (
     <ScreenTheme navType="onboarding" type="dark">
@@ -50,11 +55,11 @@ export function ConvertedOrgProfileSetupScreen() {
   );
 }
 
-/** Later steps name the organisation: by then its rep has a title like any other. */
-function findConvertedRep({ detail }: LoggedInSession, slug: unknown): ManagedRep | null {
+/** Later steps know whom the first one found: by then they have a title like any other. */
+function findConvertedRep({ detail }: LoggedInSession, knownId: unknown): ManagedRep | null {
   const reps = detail.managedReps ?? [];
   return (
-    reps.find(({ managedProfile }) => managedProfile.slug === slug) ??
+    reps.find(({ id }) => id === readNumber(knownId)) ??
     reps.find(({ title }) => isConvertedOrgTitlePlaceholder(title)) ??
     getDefaultManagedRep(detail)
   );

@@ -10,6 +10,7 @@ import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { formatBytes, isImageFile } from '@/ui/media/attachments';
 import { useFileDownloader } from '@/ui/media/useFileDownloader';
+import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
@@ -89,7 +90,7 @@ export function SubmissionAttachmentItem(props: SubmissionAttachmentItemProps) {
             {t('somethingWentWrong')}
           </Text>
           <Text color={colors.mutedText} size={12}>
-            {`${error.name}: ${error.message}`}
+            {getFriendlyErrorInfo(error).message}
           </Text>
         </View>
       ) : null}

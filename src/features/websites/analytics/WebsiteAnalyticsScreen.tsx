@@ -13,7 +13,7 @@ import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
-import { DEFAULT_PERIOD } from './timePeriod';
+import { parsePeriod } from './timePeriod';
 import { WebsiteAnalyticsContent } from './WebsiteAnalyticsContent';
 
 /** Who came to a member's website, and when. */
@@ -40,7 +40,7 @@ export function WebsiteAnalyticsScreen() {
           <TopNavSpacer />
           <WebsiteAnalyticsContent
             onChangePeriod={(period) => router.replaceParams({ ...params, period })}
-            period={readText(params.period) ?? DEFAULT_PERIOD}
+            period={parsePeriod(params.period)}
             profileSlug={slug}
           />
           <BottomNavSpacer />

@@ -78,11 +78,7 @@ export function DateAxis({ allSeries, scales }: AxisProps) {
 }
 
 /** Within one day, the key is a time. */
-function getDateLabel(key: string): string {
-  const hour = /(\d{1,2}):\d{2}/.exec(key)?.[1];
-  if (!hour) return formatShortDate(key);
-  return new Date(2000, 0, 1, Number(hour)).toLocaleTimeString(undefined, { hour: 'numeric' });
-}
+const getDateLabel = (key: string) => /\d{1,2}:\d{2}/.exec(key)?.[0] ?? formatShortDate(key);
 
 const styles = StyleSheet.create({
   values: { marginRight: 5 },

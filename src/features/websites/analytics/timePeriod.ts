@@ -9,7 +9,7 @@ const periodLabels = {
   all: 'All time',
 } as const;
 
-export const DEFAULT_PERIOD = '30d';
+const DEFAULT_PERIOD = '30d';
 /** Before it, nobody had a website. */
 const FIRST_DATE = '2022-10-01';
 
@@ -19,6 +19,10 @@ export interface TimePeriod {
   readonly endDate: string;
   readonly interval: 'hour' | 'day' | 'month';
 }
+
+/** A period that we know: the one that a route names, if it does. */
+export const parsePeriod = (period: unknown): string =>
+  typeof period === 'string' && Object.hasOwn(periodLabels, period) ? period : DEFAULT_PERIOD;
 
 export function getPeriodOptions(): { value: string; label: string }[] {
   return Object.entries(periodLabels).map(([value, label]) => ({ value, label }));

@@ -1,7 +1,7 @@
 import {
   DEFAULT_TEMPLATE_SETTINGS,
-  getTemplateColors,
   getValidWebsiteTemplateColor,
+  TEMPLATE_COLORS,
   type TemplateColorOption,
   type WebsiteTemplateSettings,
 } from '../websiteTemplateSettings';
@@ -32,7 +32,7 @@ export function getTemplateOptions({ color1 }: WebsiteTemplateSettings): readonl
 
 export function getColorOptions(settings: WebsiteTemplateSettings): readonly WebsiteCustomizerOption[] {
   const base = leaveLegacy(settings);
-  return getTemplateColors(base.template ?? settings.template).map((colorInfo) => ({
+  return TEMPLATE_COLORS[base.template ?? settings.template].map((colorInfo) => ({
     label: colorInfo.name,
     templateSettings: { ...base, color1: colorInfo.color },
     colorInfo,

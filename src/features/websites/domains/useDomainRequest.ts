@@ -1,12 +1,10 @@
-import { useState } from 'react';
-
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
 import { useRoutePath } from '@/navigation/useRouteParams';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { useAction } from '@/ui/dialogs/useAction';
 
 import { updateWebsiteDomainName } from './websiteDomainApi';
 
@@ -31,7 +29,7 @@ export function useDomainRequest(owner: DomainOwner) {
   const { slug, fullName } = profile;
   const apiClient = useApiClient();
   const page = useRoutePath();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useAction(t('somethingWentWrongMessage'));
 
   async function send(domain: string, type: DomainRequestType, provider?: string) {
     const keepsActiveDomain = !isViewerAdmin && domainName && domainNameStatus === 'active' && domain;
@@ -53,20 +51,5 @@ export function useDomainRequest(owner: DomainOwner) {
     }
   }
 
-  async function requestDomain(...request: Parameters<typeof send>): Promise<boolean> {
-    if (isBusy) return false;
-    setIsBusy(true);
-    try {
-      await send(...request);
-      return true;
-    } catch (error) {
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('somethingWentWrongMessage') });
-      return false;
-    } finally {
-      setIsBusy(false);
-    }
-  }
-
-  return { isBusy, requestDomain };
+  return { isBusy, requestDomain: (...request: Parameters<typeof send>) => run(() => send(...request)) };
 }

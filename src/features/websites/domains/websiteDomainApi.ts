@@ -2,6 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecords } from '@/core/api/apiRecords';
 
+import { changeWebsite } from '../websiteApi';
+
 export interface DomainSearchResult {
   readonly domain: string;
   /** "available", or taken for one reason or another. */
@@ -21,5 +23,6 @@ export async function updateWebsiteDomainName(
   apiClient: ApiClient,
   { slug, domainName }: { readonly slug: string; readonly domainName: string | null },
 ) {
-  await apiClient.post(apiPath`/v2/websites/by-slug/${slug}/set-domain-name`, { domainName });
+  const path = apiPath`/v2/websites/by-slug/${slug}/set-domain-name`;
+  await changeWebsite(slug, () => apiClient.post(path, { domainName }));
 }

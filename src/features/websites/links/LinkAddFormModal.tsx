@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
@@ -29,19 +29,14 @@ interface AddedLink {
 export function LinkAddFormModal({ websiteId, minSortOrder, onSave, onClose }: LinkAddFormModalProps) {
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
-  /** Sent again after a failure, it stays one link. */
-  const madeRef = useRef<WebsiteLink | null>(null);
 
   const submit = (values: AddedLink) => {
     const address = parseLinkAddress(values.url ?? '');
     if (!address) return { url: true };
     const url = address.href;
     return send(async () => {
-      if (madeRef.current?.url !== url) {
-        const title = getKnownLinkTitle(address) ?? (await extractLinkTitle(url));
-        madeRef.current = getFakeLink({ websiteId, title, url, sortOrder: minSortOrder - 1 });
-      }
-      await onSave(madeRef.current);
+      const title = getKnownLinkTitle(address) ?? (await extractLinkTitle(url));
+      await onSave(getFakeLink({ websiteId, title, url, sortOrder: minSortOrder - 1 }));
     });
   };
 

@@ -13,7 +13,7 @@ import type { WebsiteLink } from '../websiteSettings';
 interface LinkCardProps {
   readonly link: WebsiteLink;
   readonly onSelect: (link: WebsiteLink) => void;
-  readonly onChangeEnabled: (link: WebsiteLink, enabled: boolean) => void;
+  readonly onChangeEnabled: (enabled: boolean) => void;
 }
 
 export function LinkCard({ link, onSelect, onChangeEnabled }: LinkCardProps) {
@@ -41,11 +41,7 @@ export function LinkCard({ link, onSelect, onChangeEnabled }: LinkCardProps) {
           {url.replace(/^https?:\/\/(www\.)?/i, '')}
         </Text>
       </Pressable>
-      <SwitchInput
-        accessibilityLabel={t('showLink', { title })}
-        onChange={(isOn) => onChangeEnabled(link, isOn)}
-        value={enabled}
-      />
+      <SwitchInput accessibilityLabel={t('showLink', { title })} onChange={onChangeEnabled} value={enabled} />
     </View>
   );
 }

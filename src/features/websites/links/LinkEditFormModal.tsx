@@ -13,39 +13,36 @@ import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { WebsiteLink } from '../websiteSettings';
+import { parseLinkAddress } from './newLink';
 
 interface LinkEditFormModalProps {
-  readonly websiteId: number;
   readonly link: WebsiteLink;
-  readonly onSave: (link: WebsiteLink) => Promise<void>;
+  readonly onSave: (changes: Pick<WebsiteLink, 'id'> & Partial<WebsiteLink>) => Promise<void>;
   readonly onDelete: (link: WebsiteLink) => Promise<void>;
   readonly onClose: () => void;
 }
 
 type LinkValues = Partial<Pick<WebsiteLink, 'title' | 'url' | 'description' | 'emoji'>>;
 
-export function LinkEditFormModal({ websiteId, link, onSave, onDelete, onClose }: LinkEditFormModalProps) {
+export function LinkEditFormModal({ link, onSave, onDelete, onClose }: LinkEditFormModalProps) {
   const { colors, theme } = useTheme();
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
-  const { title, url, description, emoji } = link;
+  const { id, title, url, description, emoji } = link;
 
   const submit = (values: LinkValues) => {
     const newTitle = trim(values.title);
     const newUrl = trim(values.url);
-    const address = newUrl && normalizeWebsite(newUrl);
-    const isWebAddress = /^https?:\/\//i.test(address ?? '');
-    if (!newTitle || !address || !isWebAddress) return { title: !newTitle, url: !isWebAddress };
+    const isWebAddress = parseLinkAddress(newUrl ?? '') !== null;
+    if (!newTitle || !newUrl || !isWebAddress) return { title: !newTitle, url: !isWebAddress };
 
     return send(() =>
       onSave({
-        ...link,
-        websiteId,
+        id,
         title: newTitle,
-        url: address,
+        url: normalizeWebsite(newUrl),
         description: trim(values.description),
         emoji: trim(values.emoji),
-        icon: trim(link.icon),
       }),
     );
   };

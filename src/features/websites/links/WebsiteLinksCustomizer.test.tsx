@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 
@@ -47,11 +47,7 @@ test('the first change keeps all suggestions, and a second one meanwhile doubles
   const api = show();
   fireEvent.click(await screen.findByRole('switch', { name: 'Show My Instagram' }));
   fireEvent.click(screen.getByRole('switch', { name: 'Show My Pelgra Profile' }));
-  api.on('POST /v2/websites/5/links/50', {});
-
-  await waitFor(() =>
-    expect(api.received('POST /v2/websites/5/links/50')).toMatchObject([{ enabled: false }]),
-  );
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(3));
   expect(api.received(CREATE)).toMatchObject([
     { title: 'My Pelgra Profile', enabled: false },
     { title: 'My Instagram', enabled: false },
@@ -92,6 +88,7 @@ test('suggestions whose answer got lost are kept once', async () => {
   const stored: WebsiteLink[] = [];
   api
     .on(LIST, () => ({ websiteLink: stored }))
+    .on('POST /v2/websites/5/links/50', {})
     .on(CREATE, () => {
       stored.push({ ...(api.received(CREATE).at(-1) as WebsiteLink), id: 50 + stored.length, websiteId: 5 });
       if (stored.length === 1) throw new ApiError(undefined, undefined, { url: '' });
@@ -104,6 +101,28 @@ test('suggestions whose answer got lost are kept once', async () => {
   fireEvent.click(await getSwitch());
   await waitFor(() => expect(stored).toHaveLength(2));
   expect(stored).toMatchObject([{ title: 'My Pelgra Profile' }, { title: 'My Instagram', enabled: false }]);
+});
+
+test('a link whose answer got lost is there once, though its form was closed meanwhile', async () => {
+  const add = async () => {
+    fireEvent.click(await screen.findByText('Add New Link'));
+    const field = await screen.findByRole('textbox', { name: 'URL' });
+    fireEvent.change(field, { target: { value: 'instagram.com/vela/' } });
+    fireEvent.click(screen.getByRole('button', { name: 'Add' }));
+  };
+  const api = show([shop]).on(CREATE, new ApiError(undefined, undefined, { url: '' }));
+  await add();
+  const [sent] = await waitFor(() => {
+    expect(api.received(CREATE)).toHaveLength(1);
+    return api.received(CREATE) as WebsiteLink[];
+  });
+  await screen.findByText(/check your connection/);
+  cleanup();
+
+  const later = show([shop, { ...sent!, id: 42, websiteId: 5 }]).on('POST /v2/websites/5/links/42', {});
+  await add();
+  await waitFor(() => expect(screen.queryByRole('textbox', { name: 'URL' })).toBeNull());
+  expect(later.received(CREATE)).toEqual([]);
 });
 
 test('a deleted suggestion is the only one that is not kept', async () => {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -22,19 +21,12 @@ const CARD_HEIGHT = 66;
 
 /** The entries of a member's page of links. */
 export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
-  const { req, reload, saveLink, changeEnabled, deleteLink, reorder } = useWebsiteLinks(owner);
+  const { req, reload, addLink, changeLink, changeEnabled, deleteLink, reorder } = useWebsiteLinks(owner);
   const [openForm, setOpenForm] = useState<'add' | WebsiteLink | null>(null);
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
   const textScale = useTextScale();
-  const websiteId = owner.settings.id;
   const closeForm = () => setOpenForm(null);
-
-  const switchLink = (link: WebsiteLink, enabled: boolean) => {
-    changeEnabled(link, enabled).catch(() =>
-      showActionFeedback({ type: 'error', message: t('linkNotSaved') }),
-    );
-  };
 
   return (
     <LoadingContent req={{ ...req, refresh: reload }} style={styles.content}>
@@ -58,15 +50,19 @@ export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
             itemHeight={CARD_HEIGHT * textScale}
             onReorder={(ordered) => void reorder(ordered)}
             renderItem={(link) => (
-              <LinkCard link={link} onChangeEnabled={switchLink} onSelect={setOpenForm} />
+              <LinkCard
+                link={link}
+                onChangeEnabled={(enabled) => void changeEnabled(link, enabled)}
+                onSelect={setOpenForm}
+              />
             )}
           />
           {openForm === 'add' ? (
             <LinkAddFormModal
               minSortOrder={getMinSortOrder(links)}
               onClose={closeForm}
-              onSave={saveLink}
-              websiteId={websiteId}
+              onSave={addLink}
+              websiteId={owner.settings.id}
             />
           ) : null}
           {openForm && openForm !== 'add' ? (
@@ -74,8 +70,7 @@ export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
               link={openForm}
               onClose={closeForm}
               onDelete={deleteLink}
-              onSave={saveLink}
-              websiteId={websiteId}
+              onSave={changeLink}
             />
           ) : null}
         </>

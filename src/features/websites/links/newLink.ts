@@ -3,13 +3,15 @@ import { normalizeWebsite } from '@/domain/links/websiteAddresses';
 import type { WebsiteLink } from '../websiteSettings';
 
 const WEB_SCHEME = /^https?:$/;
+/** Some engines take a blank in it for "%20". */
+const HOST = /^[^\s%]+$/;
 
 /** The web address that the member means, or null when it is none. */
 export function parseLinkAddress(text: string): URL | null {
   if (!text.trim()) return null;
   try {
     const url = new URL(normalizeWebsite(text.trim()));
-    return WEB_SCHEME.test(url.protocol) && url.hostname ? url : null;
+    return WEB_SCHEME.test(url.protocol) && HOST.test(url.hostname) ? url : null;
   } catch {
     return null;
   }

@@ -1,26 +1,24 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { InvariantError, normalizeError } from '@/core/errors';
-import { createQueue } from '@/core/requests/createQueue';
+import { normalizeError } from '@/core/errors';
+import { change, readSettled } from '@/core/requests/changes';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { ProfileContact } from '@/features/profile/profile';
 
+import { wasTaken } from '../wasTaken';
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
-import { getInitialWebsiteLinks, isFakeLink, isSameLink } from './fakeLinks';
-import { useSuggestionStorage } from './useSuggestionStorage';
-import {
-  deleteWebsiteLink,
-  fetchWebsiteLinks,
-  reorderWebsiteLinks,
-  updateWebsiteLink,
-} from './websiteLinkApi';
+import { getInitialWebsiteLinks, isFakeLink } from './fakeLinks';
+import { useLinkStorage } from './useLinkStorage';
+import { deleteWebsiteLink, fetchWebsiteLinks, reorderWebsiteLinks } from './websiteLinkApi';
 
 export interface WebsiteLinksOwner {
   readonly settings: WebsiteSettingsRecord;
   readonly profileSlug: string;
   readonly contact: ProfileContact;
 }
+
+type LinkChange = Pick<WebsiteLink, 'id'> & Partial<WebsiteLink>;
 
 /**
  * The entries of a member's page of links, and their changes: each goes to the service at once, one after another.
@@ -29,10 +27,11 @@ export interface WebsiteLinksOwner {
 export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinksOwner) {
   const apiClient = useApiClient();
   const websiteId = settings.id;
+  const thing = `website/${profileSlug}/links`;
+  const { store, getStoredIds } = useLinkStorage(websiteId, profileSlug);
   const [req, actions] = useRequestReducer<readonly WebsiteLink[]>();
-  const [inOrder] = useState(createQueue);
   const listRef = useRef<readonly WebsiteLink[]>([]);
-  const suggestions = useSuggestionStorage(websiteId, profileSlug);
+  const hasChangedRef = useRef(false);
 
   function show(links: readonly WebsiteLink[]) {
     listRef.current = links;
@@ -40,86 +39,69 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   }
 
   async function load() {
-    const stored = await fetchWebsiteLinks(apiClient, profileSlug);
-    const isUntouched = stored.length === 0 && !suggestions.hasBegun();
-    show(isUntouched ? getInitialWebsiteLinks(settings, profileSlug, contact) : stored);
-  }
-
-  async function reload() {
     actions.start();
-    await inOrder(load).catch((error: unknown) => actions.fail(normalizeError(error)));
+    try {
+      const stored = await readSettled(thing, () => fetchWebsiteLinks(apiClient, profileSlug));
+      const isUntouched = stored.length === 0 && !hasChangedRef.current;
+      show(isUntouched ? getInitialWebsiteLinks(settings, profileSlug, contact) : stored);
+    } catch (error) {
+      actions.fail(normalizeError(error));
+    }
   }
   const owner = JSON.stringify({ settings, profileSlug, contact });
-  const loadNow = useEffectEvent(() => void reload());
+  const loadNow = useEffectEvent(() => void load());
   useEffect(() => loadNow(), [owner]);
 
-  const changeInOrder = (change: () => Promise<void>) =>
-    inOrder(async () => {
-      await suggestions.findLost();
-      await change();
-    });
-
-  async function findStored(link: WebsiteLink): Promise<WebsiteLink | undefined> {
-    return (await fetchWebsiteLinks(apiClient, profileSlug)).find(isSameLink(link));
+  async function changeList(send: () => Promise<void>) {
+    hasChangedRef.current = true;
+    await change(thing, send);
+    await load();
   }
 
-  const saveLink = (link: WebsiteLink) =>
-    changeInOrder(async () => {
-      const earlier = suggestions.getStored(link);
-      const unsaved = listRef.current.filter(isFakeLink);
-      await suggestions.store(unsaved.map((one) => (one.id === link.id ? link : one)));
+  const storeSuggestions = async (links: readonly WebsiteLink[]) => {
+    for (const link of links.filter(isFakeLink)) await store(link);
+  };
 
-      if (earlier) {
-        const stored = await findStored(earlier);
-        if (stored) await updateWebsiteLink(apiClient, websiteId, { ...link, id: stored.id, websiteId });
-      } else if (isFakeLink(link)) {
-        await suggestions.store([link]);
-      } else {
-        await updateWebsiteLink(apiClient, websiteId, link);
-      }
-      await load();
+  const addLink = (link: WebsiteLink) =>
+    changeList(async () => {
+      await storeSuggestions(listRef.current);
+      await store(link);
+    });
+
+  /** Lays the changes over the link as it is by then. */
+  const changeLink = (changes: LinkChange) =>
+    changeList(async () => {
+      const isChanged = ({ id }: WebsiteLink) => id === changes.id;
+      const apply = (link: WebsiteLink) => (isChanged(link) ? { ...link, ...changes } : link);
+      for (const link of listRef.current.map(apply))
+        if (isFakeLink(link) || isChanged(link)) await store(link);
+      show(listRef.current.map(apply));
     });
 
   /** The switch moves at once, and back when it could not be kept. */
-  async function changeEnabled(link: WebsiteLink, enabled: boolean) {
+  async function changeEnabled({ id }: WebsiteLink, enabled: boolean) {
     const showSwitch = (isOn: boolean) =>
-      show(listRef.current.map((one) => (one.id === link.id ? { ...one, enabled: isOn } : one)));
+      show(listRef.current.map((link) => (link.id === id ? { ...link, enabled: isOn } : link)));
     showSwitch(enabled);
-    try {
-      await saveLink({ ...link, enabled });
-    } catch (error) {
-      showSwitch(!enabled);
-      throw error;
-    }
+    if (!(await wasTaken(changeLink({ id, enabled })))) showSwitch(!enabled);
   }
 
   const deleteLink = (link: WebsiteLink) =>
-    changeInOrder(async () => {
-      const stored = isFakeLink(link) ? suggestions.getStored(link) && (await findStored(link)) : link;
-      await suggestions.store(listRef.current.filter((one) => isFakeLink(one) && one.id !== link.id));
-      if (stored) await deleteWebsiteLink(apiClient, websiteId, stored.id);
-      await load();
+    changeList(async () => {
+      const isOther = ({ id }: WebsiteLink) => id !== link.id;
+      await storeSuggestions(listRef.current.filter(isOther));
+      for (const id of await getStoredIds([link])) await deleteWebsiteLink(apiClient, websiteId, id);
+      show(listRef.current.filter(isOther));
     });
 
   async function reorder(links: readonly WebsiteLink[]) {
     show(links);
     const save = async () => {
-      let ordered = links;
-      if (links.some(isFakeLink)) {
-        if (!links.every(isFakeLink)) throw new InvariantError('Expected all links to be temporary');
-        await suggestions.store(links);
-        const placeOf = (link: WebsiteLink) => links.findIndex(isSameLink(link)) + 1 || links.length + 1;
-        ordered = (await fetchWebsiteLinks(apiClient, profileSlug)).sort((a, b) => placeOf(a) - placeOf(b));
-      }
-      show(ordered.map((link, sortOrder) => ({ ...link, sortOrder })));
-      await reorderWebsiteLinks(
-        apiClient,
-        websiteId,
-        ordered.map(({ id }) => id),
-      );
+      await storeSuggestions(links);
+      await reorderWebsiteLinks(apiClient, websiteId, await getStoredIds(links));
     };
-    await changeInOrder(save).catch((error: unknown) => actions.fail(normalizeError(error)));
+    await changeList(save).catch((error: unknown) => actions.fail(normalizeError(error)));
   }
 
-  return { req, reload, saveLink, changeEnabled, deleteLink, reorder };
+  return { req, reload: load, addLink, changeLink, changeEnabled, deleteLink, reorder };
 }

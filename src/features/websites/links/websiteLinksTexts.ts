@@ -13,7 +13,6 @@ export const websiteLinksTexts = {
   noLinksAdded: 'No links added yet',
   showLink: 'Show {{title}}',
   moveLink: 'Move {{title}}',
-  linkNotSaved: 'Your change could not be saved',
   add: 'Add',
   addLink: 'Add Link',
   editLink: 'Edit Link',

@@ -8,19 +8,21 @@ interface WebViewEmbedProps {
   /** One page stays for good and is told of each new address, to go there by itself. */
   readonly usePostMessageNavigation?: boolean;
   readonly onMessage?: (message: unknown) => void;
+  /** Asked before the page goes anywhere; `false` keeps it where it is. */
+  readonly mayLoad?: (url: string) => boolean;
 }
 
 /** A page of ours in the midst of a screen. */
-export function WebViewEmbed({ url, usePostMessageNavigation, onMessage }: WebViewEmbedProps) {
+export function WebViewEmbed({ usePostMessageNavigation, onMessage, ...page }: WebViewEmbedProps) {
   const hear = onMessage && ((data: unknown) => onMessage(readMessage(data)));
   return usePostMessageNavigation ? (
-    <LastingPage onMessage={hear} url={url} />
+    <LastingPage {...page} onMessage={hear} />
   ) : (
-    <WebPage key={url} onMessage={hear} url={url} />
+    <WebPage {...page} key={page.url} onMessage={hear} />
   );
 }
 
-function LastingPage({ url, onMessage }: Pick<WebViewEmbedProps, 'url' | 'onMessage'>) {
+function LastingPage({ url, ...page }: Omit<WebViewEmbedProps, 'usePostMessageNavigation'>) {
   const pageRef = useRef<WebPageHandle>(null);
   const [firstUrl] = useState(url);
   const toldUrlRef = useRef(url);
@@ -34,12 +36,12 @@ function LastingPage({ url, onMessage }: Pick<WebViewEmbedProps, 'url' | 'onMess
 
   return (
     <WebPage
+      {...page}
       onLoadEnd={() => {
         // What was said before the page was there has not been heard.
         if (!hasLoadedRef.current && url !== firstUrl) tellToNavigate(pageRef.current, url);
         hasLoadedRef.current = true;
       }}
-      onMessage={onMessage}
       ref={pageRef}
       url={firstUrl}
     />

@@ -1,21 +1,27 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
+import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { useAction } from '@/ui/dialogs/useAction';
 import { RightArrowIcon } from '@/ui/icons/RightArrowIcon';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { StepLoading } from '@/ui/steps/StepLoading';
+import { NiceError } from '@/ui/theme/NiceError';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WebsiteTemplateCustomizer } from '../customizer/WebsiteTemplateCustomizer';
-import { publishWebsite } from '../publishWebsite';
-import { fetchWebsiteSettings } from '../websiteApi';
+import {
+  findWebsite,
+  updateBioLinksEnabled,
+  updateWebsiteEnabled,
+  updateWebsiteTemplateSettings,
+} from '../websiteApi';
 import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from '../websiteTemplateSettings';
 
 interface WebsitePreviewContentProps {
@@ -31,8 +37,8 @@ export function WebsitePreviewContent(props: WebsitePreviewContentProps) {
   const apiClient = useApiClient();
   const router = useRouter();
   const { colors } = useTheme();
-  const { req, refresh } = useFetcher(fetchWebsite, { slug });
-  const [isSaving, setIsSaving] = useState(false);
+  const { req, refresh } = useFetcher(findWebsite, { slug });
+  const [isSaving, save] = useAction(t('somethingWentWrongMessage'));
 
   // How many works there are may have changed with the website.
   const followUp = useEffectEvent(() => void refreshSession());
@@ -41,56 +47,55 @@ export function WebsitePreviewContent(props: WebsitePreviewContentProps) {
   }, [req.data]);
 
   const publish = async (templateSettings: WebsiteTemplateSettings) => {
-    setIsSaving(true);
-    await publishWebsite(apiClient, router, { slug, templateSettings });
-    setIsSaving(false);
+    const isOnline = await save(async () => {
+      await updateWebsiteEnabled(apiClient, { slug, enabled: true });
+      await updateBioLinksEnabled(apiClient, { slug, enabled: true });
+      await updateWebsiteTemplateSettings(apiClient, { slug, templateSettings });
+    });
+    // Who has gone elsewhere meanwhile stays there.
+    if (isOnline && router.isFocused()) router.navigate(getSettingsRoute({ slug, section: 'website' }));
     void refresh(); // the screen stays beneath the settings
   };
 
+  if (!req.data) return <StepLoading error={req.error} refresh={refresh} sendErrorReport />;
+  const { settings } = req.data;
   return (
-    <LoadingContent
-      req={{ data: req.data, error: req.data ? null : req.error, refresh }}
-      sendErrorReport
-      style={[
-        styles.fill,
-        !req.data && styles.center,
-        !req.data && req.error && { backgroundColor: colors.bg },
-      ]}
-    >
-      {({ settings }) => (
-        <SlideIn amount={20} direction="up" duration={300} style={styles.fill}>
-          <WebsiteTemplateCustomizer
-            initialPage="home"
-            initialTemplateSettings={getWebsiteTemplateSettings(settings)}
-            onClose={onClose}
-            onRefresh={() => void refresh()}
-            onSave={(templateSettings) => void publish(templateSettings)}
-            profile={profile}
-            publicWorkCount={publicWorkCount}
-            saveLabel={
-              <View style={styles.label}>
-                <Text color={colors.defaultButtonFg} size={16} weight={500}>
-                  {t('publish')}
-                </Text>
-                <RightArrowIcon color={colors.defaultButtonFg} size={18} />
-              </View>
-            }
-            saveLoading={isSaving}
-            websiteId={settings?.id ?? null}
+    <SlideIn amount={20} direction="up" duration={300} style={styles.fill}>
+      {req.error ? (
+        <View style={{ backgroundColor: colors.bg }}>
+          <NiceError
+            buttonLabel={t('retry')}
+            colors={colors}
+            error={req.error}
+            onButtonPress={refresh}
+            sendReport
           />
-        </SlideIn>
-      )}
-    </LoadingContent>
+        </View>
+      ) : null}
+      <WebsiteTemplateCustomizer
+        initialPage="home"
+        initialTemplateSettings={getWebsiteTemplateSettings(settings)}
+        onClose={onClose}
+        onRefresh={() => void refresh()}
+        onSave={(templateSettings) => void publish(templateSettings)}
+        profile={profile}
+        publicWorkCount={publicWorkCount}
+        saveLabel={
+          <View style={styles.label}>
+            <Text color={colors.defaultButtonFg} size={16} weight={500}>
+              {t('publish')}
+            </Text>
+            <RightArrowIcon color={colors.defaultButtonFg} size={18} />
+          </View>
+        }
+        saveLoading={isSaving}
+        websiteId={settings?.id ?? null}
+      />
+    </SlideIn>
   );
-}
-
-/** There may be no website yet, which is an answer too. */
-async function fetchWebsite(apiClient: ApiClient, { slug }: { readonly slug: string }) {
-  return { settings: await fetchWebsiteSettings(apiClient, { slug }) };
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  center: { alignItems: 'center', justifyContent: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -23,6 +24,9 @@ export interface WebsitePreviewEmbedProps extends PreviewedPage {
 export function WebsitePreviewEmbed(props: WebsitePreviewEmbedProps) {
   const { windowWidth, bg, usePostMessageNavigation, onMessage, onRendered, ...previewed } = props;
   const { colors } = useTheme();
+  const { profileSlug } = previewed;
+  // A member's links lead to pages that have nothing to show here, nor to tell the app.
+  const ownPages = [getProfileWebsiteUrl(profileSlug), getBioLinkUrl(profileSlug)].map(getServedAddress);
 
   return (
     <MeasureView style={[styles.frame, { backgroundColor: bg ?? colors.panel0 }]}>
@@ -31,6 +35,7 @@ export function WebsitePreviewEmbed(props: WebsitePreviewEmbedProps) {
         return (
           <View style={[styles.page, { width: windowWidth, height: height / scale, transform: [{ scale }] }]}>
             <WebViewEmbed
+              mayLoad={(address) => ownPages.some((page) => address.startsWith(page))}
               onMessage={onMessage}
               url={getServedAddress(getPreviewAddress(previewed))}
               usePostMessageNavigation={usePostMessageNavigation}

@@ -10,7 +10,7 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { useAppInsets } from '@/platform/safeArea';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { StepLoading } from '@/ui/steps/StepLoading';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
@@ -39,27 +39,19 @@ export function WebsitePreviewScreen() {
   return (
     <ScreenTheme navHidden type="dark">
       <View style={[styles.screen, { paddingTop: top }]}>
-        <LoadingContent
-          req={{ data: account, error: account ? null : error, refresh }}
-          style={[styles.fill, !account && styles.center, !account && error && styles.failed]}
-        >
-          {({ profile, detail }) => (
-            <WebsitePreviewContent
-              onClose={close}
-              profile={profile}
-              publicWorkCount={detail.publicWorkCount ?? 0}
-              refreshSession={refresh}
-            />
-          )}
-        </LoadingContent>
+        {account ? (
+          <WebsitePreviewContent
+            onClose={close}
+            profile={account.profile}
+            publicWorkCount={account.detail.publicWorkCount ?? 0}
+            refreshSession={refresh}
+          />
+        ) : (
+          <StepLoading error={error} refresh={refresh} />
+        )}
       </View>
     </ScreenTheme>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: darkColors.panel3 },
-  fill: { flex: 1 },
-  center: { alignItems: 'center', justifyContent: 'center' },
-  failed: { backgroundColor: darkColors.bg }, // muted words can't be read on the screen's own colour
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.panel3 } });

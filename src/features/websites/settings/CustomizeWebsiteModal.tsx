@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useApiClient } from '@/core/AppContext';
 import type { Profile } from '@/features/profile/profile';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
@@ -8,6 +9,8 @@ import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
 import { WebsiteTemplateCustomizer } from '../customizer/WebsiteTemplateCustomizer';
+import { wasTaken } from '../wasTaken';
+import { updateWebsiteTemplateSettings } from '../websiteApi';
 import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { GetBetaAccessArrow } from './GetBetaAccessArrow';
 
@@ -21,15 +24,19 @@ interface CustomizeWebsiteModalProps {
   readonly websiteId: number | null;
   readonly templateSettings: WebsiteTemplateSettings;
   readonly initialPage: 'home' | 'links';
-  readonly onSave: (templateSettings: WebsiteTemplateSettings) => void;
   readonly onRefresh: () => unknown;
   readonly onClose: () => void;
 }
 
-/** The template customizer over the whole screen. */
+/** The template customizer over the whole screen. It closes while the choice is still on its way. */
 export function CustomizeWebsiteModal(props: CustomizeWebsiteModalProps) {
-  const { templateSettings, onRefresh, onClose } = props;
+  const { profile, templateSettings, onRefresh, onClose } = props;
+  const apiClient = useApiClient();
   const { top } = useAppInsets();
+  const save = (chosen: WebsiteTemplateSettings) => {
+    void wasTaken(updateWebsiteTemplateSettings(apiClient, { slug: profile.slug, templateSettings: chosen }));
+    onClose();
+  };
   return (
     <DarkTheme>
       <SimpleModal bg={darkColors.panel3} bgOpacity={1} onClose={onClose}>
@@ -41,8 +48,8 @@ export function CustomizeWebsiteModal(props: CustomizeWebsiteModalProps) {
               initialTemplateSettings={templateSettings}
               onClose={dismiss}
               onRefresh={() => void onRefresh()}
-              onSave={props.onSave}
-              profile={props.profile}
+              onSave={save}
+              profile={profile}
               publicWorkCount={props.publicWorkCount}
               websiteId={props.websiteId}
             />

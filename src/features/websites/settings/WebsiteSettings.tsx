@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { SettingsLayout } from '@/features/settings/kit/SettingsLayout';
-import { useRouteParams } from '@/navigation/useRouteParams';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { revalidateWebsite } from '../revalidateWebsite';
@@ -18,8 +17,7 @@ interface WebsiteSettingsProps {
 /** A member's website and page of links, and everything that can be done about them. */
 export function WebsiteSettings({ session, onRefresh }: WebsiteSettingsProps) {
   const { slug } = session.profile;
-  const { modal } = useRouteParams();
-  const { req, reload, send } = useWebsiteSettings({
+  const { req, reload } = useWebsiteSettings({
     slug,
     async onLoad(settings, isFirst) {
       if (isFirst) return;
@@ -31,12 +29,16 @@ export function WebsiteSettings({ session, onRefresh }: WebsiteSettingsProps) {
   return (
     <SettingsLayout>
       <LoadingContent
-        // What the member has open over the section, and writes in, outlasts a reload that fails.
-        req={{ data: req.data, error: req.data && modal ? null : req.error, refresh: reload }}
+        req={{ data: req.data, error: req.data ? null : req.error, refresh: reload }}
         style={styles.content}
       >
         {({ settings }) => (
-          <WebsiteSettingsContent onRefresh={reload} send={send} session={session} settings={settings} />
+          <WebsiteSettingsContent
+            error={req.error}
+            onRefresh={reload}
+            session={session}
+            settings={settings}
+          />
         )}
       </LoadingContent>
     </SettingsLayout>

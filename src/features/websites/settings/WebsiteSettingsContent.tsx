@@ -10,6 +10,7 @@ import { SettingsSectionTitle } from '@/features/settings/kit/SettingsSectionTit
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { BIO_LINK_ARTICLE_ID, WEBSITE_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
@@ -18,7 +19,6 @@ import type { WebsiteSettingsRecord } from '../websiteSettings';
 import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { BusinessFeatures } from './BusinessFeatures';
 import { useWebsiteActivation } from './useWebsiteActivation';
-import type { WebsiteSettingsSource } from './useWebsiteSettings';
 import { type WebsiteModal, WebsiteSettingsModal } from './WebsiteSettingsModal';
 import { WebsiteWidget } from './WebsiteWidget';
 
@@ -32,23 +32,24 @@ interface WebsiteSettingsContentProps {
   readonly session: LoggedInSession;
   /** None before the first activation. */
   readonly settings: WebsiteSettingsRecord | null;
-  readonly send: WebsiteSettingsSource['send'];
+  /** Of the last reload. What the member has open over the section, and writes in, outlasts it. */
+  readonly error: Error | null;
   readonly onRefresh: () => Promise<void>;
 }
 
-export function WebsiteSettingsContent({ session, settings, send, onRefresh }: WebsiteSettingsContentProps) {
+export function WebsiteSettingsContent(props: WebsiteSettingsContentProps) {
+  const { session, settings, error, onRefresh } = props;
   const { profile } = session;
   const { slug } = profile;
   const router = useRouter();
   const params = useRouteParams();
-  const { isDesktop } = useTheme();
+  const { colors, isDesktop } = useTheme();
   /** With each new one, the previews load the pages again. */
   const [previewKey, setPreviewKey] = useState(0);
   const openModal = (modal: WebsiteModal | null) => router.replaceParams({ ...params, modal });
   const { isOn, busyCard, activate, deactivate } = useWebsiteActivation({
     slug,
     settings,
-    send,
     onRefresh,
     onCustomize: (card) => openModal(card === 'website' ? 'customizeWebsite' : 'customizeLinkInBio'),
   });
@@ -83,7 +84,10 @@ export function WebsiteSettingsContent({ session, settings, send, onRefresh }: W
             <WebsiteLegacyUpdateBanner onChooseTheme={() => void activate('website')} />
           </DarkTheme>
         ) : null}
-        {pages.map(({ card, page, help, title, share }) => (
+        {error ? (
+          <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRefresh} />
+        ) : null}
+        {(error ? [] : pages).map(({ card, page, help, title, share }) => (
           <View key={card} style={styles.card}>
             <View style={styles.heading}>
               <SettingsSectionTitle helpArticleId={help}>{t(title)}</SettingsSectionTitle>
@@ -110,7 +114,6 @@ export function WebsiteSettingsContent({ session, settings, send, onRefresh }: W
         modal={params.modal}
         onClose={closeModal}
         onRefresh={onRefresh}
-        send={send}
         session={session}
         settings={settings}
       />

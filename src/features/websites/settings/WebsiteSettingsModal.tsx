@@ -3,11 +3,9 @@ import type { LoggedInSession } from '@/core/session/session';
 import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModal';
 import { WebsiteLinksCustomizerModal } from '../links/WebsiteLinksCustomizerModal';
 import { WebsiteShareModal } from '../share/WebsiteShareModal';
-import { updateWebsiteTemplateSettings } from '../websiteApi';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
-import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from '../websiteTemplateSettings';
+import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { CustomizeWebsiteModal } from './CustomizeWebsiteModal';
-import type { WebsiteSettingsSource } from './useWebsiteSettings';
 
 export type WebsiteModal =
   | 'customizeWebsite'
@@ -23,23 +21,15 @@ interface WebsiteSettingsModalProps {
   readonly modal: unknown;
   readonly session: LoggedInSession;
   readonly settings: WebsiteSettingsRecord | null;
-  readonly send: WebsiteSettingsSource['send'];
   readonly onRefresh: () => Promise<void>;
   readonly onClose: () => void;
 }
 
 /** What is open over the section. */
 export function WebsiteSettingsModal(props: WebsiteSettingsModalProps) {
-  const { session, settings, send, onRefresh, onClose } = props;
+  const { session, settings, onRefresh, onClose } = props;
   const { profile, detail } = session;
   const modal = props.modal as WebsiteModal;
-
-  const save = (templateSettings: WebsiteTemplateSettings) => {
-    void send((apiClient) =>
-      updateWebsiteTemplateSettings(apiClient, { slug: profile.slug, templateSettings }),
-    );
-    onClose();
-  };
 
   switch (modal) {
     case 'customizeWebsite':
@@ -49,7 +39,6 @@ export function WebsiteSettingsModal(props: WebsiteSettingsModalProps) {
           initialPage={modal === 'customizeWebsite' ? 'home' : 'links'}
           onClose={onClose}
           onRefresh={onRefresh}
-          onSave={save}
           profile={profile}
           publicWorkCount={detail.publicWorkCount}
           templateSettings={getWebsiteTemplateSettings(settings)}

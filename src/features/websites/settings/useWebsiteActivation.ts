@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
+import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useTheme } from '@/ui/theme/themes';
 
+import { wasTaken } from '../wasTaken';
 import { updateBioLinksEnabled, updateWebsiteEnabled } from '../websiteApi';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
-import type { WebsiteSettingsSource } from './useWebsiteSettings';
 
 type Card = 'website' | 'bioLink';
 
@@ -16,15 +17,15 @@ const SETTLE_MS = 2000;
 interface WebsiteActivationOptions {
   readonly slug: string;
   readonly settings: WebsiteSettingsRecord | null;
-  readonly send: WebsiteSettingsSource['send'];
   readonly onRefresh: () => Promise<void>;
   readonly onCustomize: (card: Card) => void;
 }
 
 /** Whether the pages are on, and how they are switched. */
 export function useWebsiteActivation(options: WebsiteActivationOptions) {
-  const { slug, settings, send, onRefresh, onCustomize } = options;
-  const { colors, theme } = useTheme();
+  const { slug, settings, onRefresh, onCustomize } = options;
+  const apiClient = useApiClient();
+  const { colors } = useTheme();
   const [busyCard, setBusyCard] = useState<Card | null>(null);
   const isLegacy = settings?.template === 'legacy';
   const isOn = {
@@ -35,7 +36,7 @@ export function useWebsiteActivation(options: WebsiteActivationOptions) {
   async function switchTo(card: Card, enabled: boolean) {
     setBusyCard(card);
     const update = card === 'website' ? updateWebsiteEnabled : updateBioLinksEnabled;
-    if (await send((apiClient) => update(apiClient, { slug, enabled }))) await onRefresh();
+    if (await wasTaken(update(apiClient, { slug, enabled }))) await onRefresh();
   }
 
   async function activateNow(card: Card) {
@@ -57,7 +58,6 @@ export function useWebsiteActivation(options: WebsiteActivationOptions) {
       message: 'Choose a new website theme to activate your bio link',
       confirmLabel: t('chooseNewTheme'),
       cancelLabel: t('cancel'),
-      theme,
     });
     if (wantsTheme) await activateNow('website');
   }
@@ -66,7 +66,6 @@ export function useWebsiteActivation(options: WebsiteActivationOptions) {
     const isSure = await showConfirmDialog({
       confirmLabel: t(card === 'website' ? 'deactivateWebsite' : 'deactivateLinkInBio'),
       confirmColor: colors.destructiveFg,
-      theme,
     });
     if (!isSure) return;
     await switchTo(card, false);

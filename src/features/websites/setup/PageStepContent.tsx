@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
@@ -14,6 +15,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { revalidateWebsite } from '../revalidateWebsite';
 import { useWebsiteSettings } from '../settings/useWebsiteSettings';
+import { wasTaken } from '../wasTaken';
 import { updateBioLinksEnabled, updateWebsiteEnabled } from '../websiteApi';
 import { fetchOrCreateWebsiteSettings } from './fetchOrCreateWebsiteSettings';
 import { WebsiteWidget } from './WebsiteWidget';
@@ -56,9 +58,10 @@ export function PageStepContent(props: PageStepContentProps) {
     props;
   const { slug } = profileSession.profile;
   const { title, description, turnOff, update } = PAGES[page];
-  const { colors, theme, isMobile } = useTheme();
+  const apiClient = useApiClient();
+  const { colors, isMobile } = useTheme();
   const isIntroOver = useIsLater(introMs);
-  const { req, reload, send } = useWebsiteSettings({
+  const { req, reload } = useWebsiteSettings({
     slug,
     fetchSettings: fetchOrCreateWebsiteSettings,
     async onLoad(loaded) {
@@ -70,10 +73,10 @@ export function PageStepContent(props: PageStepContentProps) {
   const isOn = page === 'home' ? settings?.enabled : settings?.bioLinksEnabled;
 
   const switchTo = async (enabled: boolean) => {
-    if (await send((apiClient) => update(apiClient, { slug, enabled }))) await reload();
+    if (await wasTaken(update(apiClient, { slug, enabled }))) await reload();
   };
   const askToTurnOff = async () => {
-    const options = { confirmLabel: t(turnOff), confirmColor: colors.destructiveFg, theme };
+    const options = { confirmLabel: t(turnOff), confirmColor: colors.destructiveFg };
     if (await showConfirmDialog(options)) await switchTo(false);
   };
 
@@ -111,7 +114,6 @@ export function PageStepContent(props: PageStepContentProps) {
                 onRefresh={reload}
                 page={page}
                 profileSession={profileSession}
-                send={send}
                 setModal={setModal}
                 settings={settings}
               />

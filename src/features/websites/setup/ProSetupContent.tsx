@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { getViewerProfile, type LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
@@ -9,7 +7,7 @@ import { readText } from '@/navigation/readParams';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { StepLoading } from '@/ui/steps/StepLoading';
 
 import { BioLinkStepContent } from './BioLinkStepContent';
 import { ButtonStepContent } from './ButtonStepContent';
@@ -65,19 +63,5 @@ export function ProSetupContent() {
     );
   };
 
-  return (
-    <LoadingContent
-      req={{ data: account, error: account ? null : error, refresh }}
-      sendErrorReport
-      spinnerTimeout={0}
-      style={[styles.fill, !account && styles.center]}
-    >
-      {renderStep}
-    </LoadingContent>
-  );
+  return account ? renderStep(account) : <StepLoading error={error} refresh={refresh} sendErrorReport />;
 }
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  center: { alignItems: 'center', justifyContent: 'center' },
-});

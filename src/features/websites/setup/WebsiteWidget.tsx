@@ -13,12 +13,10 @@ import { LightTheme, useTheme } from '@/ui/theme/themes';
 import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModal';
 import { WebsiteLinksCustomizerModal } from '../links/WebsiteLinksCustomizerModal';
 import { CustomizeWebsiteModal } from '../settings/CustomizeWebsiteModal';
-import type { WebsiteSettingsSource } from '../settings/useWebsiteSettings';
 import { WebsiteCardPreview } from '../settings/WebsiteCardPreview';
-import { updateWebsiteTemplateSettings } from '../websiteApi';
 import { WebsiteLinkButton } from '../WebsiteLinkButton';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
-import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from '../websiteTemplateSettings';
+import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
 
 interface WebsiteWidgetProps {
   readonly profileSession: LoggedInSession;
@@ -27,7 +25,6 @@ interface WebsiteWidgetProps {
   /** "template", "domain" or "editLinks" */
   readonly modal: string | null;
   readonly setModal: (modal: string | null) => void;
-  readonly send: WebsiteSettingsSource['send'];
   readonly onActivate: () => Promise<void>;
   readonly onRefresh: () => Promise<void>;
 }
@@ -114,22 +111,15 @@ export function WebsiteWidget(props: WebsiteWidgetProps) {
 }
 
 function OpenModal(props: WebsiteWidgetProps & { readonly onClose: () => void }) {
-  const { profileSession, settings, page, modal, send, onRefresh, onClose } = props;
+  const { profileSession, settings, page, modal, onRefresh, onClose } = props;
   const { profile, detail } = profileSession;
 
   if (modal === 'template') {
-    const save = (templateSettings: WebsiteTemplateSettings) => {
-      void send((apiClient) =>
-        updateWebsiteTemplateSettings(apiClient, { slug: profile.slug, templateSettings }),
-      );
-      onClose();
-    };
     return (
       <CustomizeWebsiteModal
         initialPage={page}
         onClose={onClose}
         onRefresh={onRefresh}
-        onSave={save}
         profile={profile}
         publicWorkCount={detail.publicWorkCount}
         templateSettings={getWebsiteTemplateSettings(settings)}

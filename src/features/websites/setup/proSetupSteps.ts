@@ -16,7 +16,7 @@ export function getNextStep(step: ProSetupStep): ProSetupStep | null {
 
 /** The web path that the wizard ends on: the one that it was opened with, or the profile's own page. */
 export function getTargetPath(sourcePath: unknown, orgSlug: string | null): string {
-  const path = readText(sourcePath);
-  if (path) return decodePath(path);
+  const path = decodePath(readText(sourcePath) ?? '');
+  if (/^\/(?!\/)/.test(path)) return path; // anything else would lead out of the app
   return orgSlug ? `/my-org?slug=${encodeURIComponent(orgSlug)}` : '/my-profile';
 }

@@ -14,7 +14,6 @@ import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { FormModal } from '@/ui/dialogs/FormModal';
-import { useTheme } from '@/ui/theme/themes';
 
 interface OwnerEditFormModalProps {
   readonly owner: AccountOwner;
@@ -33,7 +32,6 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
   const apiClient = useApiClient();
   const viewerSession = useLoggedInSession();
   const { name: routeName, params } = useRoute();
-  const { theme } = useTheme();
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
   const { ownerProfileId } = owner;
@@ -57,7 +55,7 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
         body: lines.join(''),
       },
     );
-    void showAlertDialog({ title: t('requestSubmitted'), message: t('requestSubmittedDesc'), theme });
+    void showAlertDialog({ title: t('requestSubmitted'), message: t('requestSubmittedDesc') });
   };
 
   const submit = async (typed: OwnerValues) => {

@@ -14,7 +14,6 @@ import { SettingsSectionTitle } from '@/features/settings/kit/SettingsSectionTit
 import { Field } from '@/ui/controls/Field';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -43,7 +42,7 @@ export function OrgTeamSettings({ session, onRefresh }: OrgTeamSettingsProps) {
     void onRefresh();
   };
   // A form that was opened meanwhile stays: somebody may be writing in it.
-  const { req, act } = useTeamActions({ onDone: () => void onRefresh() });
+  const { isBusy, act } = useTeamActions({ onDone: () => void onRefresh() });
 
   const reps = sortReps(session.detail.reps ?? []);
   const hasOwner = reps.some(({ isOwner }) => isOwner);
@@ -66,10 +65,9 @@ export function OrgTeamSettings({ session, onRefresh }: OrgTeamSettingsProps) {
         ) : (
           <View style={styles.gap} />
         )}
-        {req.error ? <NiceError colors={colors} error={req.error} /> : null}
         {reps.map((rep) => (
           <RepRow
-            isBusy={req.loading}
+            isBusy={isBusy}
             key={rep.id}
             onAct={(action) => void act(action, rep)}
             onEdit={() => setOpenForm(rep)}

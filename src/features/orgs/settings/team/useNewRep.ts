@@ -3,12 +3,10 @@ import { useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { createUnclaimedProfile } from '@/features/profile/creditedProfileApi';
 import type { Profile } from '@/features/profile/profile';
 import type { ProfileChoice } from '@/features/profile/search/ProfileAutocomplete';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
-import { useTheme } from '@/ui/theme/themes';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import { addRep } from './teamApi';
 
@@ -22,7 +20,6 @@ interface NewRepOptions {
 /** Takes somebody into an organisation's team. */
 export function useNewRep({ session: { profile: org }, onRefresh, onInvite }: NewRepOptions) {
   const apiClient = useApiClient();
-  const { theme } = useTheme();
   const [newName, setNewName] = useState<string | null>(null);
 
   const createProfile = (fullName: string) =>
@@ -47,12 +44,7 @@ export function useNewRep({ session: { profile: org }, onRefresh, onInvite }: Ne
       await onRefresh();
       if (!isMember) onInvite(profile);
     } catch (error) {
-      reportError(error);
-      void showAlertDialog({
-        title: t('somethingWentWrong'),
-        message: t('somethingWentWrongMessage'),
-        theme,
-      });
+      tellFailure(error, t('somethingWentWrongMessage'));
     }
     setNewName(null);
   };

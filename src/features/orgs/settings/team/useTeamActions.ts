@@ -1,10 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t, type TextKey } from '@/core/texts/translations';
 import type { ProfileRep } from '@/features/profile/profile';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { useAction } from '@/ui/dialogs/useAction';
 import { useTheme } from '@/ui/theme/themes';
 
 import { addOwner, removeOwner, removeRep } from './teamApi';
@@ -45,8 +44,8 @@ export type TeamActionName = keyof typeof ACTIONS;
 /** What is asked before it is done to somebody of a team. */
 export function useTeamActions({ onDone }: { readonly onDone: () => void }) {
   const apiClient = useApiClient();
-  const { colors, theme } = useTheme();
-  const [req, { start, success, fail }] = useRequestReducer(false);
+  const { colors } = useTheme();
+  const [isBusy, run] = useAction(t('somethingWentWrongMessage'));
 
   const act = async (name: TeamActionName, { id: repId, repProfile }: ProfileRep) => {
     const { send, title, prompt, confirm, isDestructive } = ACTIONS[name];
@@ -55,17 +54,10 @@ export function useTeamActions({ onDone }: { readonly onDone: () => void }) {
       message: t(prompt, { memberName: repProfile.fullName }),
       confirmLabel: t(confirm),
       confirmColor: isDestructive ? colors.destructiveFg : undefined,
-      theme,
     });
     if (!isSure) return;
-    start();
-    try {
-      await send(apiClient, { repId });
-      success(true);
-    } catch (error) {
-      fail(normalizeError(error));
-    }
+    await run(() => send(apiClient, { repId }));
     onDone();
   };
-  return { req, act };
+  return { isBusy, act };
 }

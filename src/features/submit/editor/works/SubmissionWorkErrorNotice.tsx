@@ -7,6 +7,7 @@ import { getStoredWork } from '@/features/add-work/set/workItems';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContactLink } from '@/ui/navigation/ContactLink';
+import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -36,7 +37,7 @@ export function SubmissionWorkErrorNotice(props: SubmissionWorkErrorNoticeProps)
       <WorkItemErrorMessage>{message}</WorkItemErrorMessage>
       {cause ? (
         <Text color={colors.mutedText} numberOfLines={3} size={12}>
-          {`${cause.name}: ${cause.message}`}
+          {getFriendlyErrorInfo(cause).message}
         </Text>
       ) : null}
       {showSupport ? (

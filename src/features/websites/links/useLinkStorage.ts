@@ -1,0 +1,47 @@
+import isDeepEqual from 'fast-deep-equal';
+import { useState } from 'react';
+
+import { useApiClient } from '@/core/AppContext';
+import { makeOnce } from '@/core/requests/makeOnce';
+
+import type { WebsiteLink } from '../websiteSettings';
+import { isFakeLink, isSameLink } from './fakeLinks';
+import { createWebsiteLink, fetchWebsiteLinks, updateWebsiteLink } from './websiteLinkApi';
+
+/** Brings links to the service, and none of them twice. */
+export function useLinkStorage(websiteId: number, profileSlug: string) {
+  const apiClient = useApiClient();
+  /** New links that the service has by now, as it got them: under an id that we may not know yet. */
+  const [storedAs] = useState(() => new Map<number, WebsiteLink>());
+
+  async function storeNew(link: WebsiteLink) {
+    const earlier = storedAs.get(link.id);
+    if (isDeepEqual(earlier, link)) return;
+    const find = async (one: WebsiteLink) =>
+      (await fetchWebsiteLinks(apiClient, profileSlug)).find(isSameLink(one));
+    const stored = earlier
+      ? await find(earlier)
+      : await makeOnce<WebsiteLink | null>(`link/${websiteId}/${link.url}`, {
+          before: null,
+          find: () => find(link),
+          make: () => createWebsiteLink(apiClient, websiteId, link).then(() => null),
+        });
+    // An earlier try has made it, perhaps not quite like this.
+    if (stored) await updateWebsiteLink(apiClient, websiteId, { ...link, id: stored.id, websiteId });
+    storedAs.set(link.id, link);
+  }
+
+  /** Under which ids the service has the links; those that it doesn't have are left out. */
+  const getStoredIds = async (links: readonly WebsiteLink[]): Promise<number[]> => {
+    const stored = links.some(isFakeLink) ? await fetchWebsiteLinks(apiClient, profileSlug) : [];
+    return links.flatMap((link) => {
+      const earlier = storedAs.get(link.id);
+      return isFakeLink(link) ? ((earlier && stored.find(isSameLink(earlier))?.id) ?? []) : link.id;
+    });
+  };
+
+  const store = (link: WebsiteLink) =>
+    isFakeLink(link) ? storeNew(link) : updateWebsiteLink(apiClient, websiteId, link);
+
+  return { store, getStoredIds };
+}
