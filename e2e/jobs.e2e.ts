@@ -21,7 +21,7 @@ test('a model looks for paid work, reads about a job and who offers it, and come
 
   await app.see('Tobias Wrenfeld');
   const place = await app.scrollTo(BOARD, 300);
-  await app.press('EUR €450/day');
+  await app.press('USD $450/day');
   await app.see(/You will wear the wigs/);
   await app.press(/^ELITE Photographer/); // who offers it
   await app.seeTitle('Tobias Wrenfeld');
@@ -38,7 +38,7 @@ test('a photographer applies, the magazine counters, she accepts, and both read 
   const isMeant = ({ posterId, specialtyName }: StoredJobPost) =>
     posterId === magazine && specialtyName === 'Photographer';
   const post = service.db.get(jobPosts).all.find(isMeant)!;
-  const history = ['EUR €400/day', 'EUR €450/day'];
+  const history = ['USD $400/day', 'USD $450/day'];
 
   const photographer = await openApp(service, `/jobs/${post.slug}`);
   await photographer.press('Apply');

@@ -52,10 +52,12 @@ test('a photographer says what her job is worth and what it is about, and reads 
   await app.press('Within 14 days');
   await app.press('No');
   await app.press('No preference');
-  await app.press('Continue');
+  await app.press('No Preferences, Continue');
   await app.press(/Beauty/);
   await app.press('Continue');
   await app.write('Describe your project in detail', 'Twelve looks, one roof, no wind.');
+  await app.press('Back'); // what was begun outlasts a look at the genres
+  await app.press('Continue');
   await app.press('Include details like:'); // a touch beside the field puts the keyboard away
   await app.press('Continue');
   await app.press('Sounds Good');
@@ -85,7 +87,7 @@ test('a photographer posts the job that she had left unfinished, and tells whom 
   await app.press('Continue');
   await app.see('Copy Link');
   await app.press('Continue');
-  await app.see('EUR €250/day');
+  await app.see('USD $250/day');
 
   const post = service.db
     .get(jobPosts)
@@ -116,7 +118,7 @@ test('a client raises the pay of an open job, and hears what that means for who 
   await app.see('Post updated');
   await app.see(/400\.50/);
   expect(service.db.get(jobPosts).all.find(({ slug }) => slug === post.slug)).toMatchObject({
-    currencyCode: 'EUR',
+    currencyCode: 'USD',
     currencyMajorPart: 400,
     currencyMinorPart: 50,
     maxAcceptedContracts: 2,

@@ -94,7 +94,9 @@ function move(
   return (call) => {
     const { contract, post } = getContractAs(call, side);
     checkVersion(contract, call.body.expectedVersion);
-    const isPostOver = ['filled', 'canceled'].includes(post.status) && !status.startsWith('withdrawn');
+    const isPostOver =
+      (contract.status === 'draft' && post.status !== 'open') ||
+      (['filled', 'canceled'].includes(post.status) && !status.startsWith('withdrawn'));
     if (isPostOver || !from.includes(contract.status)) {
       throw new Refusal('userError', 'That is no longer possible.', 'invalidStatus');
     }

@@ -27,7 +27,7 @@ export const JOB_CONTRACTS: readonly JobContractSeed[] = [
     by: 'odetteverhaeghen',
     daysAgo: 2,
     message:
-      'I am in Lisbon until the end of the month and I get up at five anyway. Your roof series from last year is the reason I write.',
+      'I am in Los Angeles until the end of the month and I get up at five anyway. Your roof series from last year is the reason I write.',
     bid: { currencyMajorPart: 380 },
     steps: [APPLY],
   },
@@ -79,7 +79,7 @@ export const JOB_CONTRACTS: readonly JobContractSeed[] = [
       {
         isApplicant: false,
         changes: { status: 'offered_by_client', currencyMajorPart: 780 },
-        note: 'She asks whether you like soup. The house pays 780 a day, and the train.',
+        note: 'She asks whether you like soup. The house pays 780 a day, and the flight.',
       },
     ],
   },
@@ -95,7 +95,7 @@ export const JOB_CONTRACTS: readonly JobContractSeed[] = [
     specialty: 'Photographer',
     by: 'mirelapetrosian',
     daysAgo: 9,
-    message: 'I am in London in spring.',
+    message: 'I am in Los Angeles in spring.',
     steps: [
       APPLY,
       {
@@ -110,7 +110,7 @@ export const JOB_CONTRACTS: readonly JobContractSeed[] = [
     specialty: 'Photographer',
     by: 'felicitymarchbanks',
     daysAgo: 8,
-    message: 'Twenty minutes from your door, with a north window.',
+    message: 'A friend lends me her studio: twenty minutes from your door, with a north window.',
     steps: [APPLY],
   },
   {
@@ -136,7 +136,7 @@ export const JOB_CONTRACTS: readonly JobContractSeed[] = [
     specialty: 'Model',
     by: 'ottaviasemprevivo',
     daysAgo: 1,
-    message: 'I have just moved to Milan, and Paris is a night train away.',
+    message: 'I have just moved to Milan, and I am in Los Angeles all of next month.',
     steps: [
       { isApplicant: true, changes: { status: 'proposed_by_applicant', moderationStatus: 'under_review' } },
     ],

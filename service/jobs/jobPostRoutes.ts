@@ -38,7 +38,6 @@ export const jobPostRoutes: Routes = {
       specialty: call.bodyText('specialtyName') ?? 'Model',
       type: null,
       count: null,
-      city: null,
       timeline: null,
       openedAgo: 0,
       status: 'draft',
@@ -46,7 +45,10 @@ export const jobPostRoutes: Routes = {
       description: null,
     } as const;
     const draft = call.db.get(jobPosts).addDraft(seed, Date.now(), poster.id, id);
-    return record('jobPost', showJobPost(call, Object.assign(draft, { rateType: 'negotiable' })));
+    return record(
+      'jobPost',
+      showJobPost(call, Object.assign(draft, { rateType: 'negotiable', targetLocation: null })),
+    );
   },
   'POST /v2/job-posts/:slug/full-update': updatePost,
   'POST /v2/job-posts/:slug/content-categories': (call) => {

@@ -9,7 +9,6 @@ export interface JobPostSeed {
   readonly by?: string;
   readonly specialty: string;
   readonly type: JobPost['jobType'];
-  readonly city: string | null;
   readonly timeline: JobPost['timeline'];
   /** Days since it opened; below 0 it is still to open. */
   readonly openedAgo: number;
@@ -17,7 +16,6 @@ export interface JobPostSeed {
   readonly pay: {
     readonly rate: JobPost['rateType'];
     readonly amount?: number;
-    readonly currency: string;
   } | null;
   readonly status?: JobPost['status'];
   readonly moderation?: JobPost['moderationStatus'];
@@ -35,10 +33,9 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'helenesanderviken',
     specialty: 'Photographer',
     type: 'editorial',
-    city: 'Copenhagen',
     timeline: 'within_30_days',
     openedAgo: 4,
-    pay: { rate: 'daily', amount: 450, currency: 'EUR' },
+    pay: { rate: 'daily', amount: 450 },
     description: 'Twelve pages about people who work while others sleep. Available light, two nights.',
   },
   {
@@ -46,24 +43,22 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'sabinecorvellier',
     specialty: 'Model',
     type: 'lookbook',
-    city: 'Paris',
     timeline: 'within_14_days',
     openedAgo: 3,
-    pay: { rate: 'daily', amount: 900, currency: 'EUR' },
+    pay: { rate: 'daily', amount: 900 },
     count: 3,
     wishes: { preferGender: 'female' },
     description:
-      'The autumn lookbook: eighteen looks in one day, in our atelier. Fitting the evening before.',
+      'The autumn lookbook: eighteen looks in one day, in a studio downtown. Fitting the evening before.',
   },
   {
     poster: 'maisoncorvelle',
     by: 'sabinecorvellier',
     specialty: 'Retoucher',
     type: 'ad-campaign',
-    city: null,
     timeline: 'not_sure',
     openedAgo: 9,
-    pay: { rate: 'negotiable', currency: 'EUR' },
+    pay: { rate: 'negotiable' },
     description: 'Six campaign pictures, skin and fabric. We send the raw files and a print that we like.',
   },
   {
@@ -71,10 +66,9 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'sabinecorvellier',
     specialty: 'Hair Stylist',
     type: 'fashion-week',
-    city: 'Paris',
     timeline: 'urgent',
     openedAgo: 1,
-    pay: { rate: 'hourly', amount: 60, currency: 'EUR' },
+    pay: { rate: 'hourly', amount: 60 },
     count: 2,
     description: 'Backstage from six in the morning until the last look is out.',
   },
@@ -83,7 +77,6 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'roswithaengelhornig',
     specialty: 'Model',
     type: 'scouting',
-    city: 'Antwerp',
     timeline: 'not_sure',
     openedAgo: 20,
     pay: null,
@@ -95,21 +88,19 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     poster: 'saoirsekilbannon',
     specialty: 'Makeup Artist',
     type: 'test-shoot',
-    city: 'Dublin',
     timeline: 'within_14_days',
     openedAgo: 2,
     pay: null,
-    description: 'A test on the west pier. Wind is part of the idea.',
+    description: 'A test on the pier in Santa Monica. Wind is part of the idea.',
   },
   {
     poster: 'noorde',
     by: 'cosimaradcliffeboyden',
     specialty: 'Model',
     type: 'editorial',
-    city: 'Los Angeles',
     timeline: 'within_14_days',
     openedAgo: 2,
-    pay: { rate: 'daily', amount: 650, currency: 'USD' },
+    pay: { rate: 'daily', amount: 650 },
     count: 2,
     genre: 'fashion',
     description:
@@ -120,10 +111,9 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'sabinecorvellier',
     specialty: 'Photographer',
     type: 'product-shots',
-    city: 'Los Angeles',
     timeline: 'within_30_days',
     openedAgo: 6,
-    pay: { rate: 'fixed', amount: 2800, currency: 'USD' },
+    pay: { rate: 'fixed', amount: 2800 },
     genre: 'fashion',
     description:
       'Our bags for the new shop in Los Angeles: forty pictures on stone and plaster, hard light, deep shadows. Two days in a studio of your choice; rent and retouching are extra.',
@@ -134,10 +124,9 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'dominicfarquharsen',
     specialty: 'Photographer',
     type: 'test-shoot',
-    city: 'London',
     timeline: 'within_30_days',
     openedAgo: 12,
-    pay: { rate: 'hourly', amount: 45, currency: 'GBP' },
+    pay: { rate: 'hourly', amount: 45 },
     count: 2,
     genre: 'portrait',
     description:
@@ -148,10 +137,9 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'vivienneasterholm',
     specialty: 'Wardrobe Stylist',
     type: 'editorial',
-    city: 'Stockholm',
     timeline: 'urgent',
     openedAgo: 1,
-    pay: { rate: 'negotiable', currency: 'EUR' },
+    pay: { rate: 'negotiable' },
     description: 'Our stylist is on the wrong side of a snowstorm. Knitwear, Thursday, from eight.',
   },
   ...MEMBER_JOB_POSTS,
@@ -161,10 +149,9 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     by: 'sabinecorvellier',
     specialty: 'Makeup Artist',
     type: 'lookbook',
-    city: 'Paris',
     timeline: 'urgent',
     openedAgo: 0,
-    pay: { rate: 'hourly', amount: 12, currency: 'EUR' },
+    pay: { rate: 'hourly', amount: 12 },
     moderation: 'under_review',
     description: 'Forty faces in a day. Write to us on another messenger for the address.',
   },
@@ -172,7 +159,6 @@ export const JOB_POSTS: readonly JobPostSeed[] = [
     poster: 'gideonrustenmoor',
     specialty: 'Model',
     type: 'test-shoot',
-    city: 'Miami',
     timeline: 'not_sure',
     openedAgo: 1,
     pay: null,

@@ -8,6 +8,10 @@ import { JOB_POSTS, type JobPostSeed } from './jobPostSeeds';
 const DAY = 86_400_000;
 const FIRST_ID = 701;
 
+/** Where the board is open. */
+const JOB_CITY = getCity('Los Angeles');
+const { country, lat, lon } = JOB_CITY;
+
 type OfViewer = 'posterProfile' | 'createdByProfile' | 'viewerSaves' | 'viewerContracts';
 
 /** A post without what depends on its viewer. */
@@ -70,7 +74,6 @@ function createJobPost(
   // Two jobs of one day did not open in the same minute.
   const opened = startedAt - seed.openedAgo * DAY - (id % 17) * 1_260_000;
   const applicationsClose = opened + (timeline === 'urgent' ? 7 : 30) * DAY;
-  const city = seed.city ? getCity(seed.city) : null;
   return {
     id,
     posterId,
@@ -82,17 +85,12 @@ function createJobPost(
     specialtyName: seed.specialty,
     jobType: seed.type,
     maxAcceptedContracts: seed.count === undefined ? 1 : seed.count,
-    targetLocation: city && {
-      displayName: getCityName(city),
-      country: city.country,
-      lat: city.lat,
-      lon: city.lon,
-    },
+    targetLocation: { displayName: getCityName(JOB_CITY), country, lat, lon },
     targetLocationRadiusMiles: 60,
     requiredCountryCode: null,
     isPaid: pay !== null,
     rateType: pay?.rate ?? null,
-    currencyCode: pay?.currency ?? 'USD',
+    currencyCode: 'USD',
     currencyMajorPart: pay?.amount ?? null,
     currencyMinorPart: pay?.amount === undefined ? null : 0,
     feeDescription: null,

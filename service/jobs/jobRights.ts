@@ -23,6 +23,7 @@ export const isOnOffer = ({ status, moderationStatus, openDate }: StoredJobPost)
 /** The post that a path names. A draft is its client's own matter. */
 export function getJobPost(call: Call): StoredJobPost {
   const post = call.db.get(jobPosts).bySlug(call.param('slug'));
+  if (post?.status === 'draft') call.requireMember(); // its client may have been logged out
   const maySee = post && (post.status !== 'draft' || isClient(call, post) || isStaff(call.viewer));
   if (!maySee) throw new Refusal('notFound', 'Job post not found');
   return post;

@@ -22,12 +22,11 @@ test('the board answers its filters, and holds nothing that is not on offer', as
   expect(all.length).toBeGreaterThan(20);
   expect(all.every(({ status }) => status === 'open')).toBe(true);
 
-  const found = await client.read<JobPost>(
-    `${BOARD}?isPaid=false&specialtyName=Model&lat=34.05&lon=-118.24&radiusMiles=60`,
-  );
-  expect(found.map((post) => [post.isPaid, post.specialtyName, post.targetLocation?.displayName])).toEqual([
-    [false, 'Model', 'Los Angeles, CA'],
-  ]);
+  const favours = `${BOARD}?isPaid=false&specialtyName=Model&radiusMiles=60`;
+  const found = await client.read<JobPost>(`${favours}&lat=34.05&lon=-118.24`);
+  expect(found.length).toBeGreaterThan(1);
+  expect(found.every(({ isPaid, specialtyName }) => !isPaid && specialtyName === 'Model')).toBe(true);
+  expect(await client.read<JobPost>(`${favours}&lat=38.72&lon=-9.14`)).toEqual([]); // Lisbon
 });
 
 test('a client and an applicant negotiate, and both read the same history', async () => {

@@ -2,13 +2,14 @@ import type { JobContract } from '@/features/job-contracts/jobContract';
 import type { JobPost, JobPostChangeLog } from '@/features/jobs/jobPost';
 import type { Profile } from '@/features/profile/profile';
 
+import { blocks } from '../profile/blocks';
 import { members } from '../profile/members';
 import { isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
-import { isApplicant } from './jobRights';
+import { isApplicant, isClient } from './jobRights';
 
 export function showJobPost(call: Call, stored: StoredJobPost): JobPost {
   const { posterId, createdById, changes: _changes, savedBy, adminNote: _note, ...post } = stored;
@@ -31,10 +32,18 @@ export function showJobContract(call: Call, stored: StoredJobContract): JobContr
   const { changes, ...contract } = stored;
   return {
     ...contract,
-    applicantProfile: show(call, contract.applicantProfileId),
+    applicantProfile: showApplicant(call, stored),
     changeLogs: changes.map(({ editorId, ...change }) => ({ ...change, editor: show(call, editorId) })),
     underReviewReason: isStaff(call.viewer) ? contract.underReviewReason : null,
   };
+}
+
+/** Who speaks for the client also sees whom that one has blocked. */
+function showApplicant(call: Call, { applicantProfileId: id, jobPostId }: StoredJobContract): Profile {
+  const applicant = show(call, id);
+  const post = call.db.get(jobPosts).byId(jobPostId);
+  if (applicant.blockStatus || !post || !isClient(call, post)) return applicant;
+  return { ...applicant, blockStatus: call.db.get(blocks).status(post.posterId, id) };
 }
 
 export function showContractAndPost(call: Call, contract: StoredJobContract) {

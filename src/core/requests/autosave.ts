@@ -42,3 +42,6 @@ export function createAutosave(thing: string): Autosave {
 export function finishTyping(isNeeded: (thing: string) => boolean): void {
   for (const [autosave, thing] of typing) if (isNeeded(thing)) autosave.finish();
 }
+
+/** The member leaves. */
+export const forgetTyping = () => typing.clear();

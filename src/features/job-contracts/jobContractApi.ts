@@ -3,6 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { readPageContext } from '@/core/api/readPageContext';
 import { isRecord } from '@/core/errors';
+import { readSettled } from '@/core/requests/changes';
 import type {
   JobContractClientStatus,
   JobContractModerationStatus,
@@ -29,15 +30,19 @@ interface Page {
   readonly limit: number;
 }
 
-type MaybeContract = { readonly contractId: number | string | null | undefined };
-
-export async function fetchJobContract(
+export function fetchJobContract(
   apiClient: ApiClient,
-  { contractId }: MaybeContract,
-): Promise<JobContract | null> {
-  if (!contractId) return null;
+  { contractId }: { readonly contractId: number | string },
+): Promise<JobContract> {
   return apiClient.getRequiredRecord<JobContract>(apiPath`/v2/job-contracts/${contractId}`, 'jobContract');
 }
+
+/** Names a contract for its changes. */
+export const getJobContractThing = (contractId: number | string) => `job-contract/${contractId}`;
+
+/** A contract with all that was changed here until now. */
+export const readJobContract = (apiClient: ApiClient, contractId: number | string) =>
+  readSettled(getJobContractThing(contractId), () => fetchJobContract(apiClient, { contractId }));
 
 export async function fetchJobContractAndPost(
   apiClient: ApiClient,

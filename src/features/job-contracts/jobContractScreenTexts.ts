@@ -89,7 +89,7 @@ export const jobContractScreenTexts = {
   archiveTab: 'Archive',
   filteredTab: 'Filtered',
   moderationStatus: 'Moderation status',
-  totalApplications: '{{total}} applications',
+  totalApplications: { one: '{{count}} application', other: '{{count}} applications' },
   whyFiltered:
     'Pelgra determined these applications are probably not a good fit for your job, and automatically filtered them.',
 } as const;

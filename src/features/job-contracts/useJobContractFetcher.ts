@@ -2,7 +2,7 @@ import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useS
 import { getOwn } from '@/core/store/keyedRecord';
 
 import type { JobContract } from './jobContract';
-import { fetchJobContract } from './jobContractApi';
+import { readJobContract } from './jobContractApi';
 import { updateJobContractsByIdStoreState } from './jobContractStore';
 
 interface JobContractFetcherOptions {
@@ -20,8 +20,8 @@ export function useJobContractFetcher({
     subject: contractId === null ? null : String(contractId),
     read: ({ jobContractsById }, id) => getOwn(jobContractsById, id),
     async load(apiClient, id) {
-      const contract = await fetchJobContract(apiClient, { contractId: id });
-      return (state) => contract && updateJobContractsByIdStoreState(state, [contract]);
+      const contract = await readJobContract(apiClient, id);
+      return (state) => updateJobContractsByIdStoreState(state, [contract]);
     },
   });
   return { data: data ?? (contractId === null ? null : (initialContract ?? null)), ...request };

@@ -13,6 +13,9 @@ interface JobPostParams {
 
 type MaybeJobPost = { readonly jobPostSlug: string | null | undefined };
 
+/** Names a post for its changes. */
+export const getJobPostThing = (jobPostSlug: string | null) => `job-post/${jobPostSlug}`;
+
 export async function fetchJobPost(
   apiClient: ApiClient,
   { jobPostSlug }: MaybeJobPost,

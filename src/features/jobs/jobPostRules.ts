@@ -103,8 +103,11 @@ export function getJobPostPreferences(post: JobPostPreferences): JobPostPreferen
   return Object.fromEntries(PREFERENCES.map((name) => [name, post[name]])) as unknown as JobPostPreferences;
 }
 
+/** Whoever has no wish says so as "unspecified", too. */
+export const isLookWish = (value: string | number | null) => Boolean(value) && value !== 'unspecified';
+
 export function jobPostHasPhysicalReferences(post: JobPostPreferences): boolean {
-  return PREFERENCES.some((name) => post[name]);
+  return PREFERENCES.some((name) => isLookWish(post[name]));
 }
 
 export function formatJobAgeRange(min: number | null, max: number | null): string | null {

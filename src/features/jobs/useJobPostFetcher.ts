@@ -1,8 +1,9 @@
+import { readSettled } from '@/core/requests/changes';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 
 import type { JobPost } from './jobPost';
-import { fetchJobPost } from './jobPostApi';
+import { fetchJobPost, getJobPostThing } from './jobPostApi';
 import { addJobPostToStoreState } from './jobPostStore';
 
 interface JobPostFetcherOptions {
@@ -20,7 +21,9 @@ export function useJobPostFetcher({
     subject: jobPostSlug,
     read: ({ jobPostsBySlug }, slug) => getOwn(jobPostsBySlug, slug),
     async load(apiClient, slug) {
-      const jobPost = await fetchJobPost(apiClient, { jobPostSlug: slug });
+      const jobPost = await readSettled(getJobPostThing(slug), () =>
+        fetchJobPost(apiClient, { jobPostSlug: slug }),
+      );
       return (state) => jobPost && addJobPostToStoreState(state, jobPost);
     },
   });

@@ -19,13 +19,13 @@ test.each([
   { visit: { account: createSession({ securityLevel: 15 }), jobPostSlug: 'a' }, gate: 'rejected' },
   { visit: { account: minor, jobPostSlug: 'a' }, gate: 'under18' },
   { visit: { step: 'jobType' }, gate: 'missingPost' },
-  { visit: { step: 'jobType', jobPostSlug: 'a', hasPostFailed: true }, gate: 'missingPost' },
-  { visit: { step: 'selectSpecialty', jobPostSlug: 'a', hasPostFailed: true }, gate: null },
+  { visit: { step: 'jobType', jobPostSlug: 'a', isPostMissing: true }, gate: 'missingPost' },
+  { visit: { step: 'selectSpecialty', jobPostSlug: 'a', isPostMissing: true }, gate: null },
 ] as const)('$visit stands before: $gate', ({ visit, gate }) => {
   const plain = {
     step: 'selectSpecialty',
     jobPostSlug: null,
-    hasPostFailed: false,
+    isPostMissing: false,
     drafts: [],
     skippedDrafts: false,
     isCityRestricted: false,

@@ -8,7 +8,8 @@ import type { PostJobStep } from './postJobSteps';
 interface Visit {
   readonly step: PostJobStep;
   readonly jobPostSlug: string | null;
-  readonly hasPostFailed: boolean;
+  /** It can't be had, or is somebody else's. */
+  readonly isPostMissing: boolean;
   /** Null until they are known. */
   readonly drafts: readonly JobPost[] | null;
   readonly skippedDrafts: boolean;
@@ -39,7 +40,7 @@ export function getPostJobGate(visit: Visit): PostJobGate | null {
   if (account.profile.securityLevel === RejectedLevel) return 'rejected';
   if (account.account.over18 === false) return 'under18';
   if (STEPS_WITHOUT_POST.includes(step)) return null;
-  return !jobPostSlug || visit.hasPostFailed ? 'missingPost' : null;
+  return !jobPostSlug || visit.isPostMissing ? 'missingPost' : null;
 }
 
 /** Jobs start in a few cities; who lives or works elsewhere hears of that first. */

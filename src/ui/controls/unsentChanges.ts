@@ -5,7 +5,7 @@ import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 
 type Values = Record<string, unknown>;
 
-/** Keeps what was changed in a form on the device, with what stood there before. Files and most records stay out. */
+/** Keeps what was changed in a form on the device, with what stood there before. Files stay out. */
 export function keepChanges(thing: string, defaultValues: Values, values: Values): void {
   const changes = Object.entries(values).flatMap(([name, value]) => {
     const before = defaultValues[name] ?? null;
@@ -28,12 +28,9 @@ export function restoreChanges(thing: string, defaultValues: Values): Values {
   return values;
 }
 
+/** Storage gives it back as it was. */
 function isPlain(value: unknown): boolean {
   if (Array.isArray(value)) return value.every(isPlain);
-  if (isRecord(value)) return isGroupOfTexts(Object.values(value));
-  return typeof value !== 'function';
+  if (!isRecord(value)) return typeof value !== 'function';
+  return Object.getPrototypeOf(value) === Object.prototype && Object.values(value).every(isPlain);
 }
-
-/** Such as a bio with its tagline. */
-const isGroupOfTexts = (values: readonly unknown[]) =>
-  values.length > 0 && values.every((text) => text === null || typeof text === 'string');

@@ -74,7 +74,7 @@ export function ApplicantFilters(props: ApplicantFiltersProps) {
         </FilterBarWrapper>
       ) : null}
       <Text color={colors.semiMuted} size={13}>
-        {t('totalApplications', { total: total ?? 0 })}
+        {t('totalApplications', { count: total ?? 0 })}
       </Text>
       {tab === 'filtered' ? (
         <AlertBox type="info">

@@ -15,6 +15,7 @@ import { getJobContractRoute } from '../getJobContractRoute';
 import type { JobContract } from '../jobContract';
 import { isJobContractUnseenByClient } from '../jobContractUnseen';
 import { useContractSorting } from '../state/useContractSorting';
+import { BlueDot } from '../status/BlueDot';
 import { JobArchiveButton } from '../status/JobArchiveButton';
 import { JobShortlistButton } from '../status/JobShortlistButton';
 import { ApplicantCard } from './ApplicantCard';
@@ -61,6 +62,11 @@ export const ApplicantRow = memo(function ApplicantRow(props: ApplicantRowProps)
       <View style={isOut && styles.faded}>
         <Link {...route} replace={props.isBesideContract} style={styles.card}>
           <ApplicantCard contract={contract} post={post} unseen={isUnseen} />
+          {isUnseen ? (
+            <View style={styles.dot}>
+              <BlueDot />
+            </View>
+          ) : null}
         </Link>
         <JobProfileCardWork
           bookendBorderRadius={10}
@@ -102,5 +108,6 @@ const styles = StyleSheet.create({
   row: { width: '100%', maxWidth: 500, alignSelf: 'center', paddingBottom: 15, borderBottomWidth: 1 },
   faded: { opacity: 0.5 },
   card: { padding: 10, paddingTop: 15 },
+  dot: { position: 'absolute', right: 24, bottom: 12 },
   buttons: { position: 'absolute', top: 15, right: 10, flexDirection: 'row', gap: 10 },
 });

@@ -1,8 +1,8 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useAction } from '@/ui/dialogs/useAction';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
 import { ModeratorIcon } from '@/ui/icons/ModeratorIcon';
@@ -23,18 +23,16 @@ export function ContractModerationItems({ contract, onDone }: ContractModeration
   const { approve, reject, markUnderReview } = useJobContractModerationActions();
   const { id: contractId, clientStatus, moderationStatus } = contract;
   const isFiltered = clientStatus === 'filtered';
+  const [, run] = useAction(t(isFiltered ? 'unableToUnfilterApplication' : 'unableToFilterApplication'));
 
-  const toggleFiltered = async () => {
-    try {
+  const toggleFiltered = () =>
+    run(async () => {
       const next = isFiltered ? 'undecided' : 'filtered';
       await updateJobContractClientStatus(apiClient, { contractId, clientStatus: next });
       const message = t(isFiltered ? 'applicationOutOfFiltered' : 'applicationWasFiltered');
       showActionFeedback({ type: 'info', message });
       onDone();
-    } catch (error) {
-      showJobFailure(error, t(isFiltered ? 'unableToUnfilterApplication' : 'unableToFilterApplication'));
-    }
-  };
+    });
 
   return (
     <>

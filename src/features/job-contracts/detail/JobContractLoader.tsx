@@ -25,12 +25,15 @@ export function JobContractLoader({ jobPostSlug, contractId }: JobContractAddres
   const session = useSession();
   const page = useJobContractPage({ jobPostSlug, contractId });
   const { jobPost, contract, refresh } = page;
-  const isWide = shouldShowJobListSidebar(useWindowDimensions().width);
+  const hasRoom = shouldShowJobListSidebar(useWindowDimensions().width);
   if (!isLoggedIn(session)) return null;
   if (jobPost?.status === 'draft' && !page.isPostLoading) throw new InvariantError('Job post is a draft');
 
-  if (jobPost && contract) {
-    const content = (
+  const isClient = jobPost !== null && isJobClient(jobPost, session);
+  const isWide = hasRoom && isClient;
+  const isMissing = !jobPost || page.isContractMissing;
+  const content =
+    jobPost && contract ? (
       <JobContractMainContent
         activity={page.activity}
         contract={contract}
@@ -38,23 +41,23 @@ export function JobContractLoader({ jobPostSlug, contractId }: JobContractAddres
         key={contract.id}
         onRefresh={refresh}
       />
+    ) : (
+      <Frame
+        header={isMissing && jobPost && !isWide ? <JobHeader jobPost={jobPost} /> : null}
+        jobPostSlug={jobPostSlug}
+      >
+        {isMissing ? (
+          <LoadingContent req={{ data: null, error: page.error, refresh }}>{() => null}</LoadingContent>
+        ) : (
+          <Links jobPost={jobPost} showApplications={isClient && !isWide} />
+        )}
+      </Frame>
     );
-    if (!isWide || !isJobClient(jobPost, session)) return content;
-    return (
-      <BesideApplicants contractId={contractId} post={jobPost}>
-        {content}
-      </BesideApplicants>
-    );
-  }
-  const isMissing = !jobPost || page.isContractMissing;
+  if (!jobPost || !isWide) return content;
   return (
-    <Frame header={isMissing && jobPost ? <JobHeader jobPost={jobPost} /> : null} jobPostSlug={jobPostSlug}>
-      {isMissing ? (
-        <LoadingContent req={{ data: null, error: page.error, refresh }}>{() => null}</LoadingContent>
-      ) : (
-        <Links jobPost={jobPost} />
-      )}
-    </Frame>
+    <BesideApplicants contractId={contractId} post={jobPost}>
+      {content}
+    </BesideApplicants>
   );
 }
 
@@ -77,12 +80,17 @@ function Frame({ jobPostSlug, header, children }: FrameProps) {
   );
 }
 
-function Links({ jobPost }: { readonly jobPost: JobPost }) {
-  const isClient = isJobClient(jobPost, useSession());
+function Links({
+  jobPost,
+  showApplications,
+}: {
+  readonly jobPost: JobPost;
+  readonly showApplications: boolean;
+}) {
   return (
     <View style={styles.links}>
       <SmallJobCard jobPost={jobPost} />
-      {isClient ? (
+      {showApplications ? (
         <ButtonLink buttonStyle="filled" {...getJobContractListRoute({ jobPostSlug: jobPost.slug })}>
           {t('viewApplications')}
         </ButtonLink>

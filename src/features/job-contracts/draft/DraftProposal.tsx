@@ -1,12 +1,13 @@
+import { useFetcher } from '@/core/requests/useFetcher';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
+import { readJobContract } from '../jobContractApi';
 import type { ProposalProps } from '../proposal/proposalProps';
 import { DraftProposalEditor } from './DraftProposalEditor';
-import { useSavedDraft } from './useProposalDraft';
 
 /** A proposal that is being written. It opens with what was saved last, never with an older copy. */
 export function DraftProposal(props: ProposalProps) {
-  const { req, refresh } = useSavedDraft(props.state.contract.id);
+  const { req, refresh } = useFetcher(readJobContract, props.state.contract.id);
   return (
     <LoadingContent req={{ ...req, error: req.data ? null : req.error, refresh }}>
       {(contract) => <DraftProposalEditor {...props} contract={contract} />}

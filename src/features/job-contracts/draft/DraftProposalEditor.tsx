@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { RejectedLevel } from '@/core/vocabulary/enums';
+import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
@@ -41,6 +41,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
   const { bidOptions, payment } = form;
   const isKeyboardShowing = useKeyboardShowing();
   const isScouting = isScoutingJobType(jobPost.jobType);
+  const isClosed = getClosedText(jobPost, { isClient: false }) !== null;
 
   const { isBusy, isAsking, start, agree, disagree, saveForLater } = useSendProposal({
     draft: form.draft,
@@ -51,7 +52,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
 
   return (
     <View style={styles.column}>
-      {isClosed(jobPost) ? <ClosedNotice contract={contract} disabled={isBusy} jobPost={jobPost} /> : null}
+      {isClosed ? <ClosedNotice contract={contract} disabled={isBusy} jobPost={jobPost} /> : null}
       {isScouting ? null : (
         <ProposalSection note={{ icon: PrivateIcon, text: t('privateBid') }} title={t('yourBid')}>
           {bidOptions.length === 1 ? <ChatAdvice onChat={onChat} /> : null}
@@ -85,7 +86,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
         />
       </ProposalSection>
       <KeyboardSpacer />
-      {isClosed(jobPost) ? null : (
+      {isClosed ? null : (
         <ProposalActionBar height={100} isAboveKeyboard isVisible={isVisible}>
           <SimpleButton
             disabled={isBusy}
@@ -130,12 +131,7 @@ interface ClosedNoticeProps {
 }
 
 function ClosedNotice({ jobPost, contract, disabled }: ClosedNoticeProps) {
-  const discard = useDiscardProposal(jobPost, contract);
-  const [isDiscarding, setIsDiscarding] = useState(false);
-  const press = () => {
-    setIsDiscarding(true);
-    void discard().finally(() => setIsDiscarding(false));
-  };
+  const [isDiscarding, discard] = useDiscardProposal(jobPost, contract);
   return (
     <AlertBox type="warning">
       <View style={styles.closed}>
@@ -144,7 +140,7 @@ function ClosedNotice({ jobPost, contract, disabled }: ClosedNoticeProps) {
           disabled={disabled || isDiscarding}
           height={36}
           loading={isDiscarding}
-          onPress={press}
+          onPress={() => void discard()}
           style="outline"
         >
           {t('discardProposal')}
@@ -152,11 +148,6 @@ function ClosedNotice({ jobPost, contract, disabled }: ClosedNoticeProps) {
       </View>
     </AlertBox>
   );
-}
-
-function isClosed({ status, posterProfile }: JobPost): boolean {
-  const isOver = status === 'canceled' || status === 'filled' || status === 'applicationsClosed';
-  return isOver || posterProfile.securityLevel === RejectedLevel;
 }
 
 const styles = StyleSheet.create({

@@ -1,30 +1,33 @@
 import { useApiClient } from '@/core/AppContext';
+import { change } from '@/core/requests/changes';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { changeViewerContracts } from '@/features/jobs/viewerContracts';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useAction } from '@/ui/dialogs/useAction';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getContractNoun } from '../contractNoun';
 import type { JobContract } from '../jobContract';
+import { getJobContractThing } from '../jobContractApi';
 import { deleteJobContract } from '../jobContractChangesApi';
 import { clearJobContractCollectionsFromStoreState } from '../jobContractStore';
-import { endDraft } from './useProposalDraft';
 
-/** Gives what throws a draft away and leads back to the member's other applications. */
+/** Whether a draft is being thrown away, and what does that and leads back to the member's other applications. */
 export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
   const apiClient = useApiClient();
   const store = useStore();
   const router = useRouter();
   const { colors } = useTheme();
+  const [isDiscarding, run] = useAction(t('unableToDeleteDraft'));
   const isScouting = isScoutingJobType(jobPost.jobType);
 
-  return async () => {
+  const discard = async () => {
     const isSure = await showConfirmDialog({
       title: t('discardQuestion', { noun: getContractNoun({ isScouting }) }),
       message: t('thisCannotBeUndone'),
@@ -32,14 +35,15 @@ export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
       confirmColor: colors.destructiveFg,
     });
     if (!isSure) return;
-    const goOnWriting = endDraft(contract.id);
-    try {
-      await deleteJobContract(apiClient, { contractId: contract.id });
-    } catch (error) {
-      goOnWriting?.();
-      showJobFailure(error, t('unableToDeleteDraft'));
-      return;
-    }
+    const isGone = await run(() =>
+      change(getJobContractThing(contract.id), () =>
+        deleteJobContract(apiClient, { contractId: contract.id }),
+      ),
+    );
+    if (!isGone) return;
+    store.setState((state) =>
+      changeViewerContracts(state, jobPost, (contracts) => contracts.filter(({ id }) => id !== contract.id)),
+    );
     store.setState((state) =>
       clearJobContractCollectionsFromStoreState(state, { isClient: false, jobPostSlug: jobPost.slug }),
     );
@@ -49,4 +53,5 @@ export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
     });
     router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
   };
+  return [isDiscarding, discard] as const;
 }

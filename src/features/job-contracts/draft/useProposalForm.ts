@@ -1,31 +1,42 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useApiClient } from '@/core/AppContext';
+import { useStore } from '@/core/store/store';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
 import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
 import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 
 import { getJobContractBidOptions, getShownBid } from '../bid/getJobContractBidOptions';
 import type { JobContract } from '../jobContract';
-import { useProposalDraft } from './useProposalDraft';
+import { updateJobContractsByIdStoreState } from '../jobContractStore';
+import { createProposalDraft, restoreProposal } from './createProposalDraft';
 
 /** The words, the bid and the files of a proposal. Each change goes into its draft. */
-export function useProposalForm(contract: JobContract, jobPost: JobPost) {
-  const draft = useProposalDraft(contract);
+export function useProposalForm(stored: JobContract, jobPost: JobPost) {
+  const apiClient = useApiClient();
+  const store = useStore();
+  const [draft] = useState(() =>
+    createProposalDraft(apiClient, {
+      contract: stored,
+      onSaved: (saved) => store.setState((state) => updateJobContractsByIdStoreState(state, [saved])),
+    }),
+  );
+  const [contract] = useState(() => restoreProposal(stored));
   const [defaultBid, bidOptions] = getJobContractBidOptions({ contract, jobPost, isClient: false });
   const [bid, setBid] = useState(() => (mayStartWith(defaultBid.paymentInfo, jobPost) ? defaultBid : null));
   const payment = bid && getShownBid(bidOptions, defaultBid.type, bid).paymentInfo;
   const [message, setMessage] = useState(contract.initialMessage);
   const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
-  const keptIds = new Set(files.existingAttachments.map(({ id }) => id));
 
   const values = {
     message,
     payment: payment ?? getJobPaymentInfo(contract),
-    removedAttachmentIds: contract.attachments.flatMap(({ id }) => (keptIds.has(id) ? [] : [id])),
-    finishUploads: files.finishAttachmentUploads,
+    finishFiles: files.finishFiles,
   };
   const fileCount = files.existingAttachments.length + files.attachmentItems.length;
-  useOnChange([message, JSON.stringify(payment), fileCount], () => draft.change(values));
+  useOnChange([message, JSON.stringify(payment), fileCount], () => draft.change(values), {
+    hasBegun: contract !== stored,
+  });
 
   return {
     draft,
@@ -45,8 +56,9 @@ function mayStartWith({ isPaid, rateType }: JobPaymentInfo, jobPost: JobPost): b
   return isPaid ? rateType !== 'negotiable' : !jobPost.isPaid;
 }
 
-function useOnChange(watched: readonly unknown[], onChange: () => void) {
-  const isFirstRef = useRef(true);
+/** What has begun counts as a change already. */
+function useOnChange(watched: readonly unknown[], onChange: () => void, { hasBegun }: { hasBegun: boolean }) {
+  const isFirstRef = useRef(!hasBegun);
   const tell = useEffectEvent(onChange);
   useEffect(() => {
     if (!isFirstRef.current) tell();

@@ -1,17 +1,22 @@
 import { useRef, useState } from 'react';
 
+import { useApiClient } from '@/core/AppContext';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
+import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import type { JobPost } from '@/features/jobs/jobPost';
+import { fetchJobPost } from '@/features/jobs/jobPostApi';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
+import { addJobPostToStoreState } from '@/features/jobs/jobPostStore';
 import { useRefocused } from '@/navigation/focus';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import type { ProposalDraft } from './createProposalDraft';
 
@@ -25,11 +30,20 @@ interface SendOptions {
 /** The steps from a written proposal to a sent one, and what keeps it for another day. */
 export function useSendProposal({ draft, jobPost, isPaid, onSent }: SendOptions) {
   const session = useSession();
+  const apiClient = useApiClient();
+  const store = useStore();
   const router = useRouter();
   const [isBusy, setIsBusy] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const isAgreedRef = useRef(false);
   useRefocused(() => setIsBusy(false));
+
+  /** Somebody may have closed it while the member wrote: then there is nothing to try again. */
+  const hasPostClosed = async () => {
+    const latest = await fetchJobPost(apiClient, { jobPostSlug: jobPost.slug }).catch(() => null);
+    if (latest) store.setState((state) => addJobPostToStoreState(state, latest));
+    return latest !== null && getClosedText(latest, { isClient: false }) !== null;
+  };
 
   const isReady = async () => {
     if (isLoggedIn(session) && session.account.over18 === false) {
@@ -64,8 +78,10 @@ export function useSendProposal({ draft, jobPost, isPaid, onSent }: SendOptions)
         if (await draft.send(() => isAgreedRef.current)) onSent();
         else setIsBusy(false);
       } catch (error) {
+        if (await hasPostClosed()) {
+          void showAlertDialog({ title: t('applicationsWereClosed'), message: t('applicationsHaveClosed') });
+        } else tellFailure(error, t('unableToSubmitProposal'));
         setIsBusy(false);
-        showJobFailure(error, t('unableToSubmitProposal'));
       }
       setIsAsking(false);
     },
@@ -85,7 +101,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onSent }: SendOptions)
         router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
       } catch (error) {
         setIsBusy(false);
-        showJobFailure(error, t('unableToSaveDraft'));
+        tellFailure(error, t('unableToSaveDraft'));
       }
     },
   };

@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
   top: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  names: { flex: 1 },
+  names: { flex: 1, overflow: 'hidden' }, // a long word does not break everywhere
   button: { width: 90 },
 });

@@ -15,7 +15,7 @@ import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
 import { LightTheme } from '@/ui/theme/themes';
 
 import type { JobContract } from '../jobContract';
-import { createDescriptionSaver } from './createDescriptionSaver';
+import { saveDescription } from './saveDescription';
 
 interface EditDescriptionModalProps {
   readonly jobPost: JobPost;
@@ -24,33 +24,34 @@ interface EditDescriptionModalProps {
   readonly onClose: () => void;
 }
 
+/** A field that was emptied is null. */
+interface Description {
+  readonly message: string | null;
+  readonly note: string | null;
+}
+
 /** Changes what an applicant wrote and attached. */
 export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescriptionModalProps) {
   const apiClient = useApiClient();
   const [contract] = useState(props.contract); // as it was when the member began
-  const [save] = useState(() => createDescriptionSaver(apiClient, contract));
   const [submitState, send] = useSubmitRequest();
-  const [message, setMessage] = useState(contract.initialMessage);
-  const [note, setNote] = useState('');
-  const attachments = useEditableAttachmentsState({ initialAttachments: contract.attachments });
+  const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
   useConditionalBackNav({ enabled: false });
 
-  const submit = async () => {
-    const keptIds = new Set(attachments.existingAttachments.map(({ id }) => id));
-    const failure = await send(() =>
-      save({
-        message,
-        note,
-        removedAttachmentIds: contract.attachments.flatMap(({ id }) => (keptIds.has(id) ? [] : [id])),
-        finishUploads: attachments.finishAttachmentUploads,
-      }),
-    );
+  const submit = async ({ message, note }: Description) => {
+    const description = {
+      message: message ?? '',
+      note: note?.trim() || null,
+      finishFiles: files.finishFiles,
+    };
+    const failure = await send(() => saveDescription(apiClient, contract, description));
     if (failure) reportError(failure);
     return failure;
   };
 
   return (
-    <FormModal
+    <FormModal<Description>
+      defaultValues={{ message: contract.initialMessage, note: null }}
       onClose={onClose}
       onSubmit={submit}
       submitLabel={t('update')}
@@ -62,14 +63,13 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
           accessibilityLabel={t('yourMessage')}
           maxHeight={200}
           minHeight={100}
-          onChange={setMessage}
+          name="message"
           placeholder={t('sayWhyYouFit')}
-          value={message}
         />
       </LightTheme>
-      <EditableAttachments {...attachments} addButtonPosition="bottom" />
+      <EditableAttachments {...files} addButtonPosition="bottom" />
       <Field label={t('noteOptional')}>
-        <Textarea maxHeight={100} onChange={setNote} placeholder={t('whyThisChange')} value={note} />
+        <Textarea maxHeight={100} name="note" placeholder={t('whyThisChange')} />
       </Field>
     </FormModal>
   );

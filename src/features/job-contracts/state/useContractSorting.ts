@@ -4,10 +4,11 @@ import { getOwn } from '@/core/store/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { type TextKey, t } from '@/core/texts/translations';
 import type { JobContractClientStatus } from '@/core/vocabulary/enums';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import type { JobContract } from '../jobContract';
+import { getJobContractThing } from '../jobContractApi';
 import { updateJobContractClientStatus } from '../jobContractChangesApi';
 import { updateJobContractsByIdStoreState } from '../jobContractStore';
 
@@ -61,7 +62,7 @@ export function useContractSorting(
     ({ clientStatus: next, toasts, failure }: Sorting) =>
     () => {
       show(next);
-      void sendWish(`sort-job-contract/${contractId}`, {
+      void sendWish(`${getJobContractThing(contractId)}/sorting`, {
         send: () => updateJobContractClientStatus(apiClient, { contractId, clientStatus: next }),
         onSent() {
           if (toasts) showActionFeedback({ type: 'info', message: t(toasts[noun]) });
@@ -69,7 +70,7 @@ export function useContractSorting(
         },
         onRefused(error) {
           show(clientStatus);
-          showJobFailure(error, t(failure));
+          tellFailure(error, t(failure));
         },
       });
     };

@@ -7,8 +7,8 @@ import { reportError } from '@/core/tracking/reportError';
 import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
 import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import type { JobContractBidOption } from '../bid/getJobContractBidOptions';
 import { getContractNoun } from '../contractNoun';
@@ -49,7 +49,7 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
     changeLogs.filter(({ isApplicant }) => isApplicant !== isClient).length;
   const hasArrived = async () => {
     const latest = await fetchJobContract(apiClient, { contractId });
-    return latest !== null && countOwnChanges(latest) > countOwnChanges(contract);
+    return countOwnChanges(latest) > countOwnChanges(contract);
   };
 
   const take = async (
@@ -63,7 +63,7 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
       if (!wasTaken) await send();
     } catch (error) {
       if (isUnanswered(error)) lostStepRef.current = step;
-      showJobFailure(error, failure);
+      tellFailure(error, failure);
       // The other side may have acted meanwhile: the next try starts from there.
       if (!isUnanswered(error)) void refresh();
       return false;
@@ -84,7 +84,7 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
     const send = isClient ? withdrawJobContractAsClient : withdrawJobContractAsApplicant;
     return take(
       () => send(apiClient, { contractId, expectedVersion, changeLogNote }),
-      t('unableToWithdraw', { noun: isClient ? 'offer' : noun }),
+      t('unableToWithdraw', { noun: isClient ? 'offer' : 'proposal' }),
     );
   };
 

@@ -7,10 +7,10 @@ import { getJobContractBidHistory } from '@/features/jobs/jobPaymentHistory';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { closeJobPost } from '@/features/jobs/jobPostApi';
 import { isJobClient, isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useAction } from '@/ui/dialogs/useAction';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getContractNoun } from '../contractNoun';
@@ -45,6 +45,7 @@ export function useJobContractDetailState(params: ContractDetailParams): JobCont
   const sorting = useContractSorting(contract, noun, refresh);
   const { approve, reject, markUnderReview } = useJobContractModerationActions();
 
+  const [, runClosing] = useAction(t('unableToClosePost'));
   const closePost = async () => {
     const isSure = await showConfirmDialog({
       title: t('closeJobPostTitle'),
@@ -53,12 +54,10 @@ export function useJobContractDetailState(params: ContractDetailParams): JobCont
       confirmColor: destructiveFg,
     });
     if (!isSure) return;
-    try {
+    await runClosing(async () => {
       await closeJobPost(apiClient, { jobPostSlug: jobPost.slug, changeLogNote: null });
       showActionFeedback({ type: 'info', message: t('postWasClosed') });
-    } catch (error) {
-      showJobFailure(error, t('unableToClosePost'));
-    }
+    });
     refresh(); // also after a failure: only the answer may be lost
   };
 

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { type TextKey, t } from '@/core/texts/translations';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { Textarea } from '@/ui/controls/Textarea';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -75,7 +75,7 @@ export function useJobContractModerationActions() {
         await send(apiClient, { contractId, changeLogNote: reason.trim() || null });
         showActionFeedback({ type: 'info', message: t(success) });
       } catch (error) {
-        showJobFailure(error, t(failure));
+        tellFailure(error, t(failure));
       }
     };
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { showJobFailure } from '@/features/jobs/showJobFailure';
 import { IconLabel } from '@/features/profile/actions/IconLabel';
 import { addProfileToAgency } from '@/features/profile/creditedProfileApi';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { useAction } from '@/ui/dialogs/useAction';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { lightColors } from '@/ui/theme/palette';
@@ -25,6 +25,7 @@ export function AddToRosterButton({ agency, profile }: AddToRosterButtonProps) {
   const apiClient = useApiClient();
   const { data, loading } = useProfileDetailFetcher(profile.slug, profile);
   const [wasAdded, setWasAdded] = useState(false);
+  const [isBusy, run] = useAction(t('unableToAddToRoster'));
   // Who has no agency comes without the list.
   const agencies = data?.agencies ?? (loading ? null : []);
   const isAdded = wasAdded || agencies?.some(({ slug }) => slug === agency.slug);
@@ -36,18 +37,17 @@ export function AddToRosterButton({ agency, profile }: AddToRosterButtonProps) {
       confirmLabel: t('addToRoster'),
     });
     if (!isSure) return;
-    try {
+    await run(async () => {
       await addProfileToAgency(apiClient, { agencySlug: agency.slug, profileSlug: profile.slug });
       setWasAdded(true);
-    } catch (error) {
-      showJobFailure(error, t('unableToAddToRoster'));
-    }
+    });
   };
 
   return (
     <SimpleButton
       bg={lightColors.bg}
       customStyle={isAdded && { opacity: 0.5 }}
+      disabled={isBusy}
       onPress={isAdded ? undefined : () => void add()}
       style="filled"
     >

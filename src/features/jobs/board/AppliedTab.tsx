@@ -5,6 +5,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { parseApplicantContractListStatus } from '../applied/applicantContractStatus';
 import { JobContractForApplicantList } from '../applied/JobContractForApplicantList';
+import { useOwnProfileSlug } from './useOwnProfileSlug';
 
 /** What the member applied for; the route holds the filters. */
 export function AppliedTab({ refreshKey }: { readonly refreshKey: string }) {
@@ -12,7 +13,7 @@ export function AppliedTab({ refreshKey }: { readonly refreshKey: string }) {
   const { replaceParams } = useRouter();
   return (
     <JobContractForApplicantList
-      forProfileSlug={readText(params.slug)}
+      forProfileSlug={useOwnProfileSlug()}
       jobPostSlug={readText(params.jobPostSlug)}
       onChangeForProfile={(slug) => replaceParams({ slug })}
       onChangeStatus={(applicantContractStatus) => replaceParams({ applicantContractStatus })}

@@ -25,6 +25,7 @@ import { JobBoardSavedSection } from './JobBoardSavedSection';
 import { parseJobBoardTab } from './jobBoardTab';
 import { PostedTab } from './PostedTab';
 import { useBoardDiscoverFilters } from './useBoardDiscoverFilters';
+import { useOwnProfileSlug } from './useOwnProfileSlug';
 import { useTargetJobPost } from './useTargetJobPost';
 
 /** The board's tabs, and what the chosen one holds. The route says it all. */
@@ -42,7 +43,7 @@ export function JobBoardContent() {
   const discoverFilters = useBoardDiscoverFilters(params);
   const { refreshKey } = filters;
   const paddingLeft = isMobile ? 10 : 30;
-  const slug = readText(params.slug);
+  const slug = useOwnProfileSlug();
   const pageNumber = usePageNumber(tab, refreshKey);
 
   const refresh = () => router.replaceParams({ refreshKey: Date.now() });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { removeFalsyValues } from '@/core/lists';
 import { t } from '@/core/texts/translations';
-import { parseDiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { darkColors } from '@/ui/theme/palette';
@@ -10,13 +9,14 @@ import { ScreenTheme } from '@/ui/theme/themes';
 
 import { parseJobBoardFilters } from './filters/jobBoardFilters';
 import { JobBoardContent } from './JobBoardContent';
+import { useBoardDiscoverFilters } from './useBoardDiscoverFilters';
 
 /** The member's one place for jobs: those on offer, and their own on either side. */
 export function JobBoardScreen() {
   const params = useRouteParams();
   const { seekingSpecialtyName } = parseJobBoardFilters(params);
   const { specialtyId, specialtyName, cityName, lat, lon, country, profileLevels, profileType, search } =
-    parseDiscoverFilters(params);
+    useBoardDiscoverFilters(params);
   const data = {
     specialtyId,
     specialtyName,

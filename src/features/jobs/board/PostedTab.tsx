@@ -1,11 +1,11 @@
 import { useSession } from '@/core/session/SessionProvider';
-import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { useDeleteJobPostDraft } from '../client/useDeleteJobPostDraft';
 import { JobPostForClientList } from '../posted/JobPostForClientList';
 import { parseJobPostClientStatus, parseJobPostStatus } from '../posted/jobPostStatusFilter';
+import { useOwnProfileSlug } from './useOwnProfileSlug';
 
 interface PostedTabProps {
   readonly refreshKey: string;
@@ -21,7 +21,7 @@ export function PostedTab({ refreshKey, onRefresh }: PostedTabProps) {
   return (
     <JobPostForClientList
       clientStatus={parseJobPostClientStatus(params.jobPostClientStatus)}
-      forProfileSlug={readText(params.slug)}
+      forProfileSlug={useOwnProfileSlug()}
       onChangeForProfile={(slug) => replaceParams({ slug })}
       onChangeStatus={(jobPostStatus) => replaceParams({ jobPostStatus })}
       onClearFilters={() => replaceParams({ slug: null, jobPostClientStatus: null, jobPostStatus: null })}

@@ -2,9 +2,9 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
-import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../jobPost';
@@ -21,8 +21,7 @@ export function useDeleteJobPostDraft() {
     try {
       await deleteJobPost(apiClient, { jobPostSlug: slug });
     } catch (error) {
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('draftNotDeleted') });
+      tellFailure(error, t('draftNotDeleted'));
       return normalizeError(error);
     }
     store.setState((state) => clearJobPostCollectionsFromStoreState(state, { type: 'posted' }));

@@ -39,7 +39,6 @@ export const jobPostPageTexts = {
   applyAs: 'Apply as',
   applyAsBusiness: 'Apply as a business',
   applyAsYourself: 'Apply with your personal account',
-  countedApplications: '{{count}} Applications',
   finishYourPost: 'Finish Your Post',
   jobPostWillOpenOn: 'This job post will open on {{date}}',
   mustBe18: 'You must be 18 or older',

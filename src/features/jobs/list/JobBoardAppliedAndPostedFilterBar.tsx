@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { ScrollView } from '@/ui/theme/ScrollView';
@@ -25,9 +24,6 @@ interface JobBoardAppliedAndPostedFilterBarProps {
 export function JobBoardAppliedAndPostedFilterBar(props: JobBoardAppliedAndPostedFilterBarProps) {
   const { viewerSession, forProfileSlug, active, onChangeForProfile, onClearFilters, children } = props;
   const own = getSelectableProfiles(viewerSession);
-  const ownProfile = own.find(({ slug }) => slug === forProfileSlug);
-  const stranger = useProfileDetailFetcher(ownProfile ? null : forProfileSlug, null, { revalidate: false });
-  const name = (ownProfile ?? stranger.data)?.fullName;
 
   return (
     <ScrollView
@@ -39,18 +35,14 @@ export function JobBoardAppliedAndPostedFilterBar(props: JobBoardAppliedAndPoste
       <FilterBarWrapper filtersActive={active} onClear={onClearFilters}>
         <View style={styles.pills}>
           {own.length > 1 ? (
-            <View style={{ minWidth: forProfileSlug && !name ? 150 : undefined }}>
-              <FilterPill
-                active={forProfileSlug !== null}
-                label={forProfileSlug ? (name ?? ' ') : undefined}
-                onChange={onChangeForProfile}
-                options={[
-                  { value: null, label: t('yourProfiles') },
-                  ...own.map(({ slug, fullName }) => ({ value: slug, label: fullName })),
-                ]}
-                value={forProfileSlug}
-              />
-            </View>
+            <FilterPill
+              onChange={onChangeForProfile}
+              options={[
+                { value: null, label: t('yourProfiles') },
+                ...own.map(({ slug, fullName }) => ({ value: slug, label: fullName })),
+              ]}
+              value={forProfileSlug}
+            />
           ) : null}
           {children}
         </View>

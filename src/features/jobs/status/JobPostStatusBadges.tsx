@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getOwn } from '@/core/store/keyedRecord';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -35,10 +36,12 @@ interface JobPostStatusBadgesProps {
 export function JobPostStatusBadges(props: JobPostStatusBadgesProps) {
   const { jobPost, showPostStatus, showModerationStatus, showClientStatus, fullWidth } = props;
   const { colors } = useTheme();
-  const moderation = MODERATION[jobPost.moderationStatus];
+  const moderation = getOwn(MODERATION, jobPost.moderationStatus);
   const badges = [
     ...(showPostStatus ? [getJobPostStatusInfo(jobPost, colors)] : []),
-    ...(showModerationStatus ? [{ label: moderation.label, color: colors[moderation.color] }] : []),
+    ...(showModerationStatus && moderation
+      ? [{ label: moderation.label, color: colors[moderation.color] }]
+      : []),
     ...(showClientStatus && jobPost.clientStatus === 'archived'
       ? [{ label: 'archived', color: colors.semiMuted }]
       : []),

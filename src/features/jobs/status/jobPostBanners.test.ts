@@ -11,6 +11,7 @@ test.each<{
   isShown: boolean;
 }>([
   { status: 'open', moderation: 'approved', opensIn: -1, banner: null, isShown: false },
+  { status: 'open', moderation: 'appealed' as never, opensIn: -1, banner: null, isShown: false }, // newer than the app
   { status: 'open', moderation: 'approved', opensIn: 1, banner: 'scheduled', isShown: true },
   { status: 'open', moderation: 'under_review', opensIn: 1, banner: 'scheduled', isShown: true },
   { status: 'open', moderation: 'rejected', opensIn: 1, banner: 'rejected', isShown: true },

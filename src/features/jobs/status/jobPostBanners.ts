@@ -7,14 +7,14 @@ export function shouldShowJobPostInReviewBanner({ moderationStatus }: Pick<JobPo
   return moderationStatus === 'under_review';
 }
 
+const DECISIONS = ['rejected', 'under_review', 'restricted'] as const;
+
 /** Why a post isn't, or isn't yet, where members look for it. */
-export function getJobPostDistributionBanner(
-  post: Post,
-): 'rejected' | 'scheduled' | 'under_review' | 'restricted' | null {
+export function getJobPostDistributionBanner(post: Post): (typeof DECISIONS)[number] | 'scheduled' | null {
   const { moderationStatus } = post;
   if (moderationStatus === 'rejected') return 'rejected';
   if (isJobPostScheduled(post)) return 'scheduled';
-  return moderationStatus === 'approved' ? null : moderationStatus;
+  return DECISIONS.find((decision) => decision === moderationStatus) ?? null;
 }
 
 /** Only the client hears of it, and only while it matters. */

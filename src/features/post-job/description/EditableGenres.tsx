@@ -15,21 +15,22 @@ import { GenrePillList } from './GenrePillList';
 import { GenreSelector } from './GenreSelector';
 
 interface EditableGenresProps {
-  readonly genres: readonly string[];
+  readonly defaultValue: readonly string[];
   readonly forProfile: Pick<Profile, 'slug'>;
   readonly referringProfileSlug?: string | null;
   readonly onChange: (genres: readonly string[]) => void;
 }
 
 /** A field with the chosen genres; a press on it opens the choice. */
-export function EditableGenres({ genres, ...props }: EditableGenresProps) {
+export function EditableGenres({ defaultValue, onChange, ...profiles }: EditableGenresProps) {
   const { colors } = useTheme();
+  const [genres, setGenres] = useState(defaultValue);
   const [isOpen, setIsOpen] = useState(false);
   const titles = genres.map(getContentCategoryTitleFromSlug).join(', ');
 
   return (
     <>
-      <PreloadContentCategorySuggestions forProfileSlug={props.forProfile.slug} />
+      <PreloadContentCategorySuggestions forProfileSlug={profiles.forProfile.slug} />
       <Pressable
         accessibilityLabel={`${t('genres')}: ${titles || postJobFormWords.chooseGenres}`}
         accessibilityRole="button"
@@ -47,12 +48,22 @@ export function EditableGenres({ genres, ...props }: EditableGenresProps) {
         </View>
         <EditIcon color={colors.semiMuted} size={16} />
       </Pressable>
-      {isOpen ? <GenresModal {...props} initialGenres={genres} onClose={() => setIsOpen(false)} /> : null}
+      {isOpen ? (
+        <GenresModal
+          {...profiles}
+          initialGenres={genres}
+          onChange={(next) => {
+            setGenres(next);
+            onChange(next);
+          }}
+          onClose={() => setIsOpen(false)}
+        />
+      ) : null}
     </>
   );
 }
 
-interface GenresModalProps extends Omit<EditableGenresProps, 'genres'> {
+interface GenresModalProps extends Omit<EditableGenresProps, 'defaultValue'> {
   readonly initialGenres: readonly string[];
   readonly onClose: () => void;
 }

@@ -22,9 +22,11 @@ import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Select } from '@/ui/controls/Select';
 import { Textarea } from '@/ui/controls/Textarea';
 
+import { EditableGenres } from '../description/EditableGenres';
 import { getCountryOnlyLabel } from '../location/locationAnswers';
 import { postJobFormWords as words } from '../postJobFormWords';
 import { EditablePreferencesInput } from '../preferences/EditablePreferencesInput';
+import { getUnsentField } from '../steps/getUnsentField';
 import { getEditJobTypeOptions, getSoughtSpecialtyOptions } from './editPostOptions';
 import { type EditPostValues, getEditPostValues } from './editPostValues';
 import { EditSection } from './EditSection';
@@ -49,9 +51,8 @@ interface EditPostFormProps {
   readonly posterCity: unknown;
   readonly formRef: Ref<FormHandle>;
   readonly onChange: () => void;
-  readonly onSubmit: (values: EditPostValues) => Promise<void>;
-  /** Chooses the genres. */
-  readonly genresField: ReactNode;
+  /** What it gives marks the form as not sent. */
+  readonly onSubmit: (values: EditPostValues) => Promise<unknown>;
   readonly attachmentsField: ReactNode;
 }
 
@@ -76,6 +77,7 @@ export function EditPostForm(props: EditPostFormProps) {
         onChange();
       }}
       onSubmit={onSubmit}
+      unsentAs={getUnsentField(jobPost.slug, 'form')}
     >
       <Field label={words.seeking}>
         <Select name="specialtyName" options={getSoughtSpecialtyOptions(jobPost.specialtyName)} />
@@ -96,7 +98,7 @@ export function EditPostForm(props: EditPostFormProps) {
         <CustomInput name="city">
           {(input) => (
             <CityAutocomplete
-              defaultValue={startValues.city}
+              defaultValue={input.defaultValue as EditPostValues['city']}
               id="target-city"
               onChange={(next) => input.onChange(next ?? null)}
             />
@@ -109,7 +111,7 @@ export function EditPostForm(props: EditPostFormProps) {
       <Field>
         <CustomInput name="isCountryOnly">
           {(input) => (
-            <CheckboxInput defaultValue={startValues.isCountryOnly} onChange={input.onChange}>
+            <CheckboxInput defaultValue={input.defaultValue === true} onChange={input.onChange}>
               {getCountryOnlyLabel(country)}
             </CheckboxInput>
           )}
@@ -155,7 +157,17 @@ export function EditPostForm(props: EditPostFormProps) {
           </CustomInput>
         </EditSection>
       ) : null}
-      <EditSection title={words.genres}>{props.genresField}</EditSection>
+      <EditSection title={words.genres}>
+        <CustomInput name="genres">
+          {(input) => (
+            <EditableGenres
+              defaultValue={input.defaultValue as EditPostValues['genres']}
+              forProfile={poster}
+              onChange={input.onChange}
+            />
+          )}
+        </CustomInput>
+      </EditSection>
       <EditSection title={words.description}>
         <Textarea maxHeight={200} minHeight={150} name="description" placeholder={words.enterDescription} />
       </EditSection>

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { setUnsentOwner } from '@/core/storage/unsent';
 import type { JobPost } from '@/features/jobs/jobPost';
 
 import { wait } from '../../../../test/drag';
@@ -11,9 +12,9 @@ import { EditPostStep } from './EditPostStep';
 function open(changes: Partial<JobPost>) {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {}); // nothing answers the search for genres
-  const onUpdate = vi.fn();
+  const onUpdate = vi.fn<(answer: object) => Promise<boolean>>(async () => true);
   const idle = { loading: false, error: null };
-  renderInApp(
+  const { unmount } = renderInApp(
     <EditPostStep
       account={createSession()}
       editorSession={createSession()}
@@ -22,10 +23,9 @@ function open(changes: Partial<JobPost>) {
       loading={false}
       onCancel={() => {}}
       onUpdate={onUpdate}
-      updateReq={{ ...idle, data: null }}
     />,
   );
-  return onUpdate;
+  return { onUpdate, unmount };
 }
 
 async function press(label: string) {
@@ -34,7 +34,7 @@ async function press(label: string) {
 }
 
 test('only the press on "Save for Later" does without a description', async () => {
-  const onUpdate = open({ description: null });
+  const { onUpdate } = open({ description: null });
   await press('Save for Later');
   expect(onUpdate.mock.lastCall).toMatchObject([{ saveForLater: true, genres: ['fashion'] }]);
   await press('Continue to Review');
@@ -43,7 +43,7 @@ test('only the press on "Save for Later" does without a description', async () =
 });
 
 test('who learns that applicants keep their old pay may leave it at that', async () => {
-  const onUpdate = open({ status: 'open' });
+  const { onUpdate } = open({ status: 'open' });
   await press('Unpaid');
   await press('Update');
   expect(screen.getByText('Compensation Note')).toBeTruthy();
@@ -54,4 +54,27 @@ test('who learns that applicants keep their old pay may leave it at that', async
   await press('Update');
   await press('Confirm Update');
   expect(onUpdate.mock.lastCall).toMatchObject([{ updates: { isPaid: false, currencyMajorPart: 400 } }]);
+});
+
+test('changes outlast a look at another page, until the post has them', async () => {
+  setUnsentOwner(7);
+  const write = () => fireEvent.change(getDescription(), { target: { value: 'A roof with a view.' } });
+  const getDescription = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Enter a description');
+  const first = open({ status: 'open' });
+  write();
+  first.unmount();
+
+  const second = open({ status: 'open' });
+  expect(getDescription().value).toBe('A roof with a view.');
+  second.onUpdate.mockResolvedValueOnce(false);
+  await press('Update');
+  second.unmount();
+
+  const third = open({ status: 'open' });
+  await press('Update');
+  expect(third.onUpdate.mock.lastCall).toMatchObject([{ updates: { description: 'A roof with a view.' } }]);
+  third.unmount();
+
+  open({ status: 'open' });
+  expect(getDescription().value).toBe('Twelve looks on a roof.');
 });

@@ -25,6 +25,7 @@ export interface EditPostValues extends Pick<JobPost, SharedField>, Omit<Budget,
   readonly howMany: 'one' | 'many';
   readonly amount: string | null;
   readonly looks: JobPostPreferences;
+  readonly genres: readonly string[];
 }
 
 export function getEditPostValues(post: JobPost, posterCity: unknown): EditPostValues {
@@ -36,6 +37,7 @@ export function getEditPostValues(post: JobPost, posterCity: unknown): EditPostV
     isCountryOnly: post.requiredCountryCode === (place.city?.country ?? null),
     howMany: post.maxAcceptedContracts === 1 ? 'one' : 'many',
     looks: getJobPostPreferences(post),
+    genres: post.contentCategorySlugs,
   };
 }
 

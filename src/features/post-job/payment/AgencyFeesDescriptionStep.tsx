@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { JobPost } from '@/features/jobs/jobPost';
@@ -11,6 +10,7 @@ import { postJobFormWords } from '../postJobFormWords';
 import { JobPostStep } from '../steps/JobPostStep';
 import type { PostJobStepViewProps } from '../steps/stepProps';
 import { StepTextField } from '../steps/StepTextField';
+import { useStepText } from '../steps/useStepText';
 
 type AgencyFeesDescriptionStepProps = PostJobStepViewProps['agencyFeesDescription'];
 
@@ -33,7 +33,7 @@ interface AgencyFeesDescriptionContentProps extends Pick<
 function AgencyFeesDescriptionContent(props: AgencyFeesDescriptionContentProps) {
   const { jobPost, loading, onUpdateAgencyFees } = props;
   const { isMobile } = useTheme();
-  const [text, setText] = useState(jobPost.feeDescription ?? '');
+  const [text, setText] = useStepText(jobPost, 'feeDescription');
 
   return (
     <StartStepLayout

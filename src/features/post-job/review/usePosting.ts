@@ -1,12 +1,9 @@
 import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { getJobsLaunchDate } from '@/core/settings/config';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
-import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { openJobPost } from '@/features/jobs/jobPostApi';
@@ -14,7 +11,7 @@ import type { Profile } from '@/features/profile/profile';
 import { submitProfileForReview } from '@/features/profile/profileEditApi';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import { postJobFormWords } from '../postJobFormWords';
 
@@ -82,8 +79,7 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
     } catch (error) {
       hasFailedRef.current = true;
       reset();
-      reportError(normalizeError(error));
-      void showAlertDialog({ title: t('somethingWentWrong'), message: postJobFormWords.unableToPost });
+      tellFailure(error, postJobFormWords.unableToPost);
     } finally {
       isRunningRef.current = false;
     }

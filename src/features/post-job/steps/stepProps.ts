@@ -2,11 +2,10 @@ import type { ComponentType } from 'react';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
+import type { FileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
 import type { JobExperienceLevel, JobPost, JobTimeline, JobType } from '@/features/jobs/jobPost';
-import type { AttachmentUpload } from '@/features/jobs/jobPostApi';
 import type { JobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 import type { Gender } from '@/features/profile/profile';
-import type { Attachment } from '@/ui/media/attachments';
 
 export interface JobPostFetcher {
   /** Without its error while there is a post to show. */
@@ -29,12 +28,8 @@ export type JobPostChanges = Partial<JobPostUpdateValues>;
 
 export interface DescriptionAnswer {
   readonly updates: JobPostChanges;
-  /** The stored files that stay. */
-  readonly attachments: readonly Attachment[];
-  /** The stored files that the step started with: what is missing from `attachments` was removed here. */
-  readonly initialAttachments: readonly Attachment[];
-  /** All files that were added in this step. After a failure the same ones may come again. */
-  readonly attachmentUploads: readonly AttachmentUpload[];
+  /** After a failure the same ones may come again. */
+  readonly files: FileChanges;
   readonly saveForLater: boolean;
 }
 
@@ -45,8 +40,8 @@ export interface EditPostAnswer extends DescriptionAnswer {
 export interface EditPostStepProps extends PostJobStepProps {
   /** Lets the member go on without a change. */
   readonly initialIsDirty: boolean;
-  readonly updateReq: RequestState<null>;
-  readonly onUpdate: (answer: EditPostAnswer) => void;
+  /** Tells whether the post has the answer. */
+  readonly onUpdate: (answer: EditPostAnswer) => Promise<boolean>;
   readonly onCancel: () => void;
 }
 

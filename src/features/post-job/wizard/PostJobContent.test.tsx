@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { TransferError } from '@/core/api/ApiError';
+import { setUnsentOwner } from '@/core/storage/unsent';
 import type { RouteRecord } from '@/navigation/routeNames';
 
 import { wait } from '../../../../test/drag';
@@ -14,6 +16,7 @@ const post = {
   status: 'draft',
   specialtyName: 'Model',
   jobType: null,
+  attachments: [],
   posterProfile: session.profile,
 };
 
@@ -51,9 +54,10 @@ test('two quick presses start one post', async () => {
 
 test('a post whose making was not answered is not made again', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
+  setUnsentOwner(session.profile.id);
   const apiClient = new PretendApi()
     .on('GET /v2/profiles/ana/posted-job-posts', { jobPost: [] })
-    .on('POST /v2/job-posts', new Error('lost'));
+    .on('POST /v2/job-posts', new TransferError());
   const moves = open(apiClient, { skippedDrafts: 'true' });
   await wait(0);
   fireEvent.click(screen.getByRole('radio', { name: 'Model' }));

@@ -6,6 +6,7 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useLatestRef } from '@/core/useLatestRef';
 import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
+import { isJobClient } from '@/features/jobs/jobPostRules';
 import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
@@ -51,7 +52,7 @@ export function PostJobContent() {
   const gate = getPostJobGate({
     step,
     jobPostSlug,
-    hasPostFailed,
+    isPostMissing: hasPostFailed || (post !== null && !isJobClient(post, session)),
     drafts: drafts.req.data ?? (drafts.req.error ? [] : null),
     skippedDrafts,
     isCityRestricted: isCityRestricted(session),
@@ -68,7 +69,6 @@ export function PostJobContent() {
       jobPostFetcher={{ req: { data: post, loading, error: post ? null : error }, refresh }}
       jobPostSlug={jobPostSlug}
       key={step}
-      readPost={() => refresh({ isNeeded: true })}
       refreshAccount={poster.refresh}
       step={step}
     />

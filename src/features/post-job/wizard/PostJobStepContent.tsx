@@ -23,17 +23,16 @@ interface PostJobStepContentProps {
   readonly editorSession: LoggedInSession;
   readonly jobPostSlug: string | null;
   readonly jobPostFetcher: JobPostFetcher;
-  readonly readPost: () => Promise<void>;
   readonly refreshAccount: () => Promise<void>;
 }
 
 /** One question or notice, and what its answer leads to. */
 export function PostJobStepContent(props: PostJobStepContentProps) {
-  const { step, jobPostSlug, readPost, refreshAccount, ...shared } = props;
+  const { step, jobPostSlug, refreshAccount, ...shared } = props;
   const { account, jobPostFetcher } = shared;
   const post = jobPostFetcher.req.data;
-  const answers = usePostJobAnswers({ account, post, jobPostSlug, readPost, refreshAccount });
-  const common = { ...shared, loading: answers.updateReq.loading };
+  const answers = usePostJobAnswers({ account, jobPostFetcher, jobPostSlug, refreshAccount });
+  const common = { ...shared, loading: answers.isBusy };
 
   if (step === 'selectSpecialty') {
     return (
@@ -49,15 +48,12 @@ export function PostJobStepContent(props: PostJobStepContentProps) {
   const moves: Readonly<Record<string, unknown>> = postJobMoves[step];
   const callbacks = Object.entries(moves).map(([name, move]) => {
     const getMove = move as (situation: Situation, ...answer: readonly unknown[]) => Move;
-    return [
-      name,
-      (...answer: readonly unknown[]) => void answers.follow(getMove({ post, account }, ...answer)),
-    ];
+    return [name, (...answer: readonly unknown[]) => answers.follow(getMove({ post, account }, ...answer))];
   });
   const StepView = stepViews[step]() as ComponentType<object>;
   return (
     <>
-      <StepView {...common} {...Object.fromEntries(callbacks)} initialIsDirty updateReq={answers.updateReq} />
+      <StepView {...common} {...Object.fromEntries(callbacks)} initialIsDirty />
       {step === 'sensitive' ? (
         <PreloadContentCategorySuggestions forProfileSlug={account.profile.slug} />
       ) : null}

@@ -8,6 +8,11 @@ import { ana, createSession } from '../../../../../test/members';
 import { PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import type { JobPost } from '../../jobPost';
+import {
+  addPostsToCollectionStoreState,
+  getCollectionPostsFromStoreState,
+  getJobPostCollectionId,
+} from '../../jobPostStore';
 import { JobPostActionBar } from './JobPostActionBar';
 
 const client: Profile = { ...ana, id: 50, slug: 'vela', fullName: 'Vela' };
@@ -83,7 +88,7 @@ test('who applies goes on with an application that was begun elsewhere, or start
 });
 
 test('who went elsewhere while the application was made stays there', async () => {
-  const { api, navigate, isFocused } = openBar();
+  const { api, navigate, isFocused, store } = openBar();
   api.on(CREATE, () => {
     isFocused.mockReturnValue(false);
     return { jobContract: [application(7)] };
@@ -91,6 +96,8 @@ test('who went elsewhere while the application was made stays there', async () =
   await press('Apply');
   await waitFor(() => expect(isFocused).toHaveBeenCalled());
   expect(navigate).not.toHaveBeenCalled();
+  // Its card says there that something was begun.
+  expect(store.getState().jobPostsBySlug?.abc?.viewerContracts).toEqual([application(7)]);
 });
 
 test('a failure leaves the button ready for another try', async () => {
@@ -155,4 +162,23 @@ test('the bookmark takes back every save of the member’s profiles at once', as
     { forProfileSlug: 'ana' },
     { forProfileSlug: 'kite' },
   ]);
+});
+
+test('a post that only an organisation had saved leaves the saved posts of its speaker too', async () => {
+  const { api, onRefresh, store } = openBar({
+    jobPost: { viewerSaves: [{ profileId: agency.id }] },
+    detail: { managedReps: [{ managedProfile: agency }] as never },
+  });
+  const collectionId = getJobPostCollectionId({ type: 'saved', forProfileSlug: 'ana' });
+  const list = { total: 1, complete: true, metadata: null, position: 0, fetchKey: 'all' };
+  store.setState((prevState) =>
+    addPostsToCollectionStoreState({ ...list, prevState, collectionId, newPosts: [post] }),
+  );
+  const getSaved = () => getCollectionPostsFromStoreState(store.getState(), collectionId, 'all').jobPosts;
+  expect(getSaved()).toHaveLength(1);
+
+  api.on('POST /v2/job-posts/abc/unsave', {});
+  await press('Save');
+  await waitFor(() => expect(onRefresh).toHaveBeenCalled());
+  expect(getSaved()).toBeNull();
 });

@@ -24,7 +24,7 @@ interface JobPostApplicationsProps {
 export function JobPostApplications({ jobPostSlug, isClient, count, onViewTips }: JobPostApplicationsProps) {
   const { colors } = useTheme();
   const { width } = useWindowDimensions();
-  const counted = count ? t(isClient ? 'applicationCount' : 'countedApplications', { count }) : ' ';
+  const counted = count ? t('applicationCount', { count }) : ' ';
   const text = count === undefined ? t('viewApplications') : counted;
 
   if (!isClient) {

@@ -1,17 +1,16 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useAction } from '@/ui/dialogs/useAction';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 
 import { copyJobPostLink } from '../../client/copyJobPostLink';
 import { getJobPostEditRoute } from '../../client/getJobPostEditRoute';
 import type { JobPost } from '../../jobPost';
 import { reopenJobPostApplications } from '../../jobPostApi';
-import { showJobFailure } from '../../showJobFailure';
 import { EditJobPostButton } from './EditJobPostButton';
 import { ShareJobPostButton } from './ShareJobPostButton';
 
@@ -54,19 +53,15 @@ export function JobPostClientActions({ jobPost, onRefresh }: JobPostClientAction
 /** Takes applications again, until their last day. */
 function ReopenButton({ jobPost, onRefresh }: JobPostClientActionsProps) {
   const apiClient = useApiClient();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useAction(t('unableToReopenApplications'));
   const isTooLate = hadLastDay(jobPost);
 
   const reopen = async () => {
-    setIsBusy(true);
-    try {
+    await run(async () => {
       await reopenJobPostApplications(apiClient, { jobPostSlug: jobPost.slug, changeLogNote: null });
       showActionFeedback({ type: 'info', message: t('applicationsReopened') });
-    } catch (error) {
-      showJobFailure(error, t('unableToReopenApplications'));
-    }
+    });
     onRefresh(); // also after a failure: only the answer may be lost
-    setIsBusy(false);
   };
 
   return (

@@ -7,11 +7,11 @@ import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import type { JobPost } from '../../jobPost';
-import { saveJobPost, unsaveJobPost } from '../../jobPostApi';
+import { getJobPostThing, saveJobPost, unsaveJobPost } from '../../jobPostApi';
 import { addJobPostToStoreState, clearJobPostCollectionsFromStoreState } from '../../jobPostStore';
-import { showJobFailure } from '../../showJobFailure';
 
 /** Whether the member keeps a post for later, and what changes it. */
 export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boolean, () => void] {
@@ -44,7 +44,7 @@ export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boole
         return addJobPostToStoreState(state, { ...latest, viewerSaves: shown });
       });
     showSaves(saves);
-    void sendWish(`save-job-post/${slug}`, {
+    void sendWish(`${getJobPostThing(slug)}/saved`, {
       send: () => sendSaves(apiClient, slug, slugs, hasSaves ? unsaveJobPost : saveJobPost),
       onSent() {
         // The member's own list also holds what the profiles saved that they speak for.
@@ -53,7 +53,7 @@ export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boole
       },
       onRefused(error) {
         showSaves(viewerSaves);
-        showJobFailure(error, t('unableToSaveJob'));
+        tellFailure(error, t('unableToSaveJob'));
       },
     });
   };

@@ -3,18 +3,19 @@ import { useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
 import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
 import type { Profile } from '@/features/profile/profile';
-import { useRefocused } from '@/navigation/focus';
 import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
 import { getModelCheckupRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { useAction } from '@/ui/dialogs/useAction';
 
 import type { JobPost } from '../../jobPost';
-import { showJobFailure } from '../../showJobFailure';
+import { changeViewerContracts } from '../../viewerContracts';
 import { findOrCreateJobContract } from './findOrCreateJobContract';
 import { needsModelCardCheckup } from './needsModelCardCheckup';
 
@@ -22,30 +23,30 @@ import { needsModelCardCheckup } from './needsModelCardCheckup';
 export function useStartJobContract(jobPost: JobPost) {
   const session = useSession();
   const apiClient = useApiClient();
+  const store = useStore();
   const router = useRouter();
   const redirect = useRedirectIfLoggedOut();
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useAction(t('unableToStartApplication'));
   const [isChoosing, setIsChoosing] = useState(false);
-  // After a success the button rests until the member comes back to it.
-  useRefocused(() => setIsBusy(false));
 
   const begun = jobPost.viewerContracts.find(({ dateFinalized }) => !dateFinalized) ?? null;
 
-  const open = async (
-    applicant: Profile,
-    contractId: number | null,
-    { profile, detail }: LoggedInSession,
-  ) => {
-    const { slug: jobPostSlug, id: postId } = jobPost;
-    setIsBusy(true);
-    try {
-      const { id } = await findOrCreateJobContract(apiClient, {
+  const open = (applicant: Profile, contractId: number | null, { profile, detail }: LoggedInSession) =>
+    run(async () => {
+      const { slug: jobPostSlug, id: postId } = jobPost;
+      const contract = await findOrCreateJobContract(apiClient, {
         jobPostSlug,
         postId,
         applicantProfileSlug: applicant.slug,
         contractId,
       });
-      const route = getJobContractRoute({ jobPostSlug, contractId: id });
+      store.setState((state) =>
+        changeViewerContracts(state, jobPost, (contracts) => [
+          ...contracts.filter(({ id }) => id !== contract.id),
+          contract,
+        ]),
+      );
+      const route = getJobContractRoute({ jobPostSlug, contractId: contract.id });
       if (!router.isFocused()) return; // the member went elsewhere meanwhile
       const isCheckupDue = applicant.id === profile.id && needsModelCardCheckup(profile, detail);
       router.navigate(
@@ -57,11 +58,7 @@ export function useStartJobContract(jobPost: JobPost) {
             })
           : route,
       );
-    } catch (error) {
-      setIsBusy(false);
-      showJobFailure(error, t('unableToStartApplication'));
-    }
-  };
+    });
 
   const start = async (chosen?: Profile) => {
     setIsChoosing(false);

@@ -1,6 +1,6 @@
 import { inchesToFeetAndInches } from '@/domain/measurements/measurements';
 
-import { formatJobAgeRange, type JobPostPreferences } from '../../jobPostRules';
+import { formatJobAgeRange, isLookWish, type JobPostPreferences } from '../../jobPostRules';
 
 /** How somebody should look, one line for each wish. */
 export function getLookPreferences(post: JobPostPreferences): string[] {
@@ -13,7 +13,7 @@ export function getLookPreferences(post: JobPostPreferences): string[] {
     ['Eye color', post.preferEyeColor],
     ['Other', post.preferOtherQualifications],
   ];
-  return wishes.flatMap(([label, value]) => (value ? [`${label}: ${value}`] : []));
+  return wishes.flatMap(([label, value]) => (isLookWish(value) ? [`${label}: ${value}`] : []));
 }
 
 function formatHeightRange(min: number | null, max: number | null): string | null {

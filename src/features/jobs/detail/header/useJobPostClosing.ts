@@ -5,12 +5,12 @@ import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { type ConfirmOptions, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../../jobPost';
 import { closeJobPost, closeJobPostApplications, deleteJobPost } from '../../jobPostApi';
 import { clearJobPostCollectionsFromStoreState } from '../../jobPostStore';
-import { showJobFailure } from '../../showJobFailure';
 
 interface Closing {
   readonly question: ConfirmOptions;
@@ -33,7 +33,7 @@ export function useJobPostClosing({ slug }: Pick<JobPost, 'slug'>, onRefresh: ()
       await act();
       showActionFeedback({ type: 'info', message: success });
     } catch (error) {
-      showJobFailure(error, failure);
+      tellFailure(error, failure);
       onRefresh(); // only the answer may be lost, or a colleague was faster
     }
   };

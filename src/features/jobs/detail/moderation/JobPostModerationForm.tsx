@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { approveProfile } from '@/admin/moderation/profileModerationApi';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { RejectedLevel } from '@/core/vocabulary/enums';
 import { isLimitedMember } from '@/domain/profile/permissions';
 import { useJobPostChangeLogFetcher } from '@/features/job-contracts/logs/useJobPostChangeLogFetcher';
@@ -12,8 +11,9 @@ import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
-import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useAction } from '@/ui/dialogs/useAction';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -36,7 +36,7 @@ export function JobPostModerationForm({ jobPost, onDone }: JobPostModerationForm
   const [chosen, setChosen] = useState(actions[0]!.value);
   const action = actions.find(({ value }) => value === chosen) ?? actions[0]!;
   const [note, setNote] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useAction(action.failure);
 
   const isPosterLimited = isLimitedMember(posterProfile);
   const [approvesPoster, setApprovesPoster] = useState(
@@ -55,19 +55,13 @@ export function JobPostModerationForm({ jobPost, onDone }: JobPostModerationForm
 
   const submit = async () => {
     if (action.value === 'reject' && !(await confirmRejection(colors.rejectButtonBg))) return;
-    setIsBusy(true);
-    try {
+    await run(async () => {
       if (asksAboutPoster) await approveProfile(apiClient, { slug: posterProfile.slug });
       const changeLogNote = note.trim() || null;
       await action.send(apiClient, { jobPostSlug: slug, changeLogNote, sendNotifications: notifies });
       showActionFeedback({ type: 'info', message: action.success });
       onDone();
-    } catch (error) {
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: action.failure });
-    } finally {
-      setIsBusy(false);
-    }
+    });
   };
 
   return (

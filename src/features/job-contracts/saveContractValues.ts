@@ -1,0 +1,51 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { type FileChanges, getOpenFileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
+import { jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
+import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+
+import type { JobContract } from './jobContract';
+import {
+  addAttachmentToJobContract,
+  removeAttachmentFromJobContract,
+  updateJobContractAsApplicant,
+} from './jobContractChangesApi';
+
+export interface ContractValues {
+  readonly message: string;
+  readonly payment: JobPaymentInfo;
+  /** Fails when a new file did not arrive. */
+  readonly finishFiles: () => Promise<FileChanges>;
+  readonly note?: string | null;
+}
+
+/**
+ * Saves what an applicant wrote and attached, as far as the contract lacks it: words and payment first, then the files. The
+ * note goes with the first change.
+ */
+export async function saveContractValues(
+  apiClient: ApiClient,
+  contract: JobContract,
+  { message, payment, finishFiles, note = null }: ContractValues,
+): Promise<void> {
+  const { id: contractId, version: expectedVersion, initialMessage } = contract;
+  let openNote = note;
+  const takeNote = () => {
+    const changeLogNote = openNote;
+    openNote = null;
+    return { changeLogNote };
+  };
+
+  if (message !== initialMessage || !jobPaymentInfoEquals(contract, payment)) {
+    await updateJobContractAsApplicant(apiClient, {
+      contractId,
+      updates: { ...payment, initialMessage: message, expectedVersion, ...takeNote() },
+    });
+  }
+  const { added, removedIds } = getOpenFileChanges(contract.attachments, await finishFiles());
+  for (const attachmentId of removedIds) {
+    await removeAttachmentFromJobContract(apiClient, { contractId, attachmentId, ...takeNote() });
+  }
+  for (const uploadInfo of added) {
+    await addAttachmentToJobContract(apiClient, { contractId, uploadInfo, ...takeNote() });
+  }
+}

@@ -1,0 +1,30 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { change } from '@/core/requests/changes';
+import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+
+import type { JobContract } from '../jobContract';
+import { fetchJobContract, getJobContractThing } from '../jobContractApi';
+import { type ContractValues, saveContractValues } from '../saveContractValues';
+
+type Description = Omit<ContractValues, 'payment'> & { readonly note: string | null };
+
+/** Changes the text and files of an application that the member began to edit; what else happened to it stays. */
+export function saveDescription(
+  apiClient: ApiClient,
+  begun: JobContract,
+  { message, note, finishFiles }: Description,
+): Promise<void> {
+  return change(getJobContractThing(begun.id), async () => {
+    const latest = await fetchJobContract(apiClient, { contractId: begun.id });
+    await saveContractValues(apiClient, latest, {
+      message: message === begun.initialMessage ? latest.initialMessage : message,
+      payment: getJobPaymentInfo(latest),
+      finishFiles,
+      // It may have come with a change of an earlier try.
+      note: countNotes(latest, note) > countNotes(begun, note) ? null : note,
+    });
+  });
+}
+
+const countNotes = ({ changeLogs }: JobContract, wanted: string | null) =>
+  changeLogs.filter(({ note }) => note === wanted).length;

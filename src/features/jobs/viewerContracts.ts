@@ -1,0 +1,16 @@
+import { getOwn } from '@/core/store/keyedRecord';
+import type { StoreState } from '@/core/store/storeState';
+import type { JobContract } from '@/features/job-contracts/jobContract';
+
+import type { JobPost } from './jobPost';
+import { addJobPostToStoreState } from './jobPostStore';
+
+/** Shows on the post, wherever it stands, what the viewer has begun or given up. */
+export function changeViewerContracts(
+  state: StoreState,
+  jobPost: JobPost,
+  change: (contracts: readonly JobContract[]) => readonly JobContract[],
+) {
+  const latest = getOwn(state.jobPostsBySlug, jobPost.slug) ?? jobPost;
+  return addJobPostToStoreState(state, { ...latest, viewerContracts: change(latest.viewerContracts) });
+}
