@@ -1,7 +1,7 @@
 import { AdminLevel } from '@/core/vocabulary/enums';
 
 import { createDupeReport } from '../profile/dupeReport';
-import { getMember } from '../profile/profileRights';
+import { getMember, requireStaff } from '../profile/profileRights';
 import { secondProfiles } from '../profile/secondProfiles';
 import { showFullProfile } from '../profile/showProfile';
 import { record, Refusal } from '../server/answers';
@@ -17,8 +17,7 @@ export const mergeRoutes: Routes = {
   'POST /v2/admin/profiles/:slug/merge/:other': forStaff((call, source) => {
     const target = getMember(call, 'other');
     const { reasonsCantBeMerged, mustBeDestinationToMerge } = createDupeReport(call.db, target, source);
-    if (call.member.profile.securityLevel < AdminLevel)
-      throw new Refusal('unauthorized', 'Only admins merge profiles.');
+    requireStaff(call, AdminLevel);
     if (reasonsCantBeMerged.length > 0 || mustBeDestinationToMerge)
       throw new Refusal('userError', `These profiles can’t be merged: ${reasonsCantBeMerged.join(', ')}`);
 

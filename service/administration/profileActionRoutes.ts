@@ -1,4 +1,4 @@
-import { PublisherAccountStatus } from '@/core/vocabulary/enums';
+import { AdminLevel, PublisherAccountStatus } from '@/core/vocabulary/enums';
 
 import { changeProfile } from '../profile/changeMember';
 import { type Member, members } from '../profile/members';
@@ -27,10 +27,10 @@ export const profileActionRoutes: Routes = {
   }),
 
   // What these keep up to date is always right here.
-  'POST /v2/admin/profile/reindex': (call) => void getNamedMember(call),
+  'POST /v2/admin/profile/reindex': (call) => void getNamedMember(call, AdminLevel),
   'POST /v2/admin/profile/update-email-contact-info': (call) => void getNamedMember(call),
-  'POST /v2/admin/profile/calculate-reputation': (call) => void getNamedMember(call),
-  'POST /v2/admin/profile/recalculate-view-count': (call) => void getNamedMember(call),
+  'POST /v2/admin/profile/calculate-reputation': (call) => void getNamedMember(call, AdminLevel),
+  'POST /v2/admin/profile/recalculate-view-count': (call) => void getNamedMember(call, AdminLevel),
   'POST /v2/admin/rebuild-opportunity-email': (call) => void getNamedMember(call),
   'POST /v2/admin/send-opportunity-email': (call) => {
     const { profile } = getNamedMember(call);
@@ -44,8 +44,8 @@ export const profileActionRoutes: Routes = {
   },
 };
 
-function getNamedMember(call: Call): Member {
-  requireStaff(call);
+function getNamedMember(call: Call, level?: number): Member {
+  requireStaff(call, level);
   const member = call.db.get(members).byId(Number(call.body.profileId));
   if (!member) throw new Refusal('notFound', 'Profile not found');
   return member;

@@ -59,8 +59,9 @@ export function getOwnMember(call: Call, name = 'slug'): Member {
   return member;
 }
 
-export function requireStaff(call: Call) {
-  if (!isStaff(call.member)) throw new Refusal('unauthorized', 'Only our team can do that.');
+export function requireStaff(call: Call, level = STAFF) {
+  if (call.member.profile.securityLevel < level)
+    throw new Refusal('unauthorized', 'Only our team can do that.');
 }
 
 /** Who blocks, or is blocked, can neither write nor connect. */

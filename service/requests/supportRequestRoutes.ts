@@ -1,4 +1,4 @@
-import type { ProfileSupportRequestStatus } from '@/core/vocabulary/enums';
+import { AdminLevel, type ProfileSupportRequestStatus } from '@/core/vocabulary/enums';
 
 import { members } from '../profile/members';
 import { getMember, requireStaff } from '../profile/profileRights';
@@ -93,7 +93,7 @@ function takeUpAgain(call: Call, request: StoredSupportRequest) {
 
 /** Does at once what the queue would do later. */
 function finish(call: Call, profileId: number) {
-  requireStaff(call);
+  requireStaff(call, AdminLevel);
   const known = call.db.get(supportRequests);
   if (!call.db.get(members).byId(profileId)) throw new Refusal('notFound', 'Profile not found');
   const requestStatus: ProfileSupportRequestStatus = 'processing_completed';

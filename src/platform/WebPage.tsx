@@ -25,6 +25,13 @@ const TELL_ADDRESSES = `(() => {
 })(); true;`;
 
 const WEB_ADDRESS = /^https?:/i;
+const FRAME_ADDRESS = /^(https?|about|blob|data):/i;
+
+interface PageRequest {
+  readonly url: string;
+  /** `false` for a frame inside the page: it leads the member nowhere. */
+  readonly isTopFrame: boolean;
+}
 
 /** Those left out of this list would start whatever app they name, without anybody being asked. */
 const EVERY_ADDRESS = ['*'];
@@ -58,9 +65,10 @@ export function WebPage(props: WebPageProps) {
             }
           : undefined
       }
-      onShouldStartLoadWithRequest={(request: { url: string }) =>
-        mayLoad ? mayLoad(request.url) : WEB_ADDRESS.test(request.url)
-      }
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }: PageRequest) => {
+        if (!isTopFrame) return FRAME_ADDRESS.test(address);
+        return mayLoad ? mayLoad(address) : WEB_ADDRESS.test(address);
+      }}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       originWhitelist={EVERY_ADDRESS}
       overScrollMode={onHeight ? 'never' : 'always'}

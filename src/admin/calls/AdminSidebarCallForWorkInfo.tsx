@@ -57,7 +57,7 @@ export function AdminSidebarCallForWorkInfo({ org, category, ref }: AdminSidebar
           { label: t('publishedDate'), value: showDate(category.publishedDate) },
           { label: t('openDate'), value: showDate(category.openDate) },
           { label: t('closeDate'), value: showDate(category.closeDate) },
-          { label: t('genres'), value: <AdminTagsDisplay adminTags={category.genres} /> },
+          { label: t('genres'), value: <AdminTagsDisplay adminTags={category.genres ?? []} /> },
           {
             label: 'Contact',
             value: settings ? <OrgPrimaryContactInfo org={org} settings={settings} /> : null,

@@ -23,7 +23,12 @@ export function CallForWorkAdminSidebar(props: CallForWorkAdminSidebarProps) {
     <AdminSidebar
       renderSidebarContent={() =>
         category && orgProfile && isDetailedSubmissionCategory(category) ? (
-          <AdminSidebarCallForWorkContent category={category} onRefresh={onRefresh} org={orgProfile} />
+          <AdminSidebarCallForWorkContent
+            category={category}
+            key={category.id}
+            onRefresh={onRefresh}
+            org={orgProfile}
+          />
         ) : null
       }
     >

@@ -29,6 +29,11 @@ test.each([
   expect(Object.keys(getQuickEditErrors(readQuickEditForm({ ...form, ...typed })) ?? {})).toEqual(marks);
 });
 
+test('a call without genres can be given some', () => {
+  const call = { ...createCall(), genres: undefined as never };
+  expect(getQuickEditForm(call).genres).toEqual([]);
+});
+
 test('tags are known in their exact spelling, or by an alias', () => {
   expect(getUnknownCategoryTags(['fashion', 'glam', 'Fashion', 'zine'])).toEqual(['Fashion', 'zine']);
 });

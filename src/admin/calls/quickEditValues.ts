@@ -20,7 +20,7 @@ export function getQuickEditForm(call: SubmissionCategory): QuickEditForm {
     adminCaption: call.adminCaption,
     title: call.title,
     medium: call.medium,
-    genres: call.genres,
+    genres: call.genres ?? [],
     themeType: call.themeType,
   };
 }

@@ -21,11 +21,9 @@ export function ReviewResults<Item>({ list, children }: ReviewResultsProps<Item>
       {(items) =>
         items.length > 0 ? (
           <View style={styles.results}>
-            {total === null ? null : (
-              <Text color={colors.semiMuted} size={14}>
-                {t('countResults', { count: total })}
-              </Text>
-            )}
+            <Text color={colors.semiMuted} size={14}>
+              {t('countResults', { count: total ?? items.length })}
+            </Text>
             {children(items)}
           </View>
         ) : (

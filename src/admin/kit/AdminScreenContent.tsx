@@ -6,6 +6,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Nav } from '@/ui/navigation/Nav';
+import { lightColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme } from '@/ui/theme/themes';
 
@@ -19,14 +20,14 @@ interface AdminScreenContentProps {
 /** The frame of the staff's list pages. To other members it fails. */
 export function AdminScreenContent({ title, children }: AdminScreenContentProps) {
   const session = useSession();
-  const { insets, topNavHeight } = useNavDimensions();
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   if (isLoggedIn(session) && !isStaffAdmin(session)) throw new Error('Unauthorized');
 
   return (
     <ScreenTheme type="light">
       <View style={styles.screen}>
-        <Nav leftContent={null} />
-        <View style={{ height: insets.top + topNavHeight }} />
+        <Nav />
+        <View style={{ height: insets.top + topNavHeight + subnavHeight }} />
         <AdminContent>
           <AdminContentContainer>
             {title ? <AdminContentTitle>{title}</AdminContentTitle> : null}
@@ -47,4 +48,7 @@ export function AdminContentTitle({ children }: { readonly children: ReactNode }
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, title: { marginVertical: 20 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: lightColors.bg },
+  title: { marginVertical: 20 },
+});

@@ -98,7 +98,12 @@ export function useAdminMergeProfileState(options: MergeOptions) {
     error: sourceSide.error ?? destSide.error ?? dupe.error ?? mergeReq.error,
     mergeReq,
     isMerged: survivor !== null,
-    onSwap,
+    onSwap:
+      onSwap &&
+      (() => {
+        merging.reset(); // what failed was the other direction
+        onSwap();
+      }),
     onMerge: merge,
     onCancel,
   };

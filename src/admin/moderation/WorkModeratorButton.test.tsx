@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 
-import { PretendApi } from '../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { renderInApp } from '../../../test/renderInApp';
 import { createWork } from '../../../test/works';
 import type { ContentCategoryAdmin } from './genres/workGenreAdmin';
@@ -54,6 +54,20 @@ test('a work that leaves one genre’s feed shows so at once, whatever the servi
   await press('Mute in Fashion feed');
   expect(store.getState().workContentCategoriesBySlug?.dawn?.[0]?.workContentCategory.muted).toBe(true);
   expect(await screen.findByText('Unable to mute work: Not now')).toBeTruthy();
+});
+
+test('a mute lasts, though the genres were asked for before it', async () => {
+  const genre = createGenre(1, 'fashion');
+  const early = createDelayedAnswer();
+  const api = new PretendApi()
+    .on(GENRES, early.answer)
+    .on('POST /v2/works/dawn/content-categories/fashion/set-mute-status', {});
+  const store = await openMenu(api, 'feed/popular/fashion');
+  await press('Mute in Fashion feed');
+  const muted = { ...genre, workContentCategory: { ...genre.workContentCategory, muted: true } };
+  api.on(GENRES, { contentCategoryAdmin: [muted] });
+  await act(async () => early.resolve({ contentCategoryAdmin: [genre] }));
+  await waitFor(() => expect(store.getState().workContentCategoriesBySlug?.dawn).toEqual([muted]));
 });
 
 test('the mark for machine-made photos follows the service, where no feed is concerned', async () => {

@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { sendWish } from '@/core/requests/sendWish';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { AI_GENRE } from '@/core/vocabulary/genres';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { useAction } from '@/ui/dialogs/useAction';
 
 import { useWorkContentCategoriesAdminFetcher } from './genres/useWorkContentCategoriesAdminFetcher';
 import {
@@ -28,7 +30,7 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
   const apiClient = useApiClient();
   const store = useStore();
   const { req, refresh } = useWorkContentCategoriesAdminFetcher({ slug });
-  const [isMarking, setIsMarking] = useState(false);
+  const [, mark] = useAction(describe('Unable to update AI genre'));
 
   const row = req.data?.find(({ contentCategory }) => contentCategory.slug === feedGenre);
   const aiRow = req.data?.find(
@@ -39,20 +41,24 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
   const tellMuted = useEffectEvent(onCatMuteUpdated);
   useEffect(() => tellMuted(isMuted), [isMuted]);
 
-  async function toggleAi() {
-    if (isMarking) return; // what the work is marked as is about to change
-    setIsMarking(true);
-    const request = aiRow
-      ? removeGenreFromWork(apiClient, { slug, genreId: aiRow.contentCategory.id })
-      : addGenreToWork(apiClient, { slug, genre: AI_GENRE });
-    await request.catch(tellFailure('Unable to update AI genre'));
-    await refresh();
-    setIsMarking(false);
-  }
+  const toggleAi = () =>
+    mark(async () => {
+      const request = aiRow
+        ? removeGenreFromWork(apiClient, { slug, genreId: aiRow.contentCategory.id })
+        : addGenreToWork(apiClient, { slug, genre: AI_GENRE });
+      await request.finally(refresh);
+    });
 
   function toggleMuted(genre: string) {
     const change = { genre, muted: !isMuted };
-    setGenreMuted(apiClient, { slug, ...change }).catch(tellFailure('Unable to mute work'));
+    void sendWish(`work-genres/${slug}/${genre}`, {
+      send: () => setGenreMuted(apiClient, { slug, ...change }),
+      onRefused: (error) =>
+        void showAlertDialog({
+          title: t('somethingWentWrong'),
+          message: describe('Unable to mute work')(error),
+        }),
+    });
     store.setState((state) => muteGenreInStoreState(state, slug, change));
     if (row) onCatMuteUpdated(change.muted);
   }
@@ -67,8 +73,4 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
   };
 }
 
-const tellFailure = (problem: string) => (error: unknown) =>
-  void showAlertDialog({
-    title: t('somethingWentWrong'),
-    message: `${problem}: ${normalizeError(error).message}`,
-  });
+const describe = (problem: string) => (error: unknown) => `${problem}: ${normalizeError(error).message}`;

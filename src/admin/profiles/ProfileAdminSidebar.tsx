@@ -19,9 +19,9 @@ export function ProfileAdminSidebarClient({ profile, onRefresh, children }: Prof
   const renderSidebarContent = () => {
     if (!profile) return null;
     if (profile.profileType === 'organization') {
-      return <AdminSidebarOrgProfileContent onRefresh={onRefresh} org={profile} />;
+      return <AdminSidebarOrgProfileContent key={profile.id} onRefresh={onRefresh} org={profile} />;
     }
-    return <AdminSidebarProfileContent onRefresh={onRefresh} profile={profile} />;
+    return <AdminSidebarProfileContent key={profile.id} onRefresh={onRefresh} profile={profile} />;
   };
   return <AdminSidebar renderSidebarContent={renderSidebarContent}>{children}</AdminSidebar>;
 }

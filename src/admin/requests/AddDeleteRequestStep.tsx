@@ -8,6 +8,7 @@ import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
 import { Textarea } from '@/ui/controls/Textarea';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConfirmStepFrame } from './ConfirmStepFrame';
@@ -25,17 +26,21 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
   const [contactEmail, setContactEmail] = useState<string | null>(null);
   const [emailBody, setEmailBody] = useState<string | null>(null);
 
-  async function add() {
+  function add() {
     // Nobody gave us an address of somebody who never was here.
-    if (sendDeleteEmail && profile.securityLevel === UnclaimedLevel && !contactEmail)
-      throw new Error('An email address is required to send a delete email to an unclaimed profile');
-    await addProfileDeleteRequest(apiClient, {
+    if (sendDeleteEmail && profile.securityLevel === UnclaimedLevel && !contactEmail) {
+      const message = 'An email address is required to send a delete email to an unclaimed profile';
+      void showAlertDialog({ message });
+      return;
+    }
+    const request = {
       slug: profile.slug,
       requestSource: DeleteRequestSource.Admin,
       sendDeleteEmail,
       contactEmail,
       emailBody: emailBody === null ? null : emailBody.trim(),
-    });
+    };
+    void run(() => addProfileDeleteRequest(apiClient, request), 'Delete request added to queue');
   }
 
   return (
@@ -43,7 +48,7 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
       isBusy={isBusy}
       label={isMobile ? 'Confirm Request' : 'Confirm Delete Request'}
       onClose={onClose}
-      onConfirm={() => void run(add, 'Delete request added to queue')}
+      onConfirm={add}
       title="Delete Request Confirmation"
     >
       <CheckboxWithLabel checked={sendDeleteEmail} onChange={setSendDeleteEmail}>

@@ -1,12 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { toCamelCase } from '@/core/texts/strings';
 import type { ProfileSupportRequestType } from '@/core/vocabulary/enums';
-import type { ProfileSupportRequest } from '@/features/account-deletion/supportRequest';
+import type { Profile } from '@/features/profile/profile';
 import { ProfileSelector } from '@/features/profile/search/ProfileSelector';
 import { ErrorOutline } from '@/ui/controls/ErrorOutline';
 import { Field } from '@/ui/controls/Field';
@@ -18,8 +17,13 @@ import { PlusCircleOutlineIcon } from '@/ui/icons/PlusCircleOutlineIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { addOnce } from '../kit/addOnce';
 import { FieldRow } from './FieldRow';
-import { addAdminNoteToProfileSupportRequest, addProfileSupportRequest } from './supportRequestApi';
+import {
+  addAdminNoteToProfileSupportRequest,
+  addProfileSupportRequest,
+  searchProfileSupportRequestQueue,
+} from './supportRequestApi';
 import { typeOptions } from './supportRequestOptions';
 
 interface NewRequestValues {
@@ -54,45 +58,45 @@ interface AddSupportRequestFormProps {
 
 function AddSupportRequestForm({ onSave, onClose }: AddSupportRequestFormProps) {
   const apiClient = useApiClient();
-  const [slug, setSlug] = useState<string | null>(null);
-  const [req, actions] = useRequestReducer<ProfileSupportRequest>();
+  const [profile, setProfile] = useState<Profile | null>(null);
+  const [submitState, send] = useSubmitRequest();
+  /** When only its note fails, the next press sends that alone. */
+  const addedRef = useRef<{ readonly id: number; readonly profile: Pick<Profile, 'slug'> } | null>(null);
 
-  async function add({ requestSource, requestType, note }: NewRequestValues) {
-    const source = toCamelCase(requestSource ?? '');
-    if (!source || !requestType || !slug)
-      return {
-        ...(!source && { requestSource: true }),
-        ...(!requestType && { requestType: true }),
-        ...(!slug && { profile: true }),
-      };
-    actions.start();
-    try {
-      // What was added before its note failed is not added a second time.
-      const added =
-        req.data?.profile.slug === slug
-          ? req.data
-          : await addProfileSupportRequest(apiClient, { slug, requestType, requestSource: source });
-      actions.success(added);
-      if (note?.trim()) {
-        actions.start();
-        await addAdminNoteToProfileSupportRequest(apiClient, { supportRequestId: added.id, note });
-        actions.success();
+  function add({ requestSource: typedSource, requestType, note }: NewRequestValues) {
+    const requestSource = toCamelCase(typedSource ?? '');
+    if (!requestSource || !requestType || !profile)
+      return { requestSource: !requestSource, requestType: !requestType, profile: !profile };
+
+    const { slug, fullName } = profile;
+    return send(async () => {
+      if (addedRef.current?.profile.slug !== slug) {
+        addedRef.current = await addOnce(`support-request/${slug}`, {
+          fetchList: () => searchProfileSupportRequestQueue(apiClient, { profileQuery: fullName }),
+          isSame: (one) =>
+            one.profile.slug === slug &&
+            one.requestType === requestType &&
+            one.requestSource === requestSource,
+          add: () => addProfileSupportRequest(apiClient, { slug, requestType, requestSource }),
+        });
       }
-      onSave();
-      return null;
-    } catch (error) {
-      actions.fail(normalizeError(error));
-      return normalizeError(error);
-    }
+      const { id: supportRequestId } = addedRef.current;
+      if (note?.trim()) await addAdminNoteToProfileSupportRequest(apiClient, { supportRequestId, note });
+    });
+  }
+
+  function close() {
+    onClose();
+    if (addedRef.current) onSave();
   }
 
   return (
     <FormModal<NewRequestValues>
       defaultValues={START}
-      onClose={onClose}
+      onClose={close}
       onSubmit={add}
       submitLabel="Add"
-      submitState={req}
+      submitState={submitState}
       title="Add Support Request"
     >
       <FieldRow>
@@ -104,7 +108,7 @@ function AddSupportRequestForm({ onSave, onClose }: AddSupportRequestFormProps) 
         </Field>
       </FieldRow>
       <Field label="Profile">
-        <ProfileField onChange={setSlug} />
+        <ProfileField onChange={setProfile} />
       </Field>
       <Field label="Note">
         <Input name="note" placeholder="Add a note (optional)" />
@@ -113,11 +117,11 @@ function AddSupportRequestForm({ onSave, onClose }: AddSupportRequestFormProps) 
   );
 }
 
-function ProfileField({ onChange }: { readonly onChange: (slug: string | null) => void }) {
+function ProfileField({ onChange }: { readonly onChange: (profile: Profile | null) => void }) {
   const input = useFormInput('profile');
   return (
     <View>
-      <ProfileSelector excludeOrgAccounts onChange={(profile) => onChange(profile?.slug ?? null)} />
+      <ProfileSelector excludeOrgAccounts onChange={onChange} />
       {input?.error ? <ErrorOutline /> : null}
     </View>
   );

@@ -15,10 +15,16 @@ export function AdminProfileSupportRequestQueue() {
   const [refreshKey, setRefreshKey] = useState(() => String(Date.now()));
   const refresh = () => setRefreshKey(String(Date.now()));
 
+  const [resets, setResets] = useState(0);
+
   return (
     <AdminScreenContent title="Support Request Queue">
       <AddSupportRequestDialog onSave={refresh} />
-      <ProfileSupportRequestForm key={JSON.stringify(params)} values={params} />
+      <ProfileSupportRequestForm
+        key={`${resets} ${JSON.stringify(params)}`}
+        onReset={() => setResets(resets + 1)}
+        values={params}
+      />
       <AdminProfileSupportRequestQueueContent
         key={refreshKey}
         onChange={refresh}

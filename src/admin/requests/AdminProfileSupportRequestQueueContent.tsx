@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -10,8 +9,8 @@ import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { AdminPaginatedListFetcher } from '../kit/AdminPaginatedListFetcher';
 import type { PageLinkProps } from '../kit/AdminPaginator';
 import type { AdminTableField } from '../kit/AdminTable';
+import { useStaffAction } from '../kit/useStaffAction';
 import { AdminProfileLink } from './AdminProfileLink';
-import { showFailure } from './showFailure';
 import { SupportRequestActions } from './SupportRequestActions';
 import {
   archiveProfileSupportRequest,
@@ -35,15 +34,11 @@ type Move = (apiClient: ApiClient, params: { readonly supportRequestId: number }
 export function AdminProfileSupportRequestQueueContent(props: QueueContentProps) {
   const { userParams, onChange, linkComponent } = props;
   const apiClient = useApiClient();
+  const [, send] = useStaffAction();
 
   const ask = (title: string, move: Move) => async (request: AdminProfileSupportRequest) => {
     if (!(await showConfirmDialog({ title, theme: 'light' }))) return;
-    try {
-      await move(apiClient, { supportRequestId: request.id });
-      onChange();
-    } catch (error) {
-      showFailure(normalizeError(error));
-    }
+    if (await send(() => move(apiClient, { supportRequestId: request.id }))) onChange();
   };
   const archive = ask('Archive support request?', archiveProfileSupportRequest);
   const unarchive = ask('Unarchive support request?', unarchiveProfileSupportRequest);

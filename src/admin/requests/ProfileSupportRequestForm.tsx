@@ -19,8 +19,14 @@ import { statusFilterOptions, typeFilterOptions } from './supportRequestOptions'
 
 const QUEUE = '/support-requests';
 
+interface ProfileSupportRequestFormProps {
+  readonly values: RouteParams;
+  /** What was typed but never searched is to go, too. */
+  readonly onReset: () => void;
+}
+
 /** Says which requests to list. */
-export function ProfileSupportRequestForm({ values }: { readonly values: RouteParams }) {
+export function ProfileSupportRequestForm({ values, onReset }: ProfileSupportRequestFormProps) {
   const router = useRouter();
   const [profileQuery, setProfileQuery] = useState(readText(values.profileQuery));
   const [requesterQuery, setRequesterQuery] = useState(readText(values.requesterQuery));
@@ -30,8 +36,7 @@ export function ProfileSupportRequestForm({ values }: { readonly values: RoutePa
 
   const search = (chosen: RouteParams) => {
     const requestSource = toCamelCase(readText(chosen.requestSource) ?? '');
-    // Another search begins on its first page.
-    show(clearEmpty({ ...chosen, requestSource, includeDeleted, profileQuery, requesterQuery, page: null }));
+    show(clearEmpty({ ...chosen, requestSource, includeDeleted, profileQuery, requesterQuery }));
   };
 
   return (
@@ -71,7 +76,13 @@ export function ProfileSupportRequestForm({ values }: { readonly values: RoutePa
           <SubmitButton>Search</SubmitButton>
         </View>
         <View style={styles.button}>
-          <SimpleButton onPress={() => show({})} style="outline">
+          <SimpleButton
+            onPress={() => {
+              show({});
+              onReset();
+            }}
+            style="outline"
+          >
             Reset
           </SimpleButton>
         </View>

@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
+import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
 import type { Profile, ProfileSlug } from '@/features/profile/profile';
 import { Form } from '@/ui/controls/Form';
@@ -28,10 +29,11 @@ export function AdminSettingsForm<Values extends object>(props: AdminSettingsFor
   const { profile, getDefaultValues, update, isAlwaysOn = false, onSave, onCancel, children } = props;
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
   const changeCount = useRef(0);
+  const saveAccount = useAccountSave({ profile });
 
   const [saveState, save] = useSettingsActionSenderWithFeedback(async (apiClient, values: Values) => {
     const sentCount = changeCount.current;
-    await update(apiClient, { slug: profile.slug, values });
+    await saveAccount(() => update(apiClient, { slug: profile.slug, values }), {});
     // What was typed in the meantime is still to be saved, and so is everything after a failure.
     if (changeCount.current === sentCount) setIsDirty(false);
   });

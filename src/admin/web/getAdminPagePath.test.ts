@@ -3,7 +3,9 @@ import { getAdminPagePath } from './getAdminPagePath';
 test.each([
   [{}, '/admin/dashboard'],
   [{ subpath: '' }, '/admin'],
-  [{ subpath: 'x' }, '/admin/dashboard'],
+  [{ subpath: 'profiles' }, '/admin/profiles'],
+  [{ subpath: '/../login' }, '/admin/dashboard'],
+  [{ subpath: '/%2e%2e/login' }, '/admin/dashboard'],
   [{ subpath: '/profiles', q: null }, '/admin/profiles'],
   [
     { subpath: '/support-requests', requestType: 'delete', requestStatus: 'a b&c' },

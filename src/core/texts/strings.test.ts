@@ -42,6 +42,7 @@ test.each([
   [snakeCaseToSpaceCase, 'under_review', 'under review'],
   [titleCaseToSpaceCase, 'ReviewRequired', 'Review Required'],
   [toCamelCase, 'Added by admin', 'addedByAdmin'],
+  [toCamelCase, 'addedByAdmin', 'addedByAdmin'],
   [slugFrom, ' Zoë  Müller-Ångström! ', 'zoe-muller-angstrom'],
   [slugFrom, '한국 Vogue', '한국-vogue'],
   [slugFrom, '--', ''],

@@ -52,10 +52,11 @@ export function titleCaseToSpaceCase(text: string): string {
   return splitBeforeCapitals(text);
 }
 
-/** "Added by admin" gives "addedByAdmin". */
+/** "Added by admin" gives "addedByAdmin", and that stays as it is. */
 export function toCamelCase(text: string): string {
-  const [first = '', ...others] = text.trim().toLowerCase().split(/\s+/);
-  return first + others.map(ucFirst).join('');
+  const [first = '', ...others] = text.trim().split(/\s+/);
+  if (others.length === 0) return first.charAt(0).toLowerCase() + first.slice(1);
+  return first.toLowerCase() + others.map((word) => ucFirst(word.toLowerCase())).join('');
 }
 
 /** A name as it stands in an address; accents are dropped. */

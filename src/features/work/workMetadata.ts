@@ -19,19 +19,23 @@ export interface WorkMetadata {
   readonly imageFeaturesFailedReason: string | null;
   readonly failureCount: number;
   readonly metadataJson: {
-    readonly imageLabels?: readonly ImageLabel[];
-    readonly text?: readonly { readonly text: string; readonly confidence: number }[];
-    readonly faces?: readonly {
-      readonly gender: { readonly value: string };
-      readonly confidence: number;
-      readonly ageRange: { readonly low: number; readonly high: number };
-    }[];
-    readonly celebrities?: readonly {
-      readonly name: string;
-      readonly confidence: number;
-      readonly gender?: string;
-    }[];
-    readonly sensitiveContentLabels?: readonly ImageLabel[];
+    readonly imageLabels?: readonly ImageLabel[] | null;
+    readonly text?: readonly { readonly text: string; readonly confidence: number }[] | null;
+    readonly faces?:
+      | readonly {
+          readonly gender: { readonly value: string };
+          readonly confidence: number;
+          readonly ageRange: { readonly low: number; readonly high: number };
+        }[]
+      | null;
+    readonly celebrities?:
+      | readonly {
+          readonly name: string;
+          readonly confidence: number;
+          readonly gender?: string;
+        }[]
+      | null;
+    readonly sensitiveContentLabels?: readonly ImageLabel[] | null;
   } | null;
   readonly imageInfoExif: Readonly<Record<string, unknown>> | null;
   readonly imageClassifierJson: { readonly probabilities?: Readonly<Record<string, number>> } | null;

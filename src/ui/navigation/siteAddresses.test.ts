@@ -10,9 +10,11 @@ test('the site logs the member in and goes on to the whole path', () => {
 
 test.each([
   { url: '/admin/profiles?q=a%20b', gives: { type: 'load' } },
+  { url: '/admin/profiles?q=a+b#top', gives: { type: 'load' } }, // a browser's own way to write it
   { url: '/admin/profiles', gives: { type: 'openInApp', path: '/admin/profiles' } },
   { url: '/start?target=x', gives: { type: 'load' } },
   { url: '/login', gives: { type: 'load' } },
+  { url: '/startini', gives: { type: 'openInApp', path: '/startini' } },
   { url: '/vela/admin/submissions/stats?x=1', gives: { type: 'load' } },
   {
     url: '/vela/admin/submissions/calls-for-work/12',

@@ -1,5 +1,6 @@
 import { config } from '@/core/settings/config';
 import { formatUrl } from '@/core/texts/strings';
+import { decodePath } from '@/navigation/paths/decodePath';
 
 interface SitePage {
   /** Of the web app, without a slash at its end. */
@@ -23,28 +24,30 @@ export function getSiteStartUrl({ baseUrl, initialPath }: SitePage): string {
 }
 
 /** The site's frame keeps the page that it was opened for; everything else has its place in the app or outside it. */
-export function decideOnAddress(url: string, { baseUrl, initialPath }: SitePage): AddressDecision {
-  const site = [baseUrl, config.appUrl].find((host) => host && isOnHost(url, host));
-  if (site === undefined) return { type: 'openOutside' };
+export function decideOnAddress(address: string, { baseUrl, initialPath }: SitePage): AddressDecision {
+  const url = URL.canParse(address) ? new URL(address) : null;
+  const isOnSite = url?.origin === new URL(baseUrl).origin;
+  if (!url || (!isOnSite && url.origin !== new URL(config.appUrl).origin)) return { type: 'openOutside' };
 
-  const path = url.slice(site.length).replace(/#.*$/s, '');
-  const openInApp = { type: 'openInApp', path: path || '/' } as const;
-  if (site === baseUrl) {
-    if (path.startsWith('/admin')) return path === initialPath ? LOAD : openInApp;
-    if (path.startsWith('/start') || path.startsWith('/login')) return LOAD;
+  const { pathname, search } = url;
+  const openInApp = { type: 'openInApp', path: pathname + search } as const;
+  if (isOnSite) {
+    if (/^\/admin(\/|$)/.test(pathname)) {
+      return isSamePage(url, new URL(initialPath, baseUrl)) ? LOAD : openInApp;
+    }
+    if (/^\/(start|login)([/-]|$)/.test(pathname)) return LOAD;
   }
-  if (path.includes('/admin/submissions')) return path.includes('calls-for-work') ? openInApp : LOAD;
-  return isFilePath(path.replace(/\?.*$/s, '')) ? { type: 'download' } : openInApp;
+  if (pathname.includes('/admin/submissions')) {
+    return openInApp.path.includes('calls-for-work') ? openInApp : LOAD;
+  }
+  return FILE_PATHS.some((pattern) => pattern.test(pathname)) ? { type: 'download' } : openInApp;
 }
+
+/** Whoever writes an address encodes blanks, quotes and accents in a way of their own. */
+const isSamePage = (a: URL, b: URL) =>
+  decodePath(a.pathname) === decodePath(b.pathname) && String(a.searchParams) === String(b.searchParams);
 
 /** One of the site's pages still has a header of its own, which needs the room below the status bar. */
 export function shouldShowHeader(address: string): boolean {
   return /\/admin\/portfolio-review-old\/./.test(address);
 }
-
-/** Another host may begin with the same letters. */
-function isOnHost(url: string, host: string): boolean {
-  return url.startsWith(host) && /^([/?#]|$)/.test(url.slice(host.length));
-}
-
-const isFilePath = (path: string) => FILE_PATHS.some((pattern) => pattern.test(path));

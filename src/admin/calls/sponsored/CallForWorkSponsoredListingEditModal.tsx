@@ -12,12 +12,14 @@ import { FormModal } from '@/ui/dialogs/FormModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { addOnce } from '../../kit/addOnce';
 import { describeEdit } from './CallForWorkSponsoredListingDisplay';
 import { formatEasternTime, getEasternDay, getNextDay, parseDateEST } from './easternTime';
 import {
   addSponsoredListing,
   type CallForWorkSponsoredListing,
   editSponsoredListing,
+  fetchSponsoredListingsForCallForWork,
 } from './sponsoredListingApi';
 
 interface SponsoredListingEditModalProps {
@@ -56,7 +58,13 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
       onSave(
         await (listing
           ? editSponsoredListing(apiClient, { listingId: listing.id, ...changes })
-          : addSponsoredListing(apiClient, { callForWorkId, ...changes })),
+          : addOnce(`sponsored-call/${callForWorkId}`, {
+              fetchList: () =>
+                fetchSponsoredListingsForCallForWork(apiClient, { callForWorkId, includeExpired: true }),
+              isSame: ({ startDate, endDate }) =>
+                isSameEasternDay(startDate, changes.startDate) && isSameEasternDay(endDate, changes.endDate),
+              add: () => addSponsoredListing(apiClient, { callForWorkId, ...changes }),
+            })),
       ),
     );
   };
@@ -107,6 +115,8 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
     </FormModal>
   );
 }
+
+const isSameEasternDay = (a: number, b: number) => getEasternDay(a) === getEasternDay(b);
 
 /** A listing ends the day after it starts, until staff choose another end. */
 function useListingDates(listing: CallForWorkSponsoredListing | null) {

@@ -78,7 +78,7 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
     >
       <View style={styles.body}>
         {actionError ? <NiceError colors={colors} error={actionError} /> : null}
-        <LoadingContent req={{ ...req, refresh }}>
+        <LoadingContent req={req}>
           {(listings) =>
             listings.length > 0 ? (
               listings.map((listing) => (

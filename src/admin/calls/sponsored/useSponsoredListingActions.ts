@@ -1,6 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useTheme } from '@/ui/theme/themes';
@@ -43,7 +44,7 @@ export function useToggleSponsoredListingEnabled() {
 export function useDeleteSponsoredListing() {
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [req, actions] = useRequestReducer<null>();
+  const [req, submit] = useSubmitRequest();
 
   const deleteListing = async ({ id }: CallForWorkSponsoredListing) => {
     const isSure = await showConfirmDialog({
@@ -54,16 +55,9 @@ export function useDeleteSponsoredListing() {
     });
     if (!isSure) return false;
 
-    actions.start();
-    try {
-      await deleteSponsoredListing(apiClient, { listingId: id });
-      actions.success(null);
-      showActionFeedback({ type: 'info', message: 'Listing Deleted' });
-      return true;
-    } catch (error) {
-      actions.fail(normalizeError(error));
-      return false;
-    }
+    const error = await submit(() => deleteSponsoredListing(apiClient, { listingId: id }));
+    if (!error) showActionFeedback({ type: 'info', message: 'Listing Deleted' });
+    return !error;
   };
   return { deleteListing, req };
 }

@@ -1,3 +1,4 @@
+import { readSettled } from '@/core/requests/changes';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 
@@ -9,7 +10,7 @@ export function useWorkContentCategoriesAdminFetcher({ slug }: { readonly slug: 
     subject: slug,
     read: (state) => getOwn(state.workContentCategoriesBySlug, slug),
     async load(apiClient) {
-      const genres = await fetchWorkGenres(apiClient, { slug });
+      const genres = await readSettled(`work-genres/${slug}`, () => fetchWorkGenres(apiClient, { slug }));
       return (state) => addWorkGenresToStoreState(state, slug, genres);
     },
   });

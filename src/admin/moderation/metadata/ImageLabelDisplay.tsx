@@ -10,7 +10,11 @@ import { MetadataChip } from './MetadataChip';
 /** The things, people and words that the analysis saw. */
 export function ImageLabelDisplay({ metadata }: { readonly metadata: WorkMetadata }) {
   const { colors } = useTheme();
-  const { imageLabels = [], faces = [], celebrities = [], text = [] } = metadata.metadataJson ?? {};
+  const found = metadata.metadataJson ?? {};
+  const imageLabels = found.imageLabels ?? [];
+  const faces = found.faces ?? [];
+  const celebrities = found.celebrities ?? [];
+  const text = found.text ?? [];
   if ([imageLabels, faces, celebrities, text].every((list) => list.length === 0)) return null;
 
   return (

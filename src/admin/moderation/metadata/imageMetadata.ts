@@ -10,7 +10,7 @@ export interface ShownLabel {
 
 /** The analysis has not run yet, or has found nothing at all. */
 export function isMetadataEmpty(metadata: WorkMetadata | null): boolean {
-  return Object.values(metadata?.metadataJson ?? {}).every((list) => list.length === 0);
+  return Object.values(metadata?.metadataJson ?? {}).every((list) => !list?.length);
 }
 
 /** The top labels of moderation are the headings of the others. Null says that there are none at all. */

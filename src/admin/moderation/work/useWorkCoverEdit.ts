@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
-
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { Session } from '@/core/session/session';
 import type { Work } from '@/features/work/work';
 import { addCover, isWorkCover, removeCover } from '@/features/work/workCoverApi';
@@ -28,47 +27,29 @@ const NO_COVER: WorkCoverEdit = {
 
 /** Whether a work is among a magazine's covers, for those who may choose them. */
 export function useWorkCoverEdit(session: Session, work: Work): WorkCoverEdit {
+  const { id: workId } = work;
   const apiClient = useApiClient();
-  const [isCover, setIsCover] = useState<boolean | null>(null);
-  const [check, checkActions] = useRequestReducer<true>();
-  const [change, changeActions] = useRequestReducer<true>();
   const orgSlug = canEditWorkCoverForOrg(session, work)?.slug;
-  const workId = work.id;
-
-  const isUnknown = Boolean(orgSlug) && !check.data && !check.loading && !check.error;
-  useEffect(() => {
-    if (!isUnknown) return;
-    checkActions.start();
-    isWorkCover(apiClient, { workId }).then(
-      (answer) => {
-        setIsCover(answer);
-        checkActions.success(true);
-      },
-      (error: unknown) => checkActions.fail(normalizeError(error)),
-    );
-  }, [isUnknown, apiClient, workId, checkActions]);
-
+  const check = useFetcher(checkCover, { workId }, { enabled: Boolean(orgSlug) });
+  const [change, submit] = useSubmitRequest();
   if (!orgSlug) return NO_COVER;
 
-  const save = async (send: typeof addCover, nextIsCover: boolean) => {
+  const save = async (send: typeof addCover, isCover: boolean) => {
     if (change.loading) return false; // a second tap wants nothing new
-    changeActions.reset();
-    changeActions.start();
-    try {
-      await send(apiClient, { orgSlug, workId });
-      setIsCover(nextIsCover);
-      changeActions.success(true);
-      return true;
-    } catch (error) {
-      changeActions.fail(normalizeError(error));
-      return false;
-    }
+    const error = await submit(() => send(apiClient, { orgSlug, workId }));
+    if (!error) check.actions.success({ workId, isCover });
+    return !error;
   };
   return {
     canEditCover: true,
-    isCover,
+    // What was found out about another work says nothing about this one.
+    isCover: check.req.data?.workId === workId ? check.req.data.isCover : null,
     onAddCover: () => save(addCover, true),
     onRemoveCover: () => save(removeCover, false),
-    error: change.error ?? check.error,
+    error: change.error ?? check.req.error,
   };
+}
+
+async function checkCover(apiClient: ApiClient, { workId }: { readonly workId: number }) {
+  return { workId, isCover: await isWorkCover(apiClient, { workId }) };
 }

@@ -1,6 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
 import { PublisherAccountStatus } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
@@ -9,7 +9,7 @@ import { Select } from '@/ui/controls/Select';
 import { Textarea } from '@/ui/controls/Textarea';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
-import { addProfileAdminNote } from '../staffProfileApi';
+import { addNoteOnce } from '../notes/addNoteOnce';
 import { setPublisherAccountStatus } from './profileActionApi';
 
 export const PUBLISHER_ACCOUNT_STATUS_OPTIONS = Object.values(PublisherAccountStatus).map((value) => ({
@@ -33,22 +33,15 @@ export function AdminPublisherAccountStatusDialogClient(props: AdminPublisherAcc
   const { publisher, onChangeStatus, onClose } = props;
   const { slug, publisherAccountStatus: currentStatus = PublisherAccountStatus.Open } = publisher;
   const apiClient = useApiClient();
-  const [submitState, { start, success, fail }] = useRequestReducer();
+  const authorId = useLoggedInSession().profile.id;
+  const [submitState, send] = useSubmitRequest();
 
-  async function save({ publisherAccountStatus = currentStatus, adminNote }: StatusValues) {
-    start();
-    try {
+  const save = ({ publisherAccountStatus = currentStatus, adminNote: note }: StatusValues) =>
+    send(async () => {
       await setPublisherAccountStatus(apiClient, { slug, publisherAccountStatus });
-      if (adminNote?.trim()) await addProfileAdminNote(apiClient, { profileSlug: slug, note: adminNote });
-    } catch (error) {
-      const failure = normalizeError(error);
-      fail(failure);
-      return failure;
-    }
-    success();
-    onChangeStatus?.();
-    return null;
-  }
+      if (note?.trim()) await addNoteOnce(apiClient, { profileSlug: slug, note, authorId });
+      onChangeStatus?.();
+    });
 
   return (
     <FormModal<StatusValues>

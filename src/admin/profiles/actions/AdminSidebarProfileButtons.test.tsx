@@ -113,7 +113,10 @@ test('a magazine’s status changes with a note beside it; the note alone is sen
     'POST /v2/organizations/vela/set-publisher-account-status',
     'POST /v2/admin/profile-admin-notes',
   ];
-  const api = new PretendApi().on(status, {}).on(note, new Error('down'));
+  const api = new PretendApi()
+    .on(status, {})
+    .on('GET /v2/admin/profile-admin-notes/profile/vela', { profileAdminNote: [] })
+    .on(note, new Error('down'));
   const { onRefresh } = show(magazine, { apiClient: api });
   await press('Advanced');
   await press('Publisher Status');

@@ -4,7 +4,7 @@ import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getReferral, type ReferralSources } from './referral';
+import { getReferral, isPlainHost, type ReferralSources } from './referral';
 
 /** How the member came to us, in one line. */
 export function ReferralDisplay(sources: ReferralSources) {
@@ -12,14 +12,19 @@ export function ReferralDisplay(sources: ReferralSources) {
   const referral = getReferral(sources);
   if (!referral) return <Text color={colors.muted}>{t('none')}</Text>;
 
-  const target =
-    'profile' in referral ? getProfileRoute(referral.profile.slug) : { href: `https://${referral.domain}` };
+  const isProfile = 'profile' in referral;
+  const name = isProfile ? referral.profile.fullName : referral.domain;
+  const target = isProfile ? getProfileRoute(referral.profile.slug) : { href: `https://${referral.domain}` };
   return (
     <Text>
       {t(referral.label)}{' '}
-      <TextLink {...target} textDecoration="underline">
-        {'profile' in referral ? referral.profile.fullName : referral.domain}
-      </TextLink>
+      {isProfile || isPlainHost(name) ? (
+        <TextLink {...target} textDecoration="underline">
+          {name}
+        </TextLink>
+      ) : (
+        name
+      )}
     </Text>
   );
 }

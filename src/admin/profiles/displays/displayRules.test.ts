@@ -2,7 +2,7 @@ import type { Profile } from '@/features/profile/profile';
 
 import { ana } from '../../../../test/members';
 import { getCurrentLevelText, getLevelName } from './levelHistory';
-import { getReferral, type ReferralSources } from './referral';
+import { getReferral, isPlainHost, type ReferralSources } from './referral';
 import { getDecisionCounts } from './submissionCounts';
 
 const NOOR = 90;
@@ -69,6 +69,11 @@ test.each([
 });
 
 test('nobody knows how some came', () => expect(getReferral({ profile: ana, addedBy: ana })).toBeNull());
+
+test('only the plain name of a site becomes a link', () => {
+  const domains = ['vela.example', 'a-b.vela.example', 'pelgra.com@evil.test/login', 'evil.test/x', 'evil'];
+  expect(domains.filter(isPlainHost)).toEqual(['vela.example', 'a-b.vela.example']);
+});
 
 test('a status is read without regard to case; what is open counts as neither', () => {
   const counts = [

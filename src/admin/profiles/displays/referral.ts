@@ -37,3 +37,6 @@ export function getReferral(sources: ReferralSources): Referral | null {
 
   return visit?.referrerDomain ? { label: 'referredFrom', domain: visit.referrerDomain } : null;
 }
+
+/** A visitor's browser says where it comes from, and may say anything. */
+export const isPlainHost = (domain: string): boolean => /^([a-z\d-]+\.)+[a-z][a-z\d-]+$/i.test(domain);

@@ -5,7 +5,7 @@ import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { toPercent } from './dupeRules';
+import { toPercent, toPoints } from './dupeRules';
 
 interface DupeFactsProps {
   readonly report: ProfileDupeReport;
@@ -39,7 +39,7 @@ export function DupeFacts({ report, obstacles, obstacleColor, formatMatchReason 
         {Object.entries(factors).map(([name, value]) => (
           <View key={name} style={styles.factor}>
             <Text align="right" style={styles.value}>
-              {Math.round(value * 100)}
+              {toPoints(value)}
             </Text>
             <Text color={colors.semiMuted}>{name}</Text>
           </View>

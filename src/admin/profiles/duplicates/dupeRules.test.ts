@@ -1,7 +1,7 @@
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 import { ana } from '../../../../test/members';
-import { formatProfileDupeReason, getMergeParams, getShownObstacles, toPercent } from './dupeRules';
+import { formatProfileDupeReason, getMergeParams, getShownObstacles, toPercent, toPoints } from './dupeRules';
 
 const UNCLAIMED = 'claimedIntoUnclaimed';
 const createDupe = (mustBeDestinationToMerge: boolean, reasonsCantBeMerged: readonly string[]) =>
@@ -30,3 +30,7 @@ test.each([
   [0.07, '7%'], // 7.000000000000001 in floating point
   [1, '100%'],
 ])('%d is %s', (score, text) => expect(toPercent(score)).toBe(text));
+
+test('half a point counts as one, also where the arithmetic falls short of it', () => {
+  expect([0.145, 0.285, 0.144].map(toPoints)).toEqual([15, 29, 14]);
+});

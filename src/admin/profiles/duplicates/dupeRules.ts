@@ -23,5 +23,11 @@ export function formatProfileDupeReason(profile: Profile, reason: string): strin
   return `${reason}: ${fullName}${reason.includes('Location') ? ` + ${cityName}` : ''}`;
 }
 
-/** 0.871 is "88%"; what the arithmetic adds to 0.07 is no further percent. */
-export const toPercent = (score: number): string => `${Math.ceil(Number((score * 100).toFixed(8)))}%`;
+/** 0.871 is "88%". */
+export const toPercent = (score: number): string => `${Math.ceil(toHundredths(score))}%`;
+
+/** 0.145 is 15. */
+export const toPoints = (factor: number): number => Math.round(toHundredths(factor));
+
+/** Without what the arithmetic adds to 0.07, or takes from 0.145. */
+const toHundredths = (score: number): number => Number((score * 100).toFixed(8));

@@ -1,36 +1,32 @@
-import type { RequestState } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { Textarea } from '@/ui/controls/Textarea';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
 import type { ProfileAdminNote } from '../staffProfileApi';
 
-export interface NoteFormValues {
-  readonly noteText?: string;
-}
-
 interface ProfileAdminNoteFormModalProps {
   /** Null for a new one. */
   readonly editingNote: ProfileAdminNote | null;
-  readonly requestState: RequestState<unknown>;
-  /** Gives the failure that keeps the form open. */
-  readonly onSaveNote: (values: NoteFormValues) => Promise<Error | null>;
+  /** A failure keeps the form open, with all that was written. */
+  readonly onSave: (note: string) => Promise<void>;
   readonly onClose: () => void;
   readonly onChange: () => void;
 }
 
 export function ProfileAdminNoteFormModal(props: ProfileAdminNoteFormModalProps) {
-  const { editingNote, requestState, onSaveNote, onClose, onChange } = props;
+  const { editingNote, onSave, onClose, onChange } = props;
+  const [submitState, send] = useSubmitRequest();
   return (
-    <FormModal<NoteFormValues>
+    <FormModal<{ readonly noteText?: string }>
       autoComplete="off"
       defaultValues={{ noteText: editingNote?.note ?? '' }}
       noValidate
       onChange={onChange}
       onClose={onClose}
-      onSubmit={onSaveNote}
+      onSubmit={({ noteText }) => (noteText?.trim() ? send(() => onSave(noteText)) : null)}
       submitLabel={t('submit')}
-      submitState={requestState}
+      submitState={submitState}
       title={t(editingNote ? 'editNote' : 'addNote')}
     >
       <Textarea

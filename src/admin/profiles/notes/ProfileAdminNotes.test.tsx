@@ -2,6 +2,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ContextType } from 'react';
 
+import { ApiError } from '@/core/api/ApiError';
+import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
+
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -37,7 +40,7 @@ const write = (text: string) =>
   fireEvent.change(screen.getByPlaceholderText('What should the team know?'), { target: { value: text } });
 
 test('a note that could not be saved stays in its form, and goes out as it was typed', async () => {
-  const apiClient = new PretendApi().on(ADD, new Error('down'));
+  const apiClient = new PretendApi().on(LIST, { profileAdminNote: [] }).on(ADD, new Error('down'));
   show(apiClient, []);
   await press('Add note');
   write('  Wants a call back');
@@ -52,6 +55,23 @@ test('a note that could not be saved stays in its form, and goes out as it was t
   await press('Submit');
   expect(apiClient.received(ADD).at(-1)).toEqual({ profileSlug: 'ben', note: '  Wants a call back' });
   await screen.findByText('Wants a call back');
+});
+
+test('a note whose answer got lost is not sent again', async () => {
+  setUnsentOwner(ana.id);
+  onTestFinished(() => dropAllUnsentOf(ana.id));
+  const older = createNote(1, { note: 'Called', createdByProfile: ana });
+  const apiClient = new PretendApi()
+    .on(LIST, { profileAdminNote: [older] })
+    .on(ADD, new ApiError(undefined, undefined, { url: '' }));
+  show(apiClient, [older]);
+  await press('Add note');
+  write('Called');
+  await press('Submit');
+  apiClient.on(LIST, { profileAdminNote: [older, { ...older, id: 2, dateCreated: 2 }] });
+  await press('Submit');
+  expect(await screen.findAllByText('Called')).toHaveLength(2);
+  expect(apiClient.received(ADD)).toHaveLength(1);
 });
 
 test('notes that are given are not asked for; a blank one is none', async () => {
@@ -79,10 +99,17 @@ test('only their own note can staff remove; what failed can be tried again', asy
   await press('Retry');
   expect(screen.getAllByRole('button', { name: 'Remove' })).toHaveLength(1);
 
+  const remove = async () => {
+    await press('Remove');
+    await screen.findByText('Remove note?');
+    await press('Remove');
+  };
+  await remove();
+  await screen.findByRole('alert');
+  expect(screen.getByText('Note 2')).toBeTruthy(); // the notes stay below
+
   apiClient.on('DELETE /v2/admin/profile-admin-notes/delete/2', {});
-  await press('Remove');
-  await screen.findByText('Remove note?');
-  await press('Remove');
+  await remove();
   expect(screen.queryByText('Note 2')).toBeNull();
   expect(screen.getByText('Note 1')).toBeTruthy();
 });

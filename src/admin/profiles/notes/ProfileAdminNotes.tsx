@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
@@ -12,17 +11,14 @@ import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import {
-  addProfileAdminNote,
-  deleteProfileAdminNote,
-  type ProfileAdminNote,
-  updateProfileAdminNote,
-} from '../staffProfileApi';
+import { deleteProfileAdminNote, type ProfileAdminNote, updateProfileAdminNote } from '../staffProfileApi';
+import { addNoteOnce } from './addNoteOnce';
 import { ProfileAdminNoteDisplay } from './ProfileAdminNoteDisplay';
-import { type NoteFormValues, ProfileAdminNoteFormModal } from './ProfileAdminNoteFormModal';
+import { ProfileAdminNoteFormModal } from './ProfileAdminNoteFormModal';
 import { useProfileAdminNotes } from './useProfileAdminNotes';
 
 interface ProfileAdminNotesProps {
@@ -38,35 +34,19 @@ export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdmin
   const viewerSession = useLoggedInSession();
   const { colors, theme } = useTheme();
   const { req, reload, removeNote, fail } = useProfileAdminNotes(profile, initialNotes);
-  const [saveState, saving] = useRequestReducer();
   const [form, setForm] = useState<{ readonly note: ProfileAdminNote | null } | null>(null);
   const [, setIsDirty] = useUnsavedChangesPrompt(false);
-
-  function openForm(note: ProfileAdminNote | null) {
-    saving.reset();
-    setForm({ note });
-  }
 
   function closeForm() {
     setForm(null);
     setIsDirty(false);
   }
 
-  async function save({ noteText }: NoteFormValues) {
-    if (!noteText?.trim()) return null;
-    saving.start();
-    try {
-      if (form?.note) await updateProfileAdminNote(apiClient, { id: form.note.id, note: noteText });
-      else await addProfileAdminNote(apiClient, { profileSlug: slug, note: noteText });
-    } catch (error) {
-      const failure = normalizeError(error);
-      saving.fail(failure);
-      return failure; // the form stays, with all that was written
-    }
-    saving.success();
+  async function save(note: string) {
+    if (form?.note) await updateProfileAdminNote(apiClient, { id: form.note.id, note });
+    else await addNoteOnce(apiClient, { profileSlug: slug, note, authorId: viewerSession.profile.id });
     setIsDirty(false);
     reload();
-    return null;
   }
 
   async function remove(note: ProfileAdminNote) {
@@ -85,24 +65,31 @@ export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdmin
   }
 
   return (
-    <LoadingContent onRetry={reload} placeholder={<SmallSpinner />} req={req}>
+    <LoadingContent
+      onRetry={reload}
+      placeholder={<SmallSpinner />}
+      req={{ data: req.data, error: req.data ? null : req.error }}
+    >
       {(notes) => (
         <View style={styles.notes}>
           <Pressable
             accessibilityRole="button"
             hitSlop={{ top: 12, bottom: 8, right: 40 }}
-            onPress={() => openForm(null)}
+            onPress={() => setForm({ note: null })}
             style={styles.add}
           >
             <PlusThinIcon color={colors.accent} size={14} />
             <Text color={colors.accent}>{t('addNote')}</Text>
           </Pressable>
+          {req.error ? (
+            <NiceError buttonLabel={t('retry')} colors={colors} error={req.error} onButtonPress={reload} />
+          ) : null}
           {notes.map((note) => (
             <ProfileAdminNoteDisplay
               key={note.id}
               note={note}
               onDelete={(one) => void remove(one)}
-              onEdit={openForm}
+              onEdit={(one) => setForm({ note: one })}
               viewerSession={viewerSession}
             />
           ))}
@@ -111,8 +98,7 @@ export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdmin
               editingNote={form.note}
               onChange={() => setIsDirty(true)}
               onClose={closeForm}
-              onSaveNote={save}
-              requestState={saveState}
+              onSave={save}
             />
           ) : null}
         </View>

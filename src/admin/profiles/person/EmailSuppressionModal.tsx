@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { Profile, ProfileEmail, ProfileSlug } from '@/features/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { Field } from '@/ui/controls/Field';
@@ -42,22 +41,12 @@ export function EmailSuppressionModal(props: EmailSuppressionModalProps) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
   const [reason, setReason] = useState(email.suppressionReason);
-  const [{ loading, error }, { start, success, fail }] = useRequestReducer();
+  const [{ loading, error }, send] = useSubmitRequest();
   if (!isOpen) return null;
 
   async function update() {
-    start();
-    try {
-      await updateSuppressionReason(apiClient, {
-        slug: profile.slug,
-        profileEmailId: email.id,
-        suppressionReason: reason,
-      });
-    } catch (failure) {
-      fail(normalizeError(failure));
-      return;
-    }
-    success();
+    const params = { slug: profile.slug, profileEmailId: email.id, suppressionReason: reason };
+    if (await send(() => updateSuppressionReason(apiClient, params))) return;
     onClose();
     onRefresh();
   }
