@@ -1,4 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
+import { isGoneError } from '@/core/errors';
 import { makeOnce } from '@/core/requests/makeOnce';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
@@ -38,7 +39,14 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
   const [isAnswering, answer] = useAction(postJobWords.answerNotSaved);
   const [isStarting, start] = useAction(jobPostSlug ? postJobWords.notUpdated : postJobWords.notCreated);
   const goTo = useGoTo(jobPostFetcher.req.data);
-  const save = (changes: JobPostAnswer) => saveJobPostAnswer(apiClient, store, { ...changes, jobPostSlug });
+  const save = async (changes: JobPostAnswer) => {
+    try {
+      await saveJobPostAnswer(apiClient, store, { ...changes, jobPostSlug });
+    } catch (error) {
+      if (isGoneError(error)) void refreshSession(); // without a login, nobody finds a draft
+      throw error;
+    }
+  };
 
   /** Answers and photos may arrive when the member has left the step: then they stay where they are. */
   const goOn: typeof goTo = (place, changes) => {
