@@ -1,14 +1,14 @@
 import type { Service } from '../service/createService';
 import { members } from '../service/profile/members';
-import { submissions } from '../service/submissions/submissions';
-import { openApp, startService } from './app';
+import { publications } from '../service/publications/publications';
+import { getStandingWorks, submissions } from '../service/submissions/submissions';
+import { actAs, openApp, startService } from './app';
 
-/** The magazine decides on what the photographer sent under this title. */
-async function accept({ db, url }: Service, title: string) {
-  const { id: submitterId } = db.get(members).bySlug('mirelapetrosian')!;
-  const sent = db.get(submissions).all.filter((one) => one.submitterId === submitterId);
-  const { id } = sent.find((one) => one.title === title && one.status === 'submitted')!;
-  await fetch(`${url}/stand-in/submissions/${id}/accept`, { method: 'POST' });
+/** What the photographer sent under this title, and a magazine has still to decide on. */
+function findSent({ db }: Service, title: string) {
+  const { id } = db.get(members).bySlug('mirelapetrosian')!;
+  const own = db.get(submissions).all.filter(({ submitterId }) => submitterId === id);
+  return own.find((one) => one.title === title && one.status === 'submitted')!;
 }
 
 test('a photographer finds a submission and follows it to its decision', async () => {
@@ -19,7 +19,8 @@ test('a photographer finds a submission and follows it to its decision', async (
   await app.dontSee('Four Sisters');
   await app.press('Second Skin');
   await app.seeTitle('Second Skin');
-  await accept(service, 'Second Skin');
+  const { id } = findSent(service, 'Second Skin');
+  await fetch(`${service.url}/stand-in/submissions/${id}/accept`, { method: 'POST' });
   await app.see('Accepted');
   await app.press('Detail');
   await app.see('Timeline');
@@ -54,4 +55,34 @@ test('a photographer takes a submission back, and puts another one away', async 
   await app.dontSee('Paper Dresses');
   await app.press('Undo');
   await app.see('Paper Dresses');
+});
+
+test('a photographer is answered, accepted and printed, and hears of all of it', async () => {
+  const service = await startService();
+  const { db } = service;
+  const editor = await actAs(service, 'helenesanderviken');
+  const story = findSent(service, 'Room 14');
+  const [work] = getStandingWorks(story);
+  const decide = (deed: string, text: string) =>
+    editor.post(`/verande/admin/submissions/${story.id}`, { deed, text });
+  const app = await openApp(service, `/submission?slug=mirelapetrosian&submissionId=${story.id}`);
+
+  await app.seeTitle('Room 14');
+  await app.page.waitForTimeout(1500); // until the app listens for news
+  await decide('answer', 'Who made the coat?');
+  await app.see('Who made the coat?');
+  await decide('accepted', 'It opens the issue.');
+  await app.see('It opens the issue.');
+  await app.see('Accepted');
+  expect(work!.isPrivate).toBe(true);
+
+  const draft = db.get(publications).all.find(({ slug }) => slug === 'verande-13-second-look-print')!;
+  const added = { submissionCategoryId: story.callId, sendNotifications: true };
+  await editor.post(`/v2/publications/${draft.id}/add-submissions-by-category`, added);
+  const terms = { makePublic: true, sendNotifications: true };
+  await editor.post(`/v2/publications/${draft.id}/mark-published`, terms);
+  await app.see(/is out, and you are in it!$/);
+  expect(work!.isPrivate).toBe(false);
+  await app.follow('/inbox/notifications');
+  await app.see(/was credited on your photo/);
 });

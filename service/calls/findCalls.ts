@@ -3,7 +3,7 @@ import { type Member, members } from '../profile/members';
 import { random } from '../random';
 import type { Call } from '../server/call';
 import { calls, type StoredCall } from './calls';
-import { isOpen } from './showCall';
+import { isListed } from './showCall';
 
 /** What the lists of calls name the levels of magazines. */
 const LEVELS: Readonly<Record<string, readonly string[]>> = {
@@ -23,14 +23,7 @@ export function findCalls(call: Call, level = call.text('level')): StoredCall[] 
 
   const found = call.db.get(calls).all.filter((one) => {
     const owner = known.byId(one.ownerId);
-    if (
-      !owner ||
-      !takesSubmissions(owner) ||
-      blocked.has(owner.id) ||
-      !isOpen(one) ||
-      one.visibility !== 'public'
-    )
-      return false;
+    if (!owner || !takesSubmissions(owner) || blocked.has(owner.id) || !isListed(one)) return false;
     const text = `${one.title} ${owner.profile.fullName}`.toLowerCase();
     return (
       (!genre || one.genres.includes(genre)) &&

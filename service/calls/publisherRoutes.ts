@@ -64,7 +64,8 @@ function showPublishers(choose: (all: Member[], call: Call) => readonly Member[]
     const needsWorks = call.number('workLimit', 0) > 0;
     const [offset, limit] = [call.number('offset', 0), call.number('limit', 20)];
     const shown = [];
-    for (const one of choose([...call.db.get(members).publishers], call)) {
+    const others = call.db.get(members).publishers.filter(({ profile }) => profile.slug !== 'pelgra');
+    for (const one of choose(others, call)) {
       if (shown.length >= offset + limit) break;
       const { works: own } = showWithWorks(call, one, undefined, suitsLogo);
       if (own.length > 0 || !needsWorks) shown.push({ profile: showPublisher(call, one), works: own });

@@ -9,12 +9,14 @@ import { calls, type StoredCall } from './calls';
 /** Calls that members saved, as "member/call". */
 export const savedCalls = (_db: Db) => new Set<string>();
 
-/** Whether everybody may find it, and still has time. */
-export const isOpen = ({ closeDate, publishedDate }: StoredCall) =>
+const isCurrent = ({ closeDate, publishedDate }: StoredCall) =>
   publishedDate !== null && (closeDate === null || closeDate > Date.now());
 
-/** Whether lists show it; others are for who has the link. */
-export const isListed = (stored: StoredCall) => isOpen(stored) && stored.visibility === 'public';
+/** Whether it takes submissions now. */
+export const isOpen = (stored: StoredCall) => isCurrent(stored) && stored.openDate <= Date.now();
+
+/** Whether lists show it, also before it opens; others are for who has the link. */
+export const isListed = (stored: StoredCall) => isCurrent(stored) && stored.visibility === 'public';
 
 /** Lists leave out what only the call's own page shows. */
 export function showCall(call: Call, stored: StoredCall): SubmissionCategory {

@@ -9,6 +9,7 @@ import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showRankedWorks, showWork, showWorks } from '../work/showWork';
+import { canSeeWork } from '../work/workRights';
 import { isStanding, type StoredWork, works } from '../work/works';
 import { getFollowedGenres } from './genreFollows';
 import { GLOBAL_FEED } from './genres';
@@ -164,11 +165,15 @@ function getOptions(call: Call, genres: readonly string[]): RankingOptions {
 function getEditorial(call: Call): StoredWork[] {
   const { id } = getMember(call);
   const printed = call.db.get(publications).findEditorial(id, call.param('editorial'));
-  if (printed) return printed.works.filter(createWorkFilter(call.db, call.viewer, {}));
+  const isShown = createWorkFilter(call.db, call.viewer, {});
+  // Before an issue is out, its magazine sees what will be in it.
+  if (printed)
+    return printed.works.filter(
+      (work) => isShown(work) || (work.isPrivate && canSeeWork(call.db, call.viewer, work)),
+    );
   const own = call.db.get(calls).of(id);
   const place = own.findIndex(({ slug }) => slug === call.param('editorial'));
   if (place < 0) throw new Refusal('notFound', 'Editorial not found');
-  const isShown = createWorkFilter(call.db, call.viewer, {});
   return call.db
     .get(works)
     .creditedTo(id)

@@ -6,6 +6,8 @@ import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { escapeHtml } from '../site/escapeHtml';
 import { showSitePage } from '../site/showSitePage';
+import { decideSubmission } from '../submissions/decideSubmission';
+import { addActivity } from '../submissions/submissionNews';
 import {
   getCallOf,
   getParty,
@@ -21,7 +23,30 @@ const HIDDEN = ['unfinished', 'deleted'];
 export const dashboardPages: Routes = {
   'FRAME /:slug/admin/submissions': showDashboard,
   'FRAME /:slug/admin/submissions/*': showDashboard,
+  'POST /:slug/admin/submissions/:id': (call) => {
+    const submission = getSubmission(call, getOwnMember(call), Number(call.param('id')));
+    const deed =
+      call.sentChoice(
+        'deed',
+        DEEDS.map(([name]) => name),
+      ) ?? 'answer';
+    const text = call.bodyText('text')?.trim();
+    if (deed === 'accepted' || deed === 'rejected') {
+      if (submission.status === 'submitted') decideSubmission(call.db, submission, deed, text);
+    } else if (text || deed === 'changes') {
+      addActivity(call.db, submission, { type: 'add_message', text: text || CHANGES_TEXT });
+    }
+  },
 };
+
+/** What an editor does with a submission, and how the button says it. */
+const DEEDS = [
+  ['answer', 'Answer'],
+  ['changes', 'Ask for Changes'],
+  ['accepted', 'Accept'],
+  ['rejected', 'Decline'],
+] as const;
+const CHANGES_TEXT = 'We like it. Could you look through the photos again? You can still change them.';
 
 function showDashboard(call: Call) {
   try {
@@ -59,18 +84,29 @@ function showOverview(call: Call, { id, profile }: Member) {
   );
 }
 
-function showSubmission(call: Call, { id, profile }: Member, submissionId: number) {
-  const submission = getReceived(call, id).find((one) => one.id === submissionId);
-  if (!submission) throw new Refusal('notFound', 'Submission not found');
+function showSubmission(call: Call, magazine: Member, submissionId: number) {
+  const submission = getSubmission(call, magazine, submissionId);
   const { fullName, slug } = getParty(call.db, submission.submitterId).profile;
   const pictures = getStandingWorks(submission).map(
     ({ uuid }) => `<img src="/public/${uuid}_400x600.jpg" alt="" style="width: 48%; margin: 1%">`,
   );
+  const address = `/${magazine.profile.slug}/admin/submissions`;
+  const isOpen = submission.status === 'submitted';
+  const buttons = (isOpen ? DEEDS : DEEDS.slice(0, 1)).map(
+    ([deed, label]) => `<button name="deed" value="${deed}">${label}</button>`,
+  );
   return showSitePage(
     submission.title ?? 'Submission',
-    `<nav><a href="/${profile.slug}/admin/submissions">All submissions</a><a href="/${slug}">${escapeHtml(fullName)}</a></nav>
-<p>${escapeHtml(getCallOf(call.db, submission).title)}, ${submission.status}</p>${pictures.join('')}`,
+    `<nav><a href="${address}">All submissions</a><a href="/${slug}">${escapeHtml(fullName)}</a></nav>
+<p>${escapeHtml(getCallOf(call.db, submission).title)}, ${submission.status}</p>
+<form action="${address}/${submission.id}"><textarea name="text" rows="3" aria-label="Message" placeholder="Write to ${escapeHtml(fullName)}"></textarea>${buttons.join('')}</form>${pictures.join('')}`,
   );
+}
+
+function getSubmission(call: Call, { id }: Member, submissionId: number): StoredSubmission {
+  const submission = getReceived(call, id).find((one) => one.id === submissionId);
+  if (!submission) throw new Refusal('notFound', 'Submission not found');
+  return submission;
 }
 
 const getReceived = ({ db }: Call, magazineId: number): StoredSubmission[] =>

@@ -13,6 +13,7 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { uploads } from '../uploads/uploads';
 import { createEditorials, publications, type StoredPublication } from './publications';
+import { publishStories } from './publishStories';
 import { readFormFile } from './readFormFile';
 
 /** The issues of a magazine, and the stories in them. */
@@ -44,9 +45,10 @@ export const publicationRoutes: Routes = {
   },
   'DELETE /v2/publications/:id': (call) => call.db.get(publications).remove(getOwnIssue(call).id),
   'POST /v2/publications/:id/mark-published': (call) => {
-    const { id, releaseDate } = getOwnIssue(call);
-    const changes = { status: 'published', releaseDate: releaseDate ?? Date.now() } as const;
-    return show(call, call.db.get(publications).change(id, changes));
+    const issue = getOwnIssue(call);
+    publishStories(call, issue, issue.editorials);
+    const changes = { status: 'published', releaseDate: issue.releaseDate ?? Date.now() } as const;
+    return show(call, call.db.get(publications).change(issue.id, changes));
   },
 
   'POST /v2/publications/:id/cover': (call) => {
@@ -73,7 +75,9 @@ export const publicationRoutes: Routes = {
   },
   'POST /v2/publications/:id/add-submissions-by-category': (call) => {
     const accepted = createEditorials(call.db, getManagedCall(call, call.body.submissionCategoryId));
-    call.db.get(publications).addEditorials(getOwnIssue(call), accepted);
+    const issue = getOwnIssue(call);
+    call.db.get(publications).addEditorials(issue, accepted);
+    if (issue.status === 'published') publishStories(call, issue, accepted);
   },
   'DELETE /v2/editorials/:id': (call) => {
     const editorialId = Number(call.param('id'));

@@ -125,7 +125,7 @@ function createIssue(call: StoredCall, { id }: Member): Omit<StoredPublication, 
   };
 }
 
-/** The accepted stories of a call, each an editorial. */
+/** The accepted stories of a call, the latest first, each an editorial. */
 export function createEditorials(
   db: Db,
   { id }: Pick<StoredCall, 'id'>,
@@ -133,7 +133,8 @@ export function createEditorials(
 ): StoredEditorial[] {
   const accepted = db
     .get(submissions)
-    .all.filter(({ callId, status }) => callId === id && statuses.includes(status));
+    .all.filter(({ callId, status }) => callId === id && statuses.includes(status))
+    .sort((a, b) => b.statusDate - a.statusDate);
   return accepted.slice(0, MOST_STORIES).flatMap((submission) => {
     const works = getStandingWorks(submission);
     const submitter = db.get(members).byId(submission.submitterId)?.profile.fullName ?? 'friends';

@@ -36,11 +36,19 @@ nav { display: flex; flex-wrap: wrap; gap: 8px; margin-bottom: 24px }
 nav a, button { min-height: 44px; padding: 10px 16px; border: 0; border-radius: 22px; font: 500 15px/24px Montserrat, system-ui;
   color: var(--fg); background: var(--panel) }
 .dark body { padding-top: 62px }
+textarea { width: 100%; padding: 12px; border: 0; border-radius: 8px; font: inherit; color: var(--fg); background: var(--panel) }
+form { margin-bottom: 24px } button { margin: 8px 8px 0 0 }
 section > a, .row { display: flex; align-items: center; justify-content: space-between; gap: 12px; min-height: 48px; padding: 10px 0;
   border-top: 1px solid var(--line); color: var(--fg) }`;
 
 /** In a frame nobody can watch where a press leads: the app is told. */
-const SCRIPT = `addEventListener('click', (event) => {
+const SCRIPT = `addEventListener('submit', async (event) => {
+  event.preventDefault();
+  const body = JSON.stringify(Object.fromEntries(new FormData(event.target, event.submitter)));
+  await fetch(event.target.action, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body });
+  location.reload();
+});
+addEventListener('click', (event) => {
   const link = event.target.closest('a');
   if (parent === window || !link || link.origin + link.pathname === location.origin + location.pathname) return;
   event.preventDefault();

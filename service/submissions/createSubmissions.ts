@@ -12,7 +12,15 @@ import { OWN_SUBMISSIONS } from './submissionSeeds';
 
 const DAY = 86_400_000;
 const MOST_WORKS = 12;
-const TITLES = ['Salt', 'Before the Rain', 'Second Skin', null, 'Room 14', 'The Long Way Home', 'Low Tide'];
+const TITLES = [
+  'Salt',
+  'Before the Rain',
+  'Second Skin',
+  'Eleven Minutes',
+  'Room 14',
+  'The Long Way Home',
+  'Low Tide',
+];
 const TALKS = [
   [
     'We love the second picture. Could we have it without the crop?',
@@ -30,35 +38,47 @@ const TALKS = [
 
 /** What was sent so far: what the locks and the publication credits of the works tell, and some members' own. */
 export function createSubmissions(db: Db): StoredSubmission[] {
-  const sent = [...findSentWorks(db)].flatMap(([id, { submitterId, magazineId, isPending, found }]) => {
-    const call = db.get(calls).of(magazineId)[0];
-    const status = isPending ? 'submitted' : id % 3 === 0 ? 'accepted' : 'published';
-    const title = TITLES[id % TITLES.length] ?? null;
-    // A magazine that has not decided yet got it lately, however old the photos are.
-    const daysAgo = isPending ? random('pending', id).whole(2, 27) : undefined;
-    return call ? [createSubmission({ id, submitterId, call, status, title, found, db, daysAgo })] : [];
-  });
-
+  const sent = findSentWorks(db);
   const taken = new Set<StoredWork>();
+  const getFree = (submitterId: number) =>
+    db
+      .get(works)
+      .creditedTo(submitterId)
+      .filter((work) => isFree(work) && !taken.has(work));
+
   const own = OWN_SUBMISSIONS.flatMap((ownSeed, index) => {
     const { by, magazine, call: slug, works: count, isTeamOpen = false, ...seed } = ownSeed;
     const submitter = db.get(members).bySlug(by);
     const owner = db.get(members).bySlug(magazine);
     const call = owner && db.get(calls).bySlug(owner.id, slug);
     if (!submitter || !call) return [];
-    const free = db
-      .get(works)
-      .creditedTo(submitter.id)
-      .filter((work) => isFree(work) && !taken.has(work))
-      // A magazine wants what no other has shown, as long as there is any.
-      .toSorted((one, other) => Number(isPublished(db, one)) - Number(isPublished(db, other)));
+    // A magazine wants what no other has shown, as long as there is any.
+    const free = getFree(submitter.id).toSorted(
+      (one, other) => Number(isPublished(db, one)) - Number(isPublished(db, other)),
+    );
     const first = free.find((work) => hasOpenCredit(db, work) === isTeamOpen);
     const rest = free.filter((work) => work !== first && !hasOpenCredit(db, work));
     const found = [...(first ? [first] : []), ...rest].slice(0, count);
     for (const work of found) taken.add(work);
     return [createSubmission({ id: 101 + index, submitterId: submitter.id, call, found, db, ...seed })];
   });
-  return [...own, ...sent];
+
+  for (const work of [...sent.values()].flatMap(({ found }) => found)) taken.add(work);
+  const others = [...sent].flatMap(([id, { submitterId, magazineId, isPending, found }]) => {
+    const call = db.get(calls).of(magazineId)[0];
+    if (!call) return [];
+    const { minImages, maxImages, exclusivityRequired } = call;
+    const rest = getFree(submitterId).filter(({ isPrivate }) => isPrivate || !exclusivityRequired);
+    const story = [...found, ...rest.slice(0, Math.max(0, minImages - found.length))].slice(0, maxImages);
+    if (story.length < minImages) return [];
+    for (const work of story) taken.add(work);
+    const status = isPending ? 'submitted' : id % 3 === 0 ? 'accepted' : 'published';
+    const title = TITLES[id % TITLES.length]!;
+    // A magazine that has not decided yet got it lately, however old the photos are.
+    const daysAgo = isPending ? random('pending', id).whole(2, 27) : undefined;
+    return [createSubmission({ id, submitterId, call, status, title, found: story, db, daysAgo })];
+  });
+  return [...own, ...others];
 }
 
 const isFree = ({ editRights, hasSensitiveContent }: StoredWork) =>
@@ -126,6 +146,7 @@ function createSubmission(plan: SubmissionPlan): StoredSubmission {
   const dateCreated = plan.daysAgo === undefined ? newest : db.startedAt - plan.daysAgo * DAY;
   const age = db.startedAt - dateCreated;
   const isSent = status !== 'unfinished';
+  const { minImages } = call;
   const isDecided = isSent && status !== 'submitted';
   const sent = dateCreated + Math.min(DAY / 12, age * 0.1);
   const decided = sent + Math.min(random('submission', id).between(4, 16) * DAY, age * 0.7);
@@ -155,7 +176,8 @@ function createSubmission(plan: SubmissionPlan): StoredSubmission {
       order: index + 1,
       work,
       // A magazine rarely takes them all.
-      deletedDate: isAccepted(status) && found.length > 5 && index === 3 ? decided : null,
+      deletedDate:
+        isAccepted(status) && found.length > Math.max(5, minImages) && index === 3 ? decided : null,
     })),
     activity,
     attachments: [],

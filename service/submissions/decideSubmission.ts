@@ -8,9 +8,11 @@ export function decideSubmission(
   db: Db,
   submission: StoredSubmission,
   status: 'accepted' | 'rejected' | 'canceled',
+  /** In place of the letter that the call has for it. */
+  words?: string,
 ) {
   const { acceptText, rejectText, cancelText } = getCallOf(db, submission);
-  const text = { accepted: acceptText, rejected: rejectText, canceled: cancelText }[status];
+  const text = words || { accepted: acceptText, rejected: rejectText, canceled: cancelText }[status];
   submission.status = status;
   submission.statusDate = Date.now();
   if (status !== 'accepted') releaseWorks(submission);

@@ -4,6 +4,7 @@ import { isOpen } from '../calls/showCall';
 import type { Db } from '../db';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { tellTeam } from '../work/tellTeam';
 import { addActivity } from './submissionNews';
 import { getCallOf, getStandingWorks, type StoredSubmission } from './submissions';
 
@@ -40,6 +41,7 @@ export function sendSubmission(call: Call, submission: StoredSubmission) {
       editRights.push({ ...lock, contentType: 'submission', contentTypeId: submission.id });
     }
   }
+  for (const work of getStandingWorks(submission)) tellTeam(call.db, work, call.member);
   addActivity(call.db, submission, {
     type: 'sent_notification',
     notificationType: 'received',

@@ -28,17 +28,22 @@ export function showSubmission(call: Call, submission: StoredSubmission): Submis
   const isParty = isOwn(call, getParty(db, submitterId)) || isStaff(call.viewer);
   const isAccepted = status === 'accepted' || status === 'published';
   const last = activity.at(-1);
+  // What is printed came out some day.
+  const expectedPublicationDate =
+    status === 'published'
+      ? (submission.tearSheets[0]?.availableDate ?? statusDate)
+      : category.expectedPublicationDate;
   return {
     id,
     ...kept,
     dateLastActivity: getLastActivityDate(submission),
     latestActivityItem: isParty && last ? showActivity(call, last) : null,
     submitter: showProfile(call, getParty(db, submitterId)),
-    category: { ...category, ...showCall(call, category) },
+    category: { ...category, ...showCall(call, category), expectedPublicationDate },
     pricingOption: findOption(db, category, pricingOptionId),
     locked: status !== 'unfinished' && status !== 'submitted',
     decisionDueDate: status === 'submitted' && dateSubmitted ? dateSubmitted + 30 * DAY : null,
-    expectedPublicationDate: category.expectedPublicationDate,
+    expectedPublicationDate,
     exclusivityReleaseDate:
       isAccepted && category.exclusivityReleaseDays
         ? statusDate + category.exclusivityReleaseDays * DAY

@@ -60,7 +60,7 @@ export const OWN_SUBMISSIONS: readonly SubmissionSeed[] = [
   {
     by: 'helenesanderviken',
     magazine: 'noorde',
-    call: 'wool-and-weather',
+    call: 'faces-of-the-north',
     title: 'Notes From the Ferry',
     status: 'submitted',
     works: 3,

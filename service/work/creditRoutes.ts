@@ -1,4 +1,3 @@
-import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
 import { isBlockedBy, mayManage } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
@@ -6,6 +5,7 @@ import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { createNewCredit } from './createNewCredit';
 import { showCredit } from './showWork';
+import { tellOfCredit } from './tellTeam';
 import { findByFile } from './uploadedWorkRoutes';
 import { canEditWork, getEditableWork, getWork } from './workRights';
 import { type StoredCredit, type StoredWork, works } from './works';
@@ -90,15 +90,7 @@ function addCredit(
   work.credits.push(credit);
   call.db.get(works).creditsChanged();
 
-  const path = `/works/${work.slug}`;
-  if (status === 'approved')
-    notify(call.db, credited, {
-      type: 'credit',
-      from: call.member,
-      text: 'credited you.',
-      path,
-      workId: work.id,
-    });
+  if (status === 'approved' && !work.isKept) tellOfCredit(call.db, work, credited, call.member);
   return record('credit', showCredit(call, credit));
 }
 

@@ -19,7 +19,8 @@ export function showWork(
   work: StoredWork,
   rows: { feedRow?: FeedRow; searchRow?: SearchRow } = {},
 ): Work {
-  const { lovedBy, credits, editRights, adminTags: _staff, print: _print, coverOf: _covers, ...kept } = work;
+  const { lovedBy, credits, editRights, ...stored } = work;
+  const { adminTags: _staff, print: _print, coverOf: _covers, isKept: _isKept, ...kept } = stored;
   const { viewer, db } = call;
   const blockStatus = getWorkBlock(call, work);
   return {

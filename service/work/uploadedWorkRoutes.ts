@@ -76,6 +76,7 @@ async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
   const work = known.add({
     ...created,
     isPrivate,
+    isKept: isPrivate,
     dateMadePublic: isPrivate ? null : created.dateCreated,
     credits: [
       createNewCredit({ id, credits: [] }, owner, {

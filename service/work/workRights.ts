@@ -4,12 +4,13 @@ import { isStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { isStanding, type StoredWork, works } from './works';
+import { getCallOf, getStandingWorks, submissions } from '../submissions/submissions';
+import { doesCount, isStanding, type StoredWork, works } from './works';
 
 export const REVIEWER = 40;
 const STAFF = 35;
 
-/** Private works are for those who made them, the organisations they speak for, and staff. */
+/** Private works are for those who made them, the organisations they speak for, magazines that got them, and staff. */
 export function canSeeWork(db: Db, viewer: Member | null, work: StoredWork): boolean {
   if (isStaff(viewer)) return true;
   if (work.deletedDate) return false;
@@ -20,7 +21,15 @@ function isInvolved(db: Db, viewer: Member, work: StoredWork): boolean {
   const isOwn = (profileId: number) => db.get(reps).isOwn(viewer.id, profileId);
   return (
     isOwn(work.uploaderProfileId) ||
-    work.credits.some((credit) => isStanding(credit) && isOwn(credit.profileId))
+    work.credits.some((credit) => doesCount(work, credit) && isOwn(credit.profileId)) ||
+    db
+      .get(submissions)
+      .all.some(
+        (one) =>
+          one.status !== 'unfinished' &&
+          isOwn(getCallOf(db, one).ownerId) &&
+          getStandingWorks(one).includes(work),
+      )
   );
 }
 

@@ -15,6 +15,7 @@ import { showSubmissionInfo } from '../submissions/showSubmission';
 import { getStandingWorks, submissions } from '../submissions/submissions';
 import { SENSITIVITY_LOCK } from './createWorks';
 import { showWork } from './showWork';
+import { showToAll, tellTeam } from './tellTeam';
 import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
 import { isInPortfolio, type StoredWork, works } from './works';
 
@@ -90,7 +91,7 @@ export const workRoutes: Routes = {
     for (const work of chosen) refusePrivacyChange(call, work);
     for (const work of chosen) {
       work.isPrivate = call.body.isPrivate === true;
-      if (!work.isPrivate) work.dateMadePublic ??= Date.now();
+      if (!work.isPrivate) showToAll(call.db, work, call.member);
     }
     call.db.get(works).creditsChanged();
     if (call.body.isPrivate === false) reviewNewcomer(call.member, chosen);
@@ -102,8 +103,12 @@ export const workRoutes: Routes = {
     const work = contentType === 'work' && call.db.get(works).bySlug(slug);
     if (work) work.shareCount += 1;
     const invite = contentType === 'invite' && call.db.get(invites).byToken(slug);
-    if (invite)
-      invite.shares.push({ dateCreated: Date.now(), shareType: call.bodyText('shareType') ?? 'copyLink' });
+    if (!invite) return;
+    invite.shares.push({ dateCreated: Date.now(), shareType: call.bodyText('shareType') ?? 'copyLink' });
+    // Who is asked to confirm a credit has to see the photo.
+    const submission = call.db.get(submissions).get(invite.submissionId ?? 0);
+    const asked = submission && call.viewer ? getStandingWorks(submission) : [];
+    for (const shown of asked) tellTeam(call.db, shown, call.member);
   },
 
   'GET /v2/works/:slug/owner-info': (call) => {

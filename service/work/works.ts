@@ -33,6 +33,8 @@ export interface StoredWork extends Changeable<Omit<Work, Shown>> {
   readonly coverOf: Set<number>;
   /** Number of the print that it shows; null for an uploaded file. */
   readonly print: number | null;
+  /** Nobody but its owner has seen it yet: who is credited on it knows nothing. */
+  isKept?: boolean;
 }
 
 export class Works {
@@ -91,7 +93,7 @@ function sortByCredit(all: readonly StoredWork[]) {
   const portfolios = new Map<number, StoredWork[]>();
   for (const work of all) {
     for (const credit of work.credits) {
-      if (!isStanding(credit)) continue;
+      if (!doesCount(work, credit)) continue;
       const portfolio = portfolios.get(credit.profileId);
       if (portfolio) portfolio.push(work);
       else portfolios.set(credit.profileId, [work]);
@@ -104,6 +106,10 @@ function sortByCredit(all: readonly StoredWork[]) {
 export const getShowDate = (work: StoredWork) => work.dateMadePublic ?? work.dateCreated;
 
 export const isStanding = (credit: StoredCredit) => credit.status === 'approved' && !credit.deletedDate;
+
+/** Of a work that nobody has seen yet only those know who made it, or have the same file. */
+export const doesCount = ({ isKept }: StoredWork, credit: StoredCredit) =>
+  isStanding(credit) && (!isKept || credit.canEditWork);
 
 /** Whether a profile shows this work among its own. */
 export const isInPortfolio = ({ credits }: StoredWork, profileId: number) =>

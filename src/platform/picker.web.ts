@@ -65,7 +65,10 @@ async function toAssets(files: File[] | null): Promise<PickedAsset[] | null> {
 async function toAsset(file: File): Promise<PickedAsset> {
   const uri = toUri(file);
   const type = file.type.split('/')[0];
-  if (type === 'image') return { type, uri, ...(await getImageSize(uri)) };
+  if (type === 'image') {
+    const size = await getImageSize(uri).catch(() => ({ width: 0, height: 0 })); // the service looks closer
+    return { type, uri, ...size };
+  }
   if (type === 'video') return { type, uri, ...(await getVideoThumbnail(uri, 1)) };
   return { type, uri, width: 0, height: 0 };
 }

@@ -10,32 +10,39 @@ beforeEach(() => {
   dropAllUnsentOf(7);
 });
 
-/** A service that makes businesses; `answer` may lose what it says. */
+/** A service that makes businesses; `answer` may lose what it says, and `isOnline` whether one can look. */
 function setUp() {
   const made = ['Row'];
+  let isOnline = true;
   const create = (answer: () => void = () => {}) =>
     makeOnce('business/ida', {
       before: [...made],
-      find: async (before) => made.find((name) => !before.includes(name)),
+      async find(before) {
+        if (!isOnline) throw lost;
+        return made.find((name) => !before.includes(name));
+      },
       async make() {
         made.push(`Row ${made.length}`);
         answer();
         return made.at(-1)!;
       },
     });
-  return { made, create };
+  return { made, create, setOnline: (online: boolean) => (isOnline = online) };
 }
 
 const lose = () => {
   throw lost;
 };
 
-test('what a lost answer made is found, and the next one is a new one', async () => {
-  const { made, create } = setUp();
+test('what a lost answer made is found at once, or before the next try', async () => {
+  const { made, create, setOnline } = setUp();
+  expect(await create(lose)).toBe('Row 1');
+  setOnline(false);
   await expect(create(lose)).rejects.toBe(lost);
-  expect(await create()).toBe('Row 1');
+  setOnline(true);
   expect(await create()).toBe('Row 2');
-  expect(made).toHaveLength(3);
+  expect(await create()).toBe('Row 3');
+  expect(made).toHaveLength(4);
 });
 
 test('a try that never arrived is made again; two presses make one', async () => {

@@ -80,18 +80,15 @@ export const callsTexts = {
   whyPelgra: 'Why Pelgra?',
 
   // A call's own page
-  daysLong: { one: '1 day', other: '{{count}} days' },
   free: 'Free',
   guidelines: 'Guidelines',
   moreCallsForWork: 'More Calls for Work',
   moreFromOrg: 'More from {{orgName}}',
   opensSoon: 'Opens Soon',
-  photosWanted: 'Photos',
   quickEdit: 'Quick Edit',
   resume: 'Resume',
   resumeSubmission: 'Resume Submission',
   startSubmission: 'Start Submission',
-  submissionFee: 'Fee',
   unableToStartSubmission: 'We couldn’t start your submission. Please try again.',
   viewProfile: 'View Profile',
 

@@ -8,7 +8,8 @@ import { useConfirmDialog } from '@/ui/dialogs/alertDialogs';
 type NavigationAction = Parameters<NavigationProp<ParamListBase>['dispatch']>[0];
 
 interface PromptOptions {
-  readonly pathException?: string;
+  /** What leaving means, where it is not that changes are lost. */
+  readonly message?: string;
   /** The member leaves all the same. */
   readonly onDiscard?: () => void;
 }
@@ -25,10 +26,14 @@ export function useUnsavedChangesPrompt(initial: boolean, options?: PromptOption
 
   const discard = useEffectEvent(() => options?.onDiscard?.());
 
+  const confirmLeaving = useEffectEvent(() =>
+    isLeavingConfirmed(confirm, options?.message ?? t('unsavedChanges')),
+  );
+
   useEffect(() => {
     const ask = async (action: NavigationAction) => {
       question.current = 'open';
-      if (await isLeavingConfirmed(confirm)) {
+      if (await confirmLeaving()) {
         question.current = 'confirmed';
         discard();
         navigation.dispatch(action);
@@ -51,11 +56,14 @@ export function useUnsavedChangesPrompt(initial: boolean, options?: PromptOption
   return [isDirty, changeIsDirty] as const;
 }
 
-async function isLeavingConfirmed(confirm: ReturnType<typeof useConfirmDialog>): Promise<boolean> {
+async function isLeavingConfirmed(
+  confirm: ReturnType<typeof useConfirmDialog>,
+  message: string,
+): Promise<boolean> {
   try {
     return await confirm({
       title: t('leaveThisScreen'),
-      message: t('unsavedChanges'),
+      message,
       confirmLabel: t('leave'),
       cancelLabel: t('keepEditing'),
     });

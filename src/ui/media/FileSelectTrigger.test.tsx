@@ -95,6 +95,17 @@ test('any files come from the file picker, pictures with their size', async () =
   ]);
 });
 
+test('a file that cannot be read is told of, and takes nothing from the others', async () => {
+  pickMedia.mockResolvedValue([{ ...photo, uri: 'file:///cache/gone.jpg' }, photo]);
+  vi.mocked(picker.readBlob).mockImplementation(async (uri) => {
+    if (uri.includes('gone')) throw new Error('Unable to read the file');
+    return new Blob(['x']);
+  });
+  const onSelect = await open({ multiple: true });
+  expect(onSelect.mock.calls).toMatchObject([[[{ name: 'dawn.jpg' }]]]);
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
+});
+
 test('one file of the wrong kind spoils the whole choice; thinking better of it says nothing', async () => {
   pickFiles.mockResolvedValueOnce([
     { name: 'dawn.png', uri: 'file:///2', mimeType: 'image/png' },

@@ -9,7 +9,13 @@ import { CameraIcon } from '@/ui/icons/CameraIcon';
 import { FolderIcon } from '@/ui/icons/FolderIcon';
 import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 
-import { getAcceptedMimeTypes, getMediaKind, toPickedDocument, toPickedMedia } from './filePicking';
+import {
+  getAcceptedMimeTypes,
+  getMediaKind,
+  type Picked,
+  toPickedDocument,
+  toPickedMedia,
+} from './filePicking';
 import type { PickedFile } from './pickedFile';
 
 const BUSY_DELAY = 200;
@@ -34,10 +40,12 @@ export function FileSelectTrigger(props: FileSelectTriggerProps) {
   const { busy, whileBusy } = useBusy();
   const kind = getMediaKind(accept);
 
-  const pickWith = async (pick: () => Promise<PickedFile[] | null>) => {
+  const pickWith = async (pick: () => Promise<Picked | null>) => {
     try {
-      const files = await pick();
-      if (files) onSelect(files);
+      const picked = await pick();
+      if (!picked) return;
+      if (picked.files.length > 0) onSelect(picked.files);
+      if (picked.failure) throw picked.failure;
     } catch (error) {
       reportError(error);
       void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSelectingImage') });

@@ -1,4 +1,4 @@
-import { InvariantError } from '@/core/errors';
+import { InvariantError, normalizeError } from '@/core/errors';
 import { getImageSize } from '@/platform/images';
 import { type PickedAsset, type PickedDocumentAsset, readBlob } from '@/platform/picker';
 
@@ -32,45 +32,59 @@ function assertKind(type: string, { kind, acceptAll }: PickRules) {
   }
 }
 
+export interface Picked {
+  readonly files: PickedFile[];
+  /** Why some of them are missing. */
+  readonly failure: Error | null;
+}
+
 /** Photos and films from the camera or the library; null when the member thought better of it. */
 export async function toPickedMedia(
   assets: readonly PickedAsset[] | null,
   rules: PickRules,
-): Promise<PickedFile[] | null> {
+): Promise<Picked | null> {
   if (!assets) return null;
-  return Promise.all(
-    assets.map(async ({ type, uri, width, height }): Promise<PickedFile> => {
-      assertKind(type ?? '', rules);
-      if (type !== 'image' && type !== 'video') {
-        throw new InvariantError('result must be an image or video type');
-      }
-      const name = uri.slice(uri.lastIndexOf('/') + 1);
-      return { type: 'imagePicker', name, data: { type, width, height, uri }, blob: await readBlob(uri) };
-    }),
-  );
+  for (const { type } of assets) assertKind(type ?? '', rules);
+  return readEach(assets, async ({ type, uri, width, height }) => {
+    if (type !== 'image' && type !== 'video') {
+      throw new InvariantError('result must be an image or video type');
+    }
+    const name = uri.slice(uri.lastIndexOf('/') + 1);
+    return { type: 'imagePicker', name, data: { type, width, height, uri }, blob: await readBlob(uri) };
+  });
 }
 
 /** Any files; pictures and films among them are told apart by their MIME type. */
 export async function toPickedDocument(
   assets: readonly PickedDocumentAsset[] | null,
   rules: PickRules,
-): Promise<PickedFile[] | null> {
+): Promise<Picked | null> {
   if (!assets) return null;
-  return Promise.all(
-    assets.map(async ({ name, uri, mimeType }): Promise<PickedFile> => {
-      if (!mimeType) throw new InvariantError('file missing mime type');
-      assertKind(mimeType, rules);
-      const blob = await readBlob(uri);
-      // A picture that the phone can't read, such as a TIFF, goes along as a plain file.
-      const size = mimeType.includes('image') ? await getImageSize(uri).catch(() => null) : null;
-      if (size) {
-        const { width, height } = size;
-        return { type: 'imagePicker', name, data: { type: 'image', width, height, uri }, blob };
-      }
-      if (mimeType.includes('video')) {
-        return { type: 'imagePicker', name, data: { type: 'video', width: 0, height: 0, uri }, blob };
-      }
-      return { type: 'documentPicker', name, data: { type: mimeType, uri }, blob };
-    }),
-  );
+  for (const { mimeType } of assets) if (mimeType) assertKind(mimeType, rules);
+  return readEach(assets, async ({ name, uri, mimeType }) => {
+    if (!mimeType) throw new InvariantError('file missing mime type');
+    const blob = await readBlob(uri);
+    // A picture that the phone can't read, such as a TIFF, goes along as a plain file.
+    const size = mimeType.includes('image') ? await getImageSize(uri).catch(() => null) : null;
+    if (size) {
+      const { width, height } = size;
+      return { type: 'imagePicker', name, data: { type: 'image', width, height, uri }, blob };
+    }
+    if (mimeType.includes('video')) {
+      return { type: 'imagePicker', name, data: { type: 'video', width: 0, height: 0, uri }, blob };
+    }
+    return { type: 'documentPicker', name, data: { type: mimeType, uri }, blob };
+  });
+}
+
+/** One file that can't be read takes nothing from the others. */
+async function readEach<TAsset>(
+  assets: readonly TAsset[],
+  read: (asset: TAsset) => Promise<PickedFile>,
+): Promise<Picked> {
+  const results = await Promise.all(assets.map((asset) => read(asset).catch(normalizeError)));
+  return {
+    files: results.flatMap((result) => (result instanceof Error ? [] : result)),
+    failure: results.find((result) => result instanceof Error) ?? null,
+  };
 }

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import { usePreloadWorkContentCategorySuggestions } from '@/features/feed/genres/useWorkContentCategorySuggestions';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import { useProfileReviewNotificationFilter } from '@/features/onboarding/useProfileReviewNotificationFilter';
@@ -63,9 +65,13 @@ function PortfolioFlow(
 ) {
   const { forProfileSession, contextualContentCategorySlug = null, children } = props;
   const { workItems, forgetPhotos } = useEditableWorkSetContext();
-  const [hasUnsavedChanges, setHasUnsavedChanges] = useUnsavedChangesPrompt(false);
-  const { postState, post } = usePostPortfolioWork(props, {
+  const [postState, postActions] = useRequestReducer<null>();
+  const [hasUnsavedChanges, setHasUnsavedChanges] = useUnsavedChangesPrompt(false, {
+    message: postState.loading ? t('photosArePostedAnyway') : undefined,
+  });
+  const post = usePostPortfolioWork(props, {
     forProfileSession,
+    postActions,
     onPublished() {
       setHasUnsavedChanges(false);
       forgetPhotos();

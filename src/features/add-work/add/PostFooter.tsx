@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -13,12 +15,18 @@ import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
 /** Posts the photos, or says what is in the way. */
 export function PostFooter() {
   const { colors } = useTheme();
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const { workItems, isWaitingForConnection } = useEditableWorkSetContext();
   const { postState, readyToPost, failedItemCount, post } = useAddPortfolioWorkContext();
 
   return (
     <View style={styles.footer}>
-      {postState.error && !postState.loading ? <NiceError colors={colors} error={postState.error} /> : null}
+      {postState.error && !postState.loading ? (
+        // The button in the header may be far from here.
+        <AutoScroll top={insets.top + topNavHeight + subnavHeight + 40}>
+          <NiceError colors={colors} error={postState.error} />
+        </AutoScroll>
+      ) : null}
       <SimpleButton
         disabled={!readyToPost}
         height={56}

@@ -7,13 +7,13 @@ import { getCreditForProfile } from '@/domain/profile/permissions';
 import { isSpecialtyDefaultCanEditWork } from '@/domain/specialties/specialties';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useAction } from '@/ui/dialogs/useAction';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import type { FailedWorkItem } from '../set/workSet';
-import { useBusyAction } from './useBusyAction';
 
 /** Asks whoever added a photo for a credit on it, or claims one. */
 export function RequestCreditAction({ item }: { readonly item: FailedWorkItem }) {
@@ -26,10 +26,9 @@ export function RequestCreditAction({ item }: { readonly item: FailedWorkItem })
   const mayClaim = copyrightHolder && isSpecialtyDefaultCanEditWork(forProfile.defaultSpecialtyName);
   const fileInfo = tempWork._fileInfo;
   const status = mayClaim && fileInfo ? 'approved' : 'suggested';
-  const [isRequesting, request] = useBusyAction(() =>
-    addSelfCredit(item, { copyrightHolder, status, fileInfo }),
-  );
-  const [isWithdrawing, withdraw] = useBusyAction(() => removeSelfCredit(item));
+  const [isBusy, run] = useAction(t('addWorkError.unknown'));
+  const request = () => void run(() => addSelfCredit(item, { copyrightHolder, status, fileInfo }));
+  const withdraw = () => void run(() => removeSelfCredit(item));
 
   if (getCreditForProfile(work.credits, forProfile.id, { status: null })?.status === 'suggested') {
     return (
@@ -40,7 +39,7 @@ export function RequestCreditAction({ item }: { readonly item: FailedWorkItem })
             {t('creditRequestSentToOwner')}
           </Text>
         </View>
-        <SimpleButton disabled={isWithdrawing} loading={isWithdrawing} onPress={withdraw} style="outline">
+        <SimpleButton disabled={isBusy} loading={isBusy} onPress={withdraw} style="outline">
           {t('withdrawRequest')}
         </SimpleButton>
       </View>
@@ -51,7 +50,7 @@ export function RequestCreditAction({ item }: { readonly item: FailedWorkItem })
       <CheckboxWithLabel checked={copyrightHolder} onChange={setCopyrightHolder} textSize={14}>
         {t('iAmCopyrightHolderWork')}
       </CheckboxWithLabel>
-      <SimpleButton disabled={isRequesting} loading={isRequesting} onPress={request} style="primary">
+      <SimpleButton disabled={isBusy} loading={isBusy} onPress={request} style="primary">
         {t(mayClaim ? 'claimCredit' : 'requestCredit')}
       </SimpleButton>
     </View>

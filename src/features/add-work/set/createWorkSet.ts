@@ -145,7 +145,7 @@ function createSetPhotoKeeper(store: WorkSetStore, options: WorkSetOptions) {
   if (purpose !== 'portfolio' && !submissionId) return null;
   return createPhotoKeeper({
     store,
-    thing: submissionId ? `submission/${submissionId}/photos` : 'photos',
+    thing: submissionId ? getSubmissionThings(submissionId).unsentPhotos : 'photos',
     outlastsVisit: submissionId !== undefined,
     forProfile,
     uploader: editorSession.profile,

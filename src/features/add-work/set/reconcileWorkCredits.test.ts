@@ -15,6 +15,8 @@ const bo = {
   securityLevel: 0,
 };
 const stored = createCredit({ id: 5, creditedProfile: bo, specialtyNames: ['Hair Stylist'] });
+const marked = { ...stored, copyrightHolder: true, coord: { x: 0.5, y: 0.5 } };
+const same = createTempCredit(bo, { specialtyNames: stored.specialtyNames });
 const removed = { ...stored, deletedDate: 9 };
 const renamed = { ...bo, fullName: 'Bo Lindh' };
 
@@ -25,6 +27,8 @@ const RENAME = 'POST /v2/credited-profiles/bo';
 test.each<{ what: string; has: Credit[]; chosen: Credit[]; sent: string[] }>([
   { what: 'the same', has: [stored], chosen: [stored], sent: [] },
   { what: 'another contribution', has: [stored], chosen: [createTempCredit(bo)], sent: [UPDATE] },
+  { what: 'the same anew, without what it says already', has: [marked], chosen: [same], sent: [] },
+  { what: 'to take a mark away', has: [marked], chosen: [stored], sent: [UPDATE] },
   { what: 'somebody else', has: [], chosen: [createTempCredit(bo)], sent: [ADD] },
   { what: 'a credit that was withdrawn meanwhile', has: [], chosen: [stored], sent: [] },
   { what: 'nobody in place of a removed one', has: [removed], chosen: [removed], sent: [] },

@@ -60,7 +60,6 @@ async function storeCredit(
   credit: Credit,
   { work, forProfileId }: Pick<ReconcileParams, 'work' | 'forProfileId'>,
 ): Promise<Credit | null> {
-  const { copyrightHolder, coord } = credit;
   const stored = findStoredCredit(work, credit);
   if (!stored) {
     // Somebody withdrew a stored credit meanwhile: it must not come back.
@@ -74,6 +73,10 @@ async function storeCredit(
     });
   }
 
+  // A credit that was made here knows nothing of what the stored one says already.
+  const isNew = isTempCreditId(credit.id);
+  const copyrightHolder = credit.copyrightHolder || (isNew && stored.copyrightHolder);
+  const coord = credit.coord ?? (isNew ? stored.coord : null);
   const storedNames = [...stored.specialtyNames].sort();
   const newNames = [...credit.specialtyNames].sort().filter((name) => !storedNames.includes(name));
   const isSame = stored.copyrightHolder === copyrightHolder && isDeepEqual(stored.coord, coord);

@@ -11,7 +11,7 @@ import { debounce } from './debounce';
 import { uploadWork, type WorkUpload } from './uploadWork';
 import { applyRule, findStoredFile } from './validateWorkItems';
 import { getSortedWorkItems } from './workItems';
-import type { EditableWorkSetItem, QueuedWorkItem, WorkSetRules } from './workSet';
+import type { EditableWorkSetItem, QueuedWorkItem, TempWork, WorkSetRules } from './workSet';
 import { isItemWanted, type WorkSetTools } from './workSetTools';
 
 const PROGRESS_PAUSE_MS = 1000;
@@ -73,10 +73,11 @@ function uploadPatiently(
   let transfer: WorkUpload | undefined;
   let isStopped = false;
   const isWanted = () => !isStopped && isItemWanted(tools, item.id);
+  const mayHaveArrived = isFileUnchecked || hasTwin(tools, item);
 
   const workPromise = keepTrying(
     async (attempt) => {
-      if (source.type === 'file' && (isFileUnchecked || attempt > 0)) {
+      if (source.type === 'file' && (mayHaveArrived || attempt > 0)) {
         const found = await findStoredFile(apiClient, source.file);
         if (found) return found;
         if (!isWanted()) throw new AddWorkError('uploadFailed');
@@ -91,6 +92,13 @@ function uploadPatiently(
     transfer?.abort?.();
   };
   return { workPromise, abort: source.type === 'file' ? abort : undefined };
+}
+
+/** The member may have picked a file again before the first copy arrived. */
+function hasTwin({ getItemsById }: WorkSetTools, { id, tempWork }: QueuedWorkItem): boolean {
+  const getSize = ({ _source }: TempWork) => (_source.type === 'file' ? _source.file.blob.size : null);
+  const size = getSize(tempWork);
+  return Object.values(getItemsById()).some((other) => other.id !== id && getSize(other.tempWork) === size);
 }
 
 /** A long transfer reports all the time: one report a second is enough, and the last one always comes. */

@@ -4,6 +4,7 @@ import type { Work } from '@/features/work/work';
 import { fetchWork, updateWork } from '@/features/work/workApi';
 
 import { reconcileAndSyncWorkCredits } from './reconcileWorkCredits';
+import { dropWorkTexts } from './unsentWorkTexts';
 import { getUnsavedWorkChanges } from './workItems';
 import type { EditableWorkSetItem, SyncingWorkItem, WorkCollection } from './workSet';
 import { getItem, isItemWanted, type WorkSetTools } from './workSetTools';
@@ -45,8 +46,10 @@ export async function syncWorkItem(
         if (!getItem(tools, itemId)) return;
 
         const changes = getUnsavedWorkChanges(tempWork, work);
-        if (Object.keys(changes).length > 0)
+        if (Object.keys(changes).length > 0) {
           work = await updateWork(apiClient, { slug: work.slug, ...changes });
+          dropWorkTexts(work, changes);
+        }
         work = await reconcileAndSyncWorkCredits(apiClient, { ...params, work, tempWork });
       },
       { isWanted: () => isItemWanted(tools, itemId) },

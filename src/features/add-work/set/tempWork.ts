@@ -7,6 +7,7 @@ import { loadImage, loadImageDimensions } from '@/ui/media/imageSizes';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
+import { getUnsentWorkTexts } from './unsentWorkTexts';
 import type { DropboxFile, TempWork, WorkSource } from './workSet';
 
 const THUMBNAIL_PATIENCE_MS = 1500;
@@ -128,7 +129,7 @@ export function createTempWorkFromSyncedWork({
 }: TempWorkOwners & { readonly work: Work; readonly source?: WorkSource }): TempWork {
   const { credits, caption, wardrobeCreditsText, tags, primaryCategory, width, height, extension } = work;
   const _previewUrl = getWorkImageInfo(work, { size: 'medium' }).url;
-  const info = { credits, caption, wardrobeCreditsText, tags, primaryCategory };
+  const info = { credits, caption, wardrobeCreditsText, tags, primaryCategory, ...getUnsentWorkTexts(work) };
   return createTempWork({ ...owners, ...info, _source: source, _previewUrl, width, height, extension });
 }
 

@@ -3,6 +3,7 @@ import { sendWish } from '@/core/requests/sendWish';
 import type { Work } from '@/features/work/work';
 import { updateWork } from '@/features/work/workApi';
 
+import { dropWorkTexts, keepWorkTexts } from './unsentWorkTexts';
 import { getCollectionEntry, getStoredWork } from './workItems';
 import type { EditableWorkSetItem, WorkInfo } from './workSet';
 import { getItem, type WorkSetTools } from './workSetTools';
@@ -24,9 +25,13 @@ export async function updateWorkItemInfo(
     waiting.set(edit, false);
   };
   saving.set(edit, true);
+  keepWorkTexts(item.work, info);
   await sendWish(edit, {
     send: () => updateWork(apiClient, { slug, ...info }),
-    onSent: end,
+    onSent() {
+      dropWorkTexts(item.work, info);
+      end();
+    },
     onRefused(error) {
       takeBack(tools, { itemId, error, previous: pickInfo(item.work, info) });
       end();

@@ -31,7 +31,7 @@ export function GetPublishedBasicSection({ refreshKey, paddingLeft }: SectionPro
         {...section}
         {...SMALL_CALL_CARDS}
         groupId="get-published-basic"
-        height={260}
+        height={264}
         itemWidth={155}
         paddingLeft={paddingLeft}
       />

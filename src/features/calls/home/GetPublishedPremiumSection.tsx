@@ -36,7 +36,7 @@ export function GetPublishedPremiumSection({ refreshKey, paddingLeft }: SectionP
         {...section}
         {...SMALL_CALL_CARDS}
         groupId="get-published-premium"
-        height={isMobile ? 260 : 300}
+        height={isMobile ? 264 : 306}
         itemWidth={isMobile ? 155 : 195}
         paddingLeft={paddingLeft}
       />

@@ -1,26 +1,22 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { t } from '@/core/texts/translations';
 import { InertView } from '@/platform/InertView';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { useAppInsets } from '@/platform/safeArea';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useTheme } from '@/ui/theme/themes';
+
+import { CallStartButton } from './CallStartButton';
 
 export const FOOTER_HEIGHT = 60;
 
-interface CallForWorkDetailMobileFooterProps {
+interface CallForWorkDetailMobileFooterProps extends ComponentProps<typeof CallStartButton> {
   readonly visible: boolean;
-  readonly hasUnfinishedSubmission: boolean;
-  readonly startLoading: boolean;
-  readonly onStart: () => void;
 }
 
 /** Keeps the way into a call within reach of the thumb once its own button has scrolled away. */
-export function CallForWorkDetailMobileFooter(props: CallForWorkDetailMobileFooterProps) {
-  const { visible, hasUnfinishedSubmission, startLoading, onStart } = props;
+export function CallForWorkDetailMobileFooter({ visible, ...start }: CallForWorkDetailMobileFooterProps) {
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
   const [shown] = useState(() => new Animated.Value(visible ? 1 : 0));
@@ -42,15 +38,7 @@ export function CallForWorkDetailMobileFooter(props: CallForWorkDetailMobileFoot
       style={[styles.footer, { height, backgroundColor: colors.bg, transform: [{ translateY }] }]}
     >
       <InertView inert={!visible}>
-        <SimpleButton
-          disabled={startLoading}
-          loading={startLoading}
-          onPress={onStart}
-          style="primary"
-          textWeight={600}
-        >
-          {t(hasUnfinishedSubmission ? 'resumeSubmission' : 'startSubmission')}
-        </SimpleButton>
+        <CallStartButton {...start} />
       </InertView>
     </Animated.View>
   );

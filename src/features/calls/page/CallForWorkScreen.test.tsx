@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import { createStore } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 
@@ -89,8 +90,11 @@ test.each([
 test('who never heard of their submission goes on with it, and begins no second one', async () => {
   const apiClient = open({ call: detailed() });
   await wait(100);
-  apiClient.on(START, new Error('The answer was lost')).on(UNFINISHED, { submission: [createSubmission()] });
+  const lost = new ApiError(undefined, undefined, { url: '' });
+  apiClient.on(START, lost).on(UNFINISHED, lost);
   await press('Start Submission');
+  const begun = { submission: [createSubmission()] };
+  apiClient.on(START, begun).on(UNFINISHED, begun);
   await press('Start Submission');
   expect(apiClient.received(START)).toMatchObject([
     { unfinishedSubmissionId: null },
@@ -103,7 +107,7 @@ test('who closes the question for an option finds their submission at the call, 
   const begun = { submission: [createSubmission({ category: createCall({ pricingOptions: options }) })] };
   const apiClient = open({ call: detailed() });
   await wait(100);
-  apiClient.on(START, begun).on(UNFINISHED, begun);
+  apiClient.on(START, begun);
   await press('Start Submission');
   fireEvent.keyDown(document.body, { key: 'Escape' });
   await wait(1000);
@@ -122,4 +126,17 @@ test.each([
   await wait(100);
   expect(screen.getByRole('button', { name: button })).toBeTruthy();
   expect(screen.getAllByText(says).length).toBeGreaterThan(0);
+});
+
+test.each([
+  { what: 'is open', dates: {}, label: 'Start Submission', count: 2 },
+  { what: 'opens later', dates: { openDate: Date.now() + 90_000_000 }, label: 'Opens Soon', count: 2 },
+  { what: 'takes no submissions', dates: { listingOnly: true }, label: /Submission|Soon/, count: 0 },
+])('the button at the top and the one in reach say the same of a call that $what', async (row) => {
+  const answer = detailed();
+  open({
+    call: { submissionCategory: answer.submissionCategory.map((call) => ({ ...call, ...row.dates })) },
+  });
+  await wait(100);
+  expect(screen.queryAllByText(row.label)).toHaveLength(row.count);
 });

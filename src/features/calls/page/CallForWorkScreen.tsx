@@ -21,6 +21,7 @@ import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
+import { doesCategoryAcceptSubmissions } from '../callRules';
 import type { SubmissionCategory } from '../submissionCategory';
 import { CallForWorkDetail } from './CallForWorkDetail';
 import { CallForWorkDetailMobileFooter } from './CallForWorkDetailMobileFooter';
@@ -47,7 +48,7 @@ export function CallForWorkScreen() {
     org,
     detailedCall,
     unfinishedSubmission,
-    refreshUnfinishedSubmission: page.refreshUnfinishedSubmission,
+    isUnfinishedSubmissionKnown: page.isUnfinishedSubmissionKnown,
     hasFailed: error !== null,
   });
   const { isOverPicture, isNearTop, onScroll } = useCallScrollPlace();
@@ -102,8 +103,9 @@ export function CallForWorkScreen() {
               )}
             </ScrollViewObserver>
           </WindowScrollView>
-          {isMobileWidth(width) ? (
+          {isMobileWidth(width) && !error && org && call && doesCategoryAcceptSubmissions(call, org) ? (
             <CallForWorkDetailMobileFooter
+              category={call}
               hasUnfinishedSubmission={unfinishedSubmission !== null}
               onStart={() => start({ buttonUsed: 'footer' })}
               startLoading={startLoading}

@@ -55,7 +55,7 @@ export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
     call: detailed.category ?? listed,
     detailedCall: detailed.category,
     unfinishedSubmission: unfinished.submission,
-    refreshUnfinishedSubmission: unfinished.refresh,
+    isUnfinishedSubmissionKnown: unfinished.isKnown,
     error,
     /** The name that the service doesn't know. */
     missingSlug: detailed.error && !profile.error ? catSlug : orgSlug,

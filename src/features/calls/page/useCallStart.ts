@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { waitAtMost } from '@/core/requests/waitAtMost';
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
 import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
@@ -30,7 +29,8 @@ interface CallToStart extends CallSlugs {
   /** Only the call's own record knows its prices. */
   readonly detailedCall: SubmissionCategory | null;
   readonly unfinishedSubmission: Submission | null;
-  readonly refreshUnfinishedSubmission: () => Promise<void>;
+  /** Until then a start might begin a second one. */
+  readonly isUnfinishedSubmissionKnown: boolean;
   /** The page can't be shown. */
   readonly hasFailed: boolean;
 }
@@ -41,27 +41,15 @@ export function useCallStart(page: CallToStart) {
   const { isFocused } = useRouter();
   const { startSubmission, startReq, modalContent } = useStartSubmission({ orgSlug, catSlug, groupId });
   const { error } = startReq;
-  /**
-   * Set from a start on until the page has asked what became of it. The member may have closed the question for an option,
-   * or just the answer was lost: the next start must not begin a second submission.
-   */
-  const [mayHaveBegun, setMayHaveBegun] = useState(false);
   /** A press that was faster than the network, while it waits and once its time has come. */
   const [waitingPress, setWaitingPress] = useState<StartPress | null>(null);
   const [duePress, setDuePress] = useState<StartPress | null>(null);
-  if (waitingPress && ((detailedCall && !mayHaveBegun) || hasFailed)) {
+  const isReady = detailedCall !== null && page.isUnfinishedSubmissionKnown;
+  if (waitingPress && (isReady || hasFailed)) {
     setWaitingPress(null);
-    if (detailedCall) setDuePress(waitingPress);
+    if (isReady) setDuePress(waitingPress);
   }
 
-  const findBegun = async () => {
-    await waitAtMost(page.refreshUnfinishedSubmission());
-    setMayHaveBegun(false);
-  };
-  const learnOutcome = (hasBegun: boolean) => {
-    setMayHaveBegun(true);
-    if (hasBegun) void findBegun();
-  };
   const startNow = ({ buttonUsed, option, isProOption }: StartPress) => {
     if (!org || !detailedCall) return;
     if (!doesCategoryHaveFreeOptions(detailedCall, true) && !canMakeSubmissionPayments()) {
@@ -77,7 +65,7 @@ export function useCallStart(page: CallToStart) {
       tzOffset: getCurrentTimezoneOffsetMinutes(),
       buttonUsed,
       unfinishedSubmissionId: unfinishedSubmission?.id ?? null,
-    }).then(learnOutcome);
+    });
   };
   const startDue = useEffectEvent((press: StartPress) => {
     // Who went on to something else meanwhile wants it no more.
@@ -94,9 +82,8 @@ export function useCallStart(page: CallToStart) {
   }, [error]);
 
   const start = (press: StartPress) => {
-    if (detailedCall && !mayHaveBegun) startNow(press);
+    if (isReady) startNow(press);
     else if (org) setWaitingPress(press);
-    if (mayHaveBegun) void findBegun();
   };
   return { start, startLoading: startReq.loading || waitingPress !== null, startDialogs: modalContent };
 }

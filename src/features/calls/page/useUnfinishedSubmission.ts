@@ -1,7 +1,8 @@
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { useSession } from '@/core/session/SessionProvider';
-import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
+import { setUnfinishedSubmissionStoreState } from '@/features/submit/unfinishedSubmissionStore';
 import { useSubmitterInfo } from '@/features/submit/useSubmitterInfo';
 import { useRefocused } from '@/navigation/focus';
 
@@ -20,17 +21,13 @@ export function useUnfinishedSubmission({
     subject: submitterSlug && enabled ? key : null,
     read: (state) => getOwn(state.unfinishedSubmissionsBySlugs, key),
     async load(apiClient) {
-      const params = { submitterSlug: submitterSlug ?? '', orgSlug, catSlug };
-      const submission = await fetchUnfinishedSubmission(apiClient, params);
-      return ({ unfinishedSubmissionsBySlugs }) => {
-        const submissions = copyKeyedRecord(unfinishedSubmissionsBySlugs);
-        submissions[key] = submission;
-        return { unfinishedSubmissionsBySlugs: submissions };
-      };
+      const slugs = { submitterSlug: submitterSlug ?? '', orgSlug, catSlug };
+      const submission = await fetchUnfinishedSubmission(apiClient, slugs);
+      return (state) => setUnfinishedSubmissionStoreState(state, slugs, submission);
     },
   });
   const isKnown = useStoreStateSelector(
-    (state) => getOwn(state.unfinishedSubmissionsBySlugs, key) !== undefined,
+    (state) => !submitterSlug || getOwn(state.unfinishedSubmissionsBySlugs, key) !== undefined,
   );
 
   // Elsewhere it may have been begun, sent or deleted.

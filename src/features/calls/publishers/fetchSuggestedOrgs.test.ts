@@ -16,7 +16,7 @@ const answer = (...orgs: Profile[]) => ({
   profileWithWork: orgs.map((profile) => ({ profile, works: [] })),
 });
 
-test('well-known publishers take turns after the trending ones, each once, without those who are followed', async () => {
+test('well-known publishers take turns after the trending ones, each once, without ourselves and those who are followed', async () => {
   const [trending, followed] = [createOrg(1), createOrg(2, { followed: true })];
   const work = createWork({ id: 1 });
   const credits = [trending].map((creditedProfile) => ({ ...work.credits[0]!, creditedProfile }));
@@ -25,7 +25,10 @@ test('well-known publishers take turns after the trending ones, each once, witho
     .on('GET /v2/works/multi-feed', { work: [{ ...work, credits }] })
     .on('GET /v2/discover/trending-publishers', answer(createOrg(30), createOrg(10)))
     .on('GET /v2/submission-categories/notable-publishers', answer(followed, createOrg(10), createOrg(11)))
-    .on('GET /v2/submission-categories/orgs-by-admin-tag', answer(createOrg(20)));
+    .on(
+      'GET /v2/submission-categories/orgs-by-admin-tag',
+      answer(createOrg(20), createOrg(21, { slug: 'pelgra' })),
+    );
 
   const fetch = (limit: number) =>
     fetchSuggestedOrgs(apiClient, { offset: 0, limit, excludeSensitiveContent: true });

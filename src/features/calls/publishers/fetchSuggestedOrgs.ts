@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { distinctBy, range } from '@/core/lists';
 import type { Page } from '@/core/requests/createPageLoader';
+import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import type { Profile } from '@/features/profile/profile';
 import { fetchTrending } from '@/features/profile/suggestions/trending';
@@ -12,7 +13,7 @@ interface SuggestedOrgsParams {
 }
 
 const MOST_OF_EACH_KIND = 60;
-const isNew = ({ followed }: Profile) => !followed;
+const isNew = (org: Profile) => !org.followed && !isPelgraOrgProfile(org);
 
 /** Publishers to follow: those of the works that everybody looks at, then well-known ones. */
 export async function fetchSuggestedOrgs(

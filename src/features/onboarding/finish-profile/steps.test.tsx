@@ -167,7 +167,9 @@ test('who puts a submission off hears of a failure, and can do so twice with the
   fireEvent.click(await screen.findByText('OK'));
   expect(onSubmitLater).not.toHaveBeenCalled();
 
-  apiClient.on(START, { submission: [createSubmission()] });
+  apiClient
+    .on('GET /v2/profiles/ana/vela/unfinished-submissions/call-1', {}) // the first try never arrived
+    .on(START, { submission: [createSubmission()] });
   for (const times of [1, 2]) {
     fireEvent.click(await screen.findByText('Remind Me Later'));
     await waitFor(() => expect(onSubmitLater).toHaveBeenCalledTimes(times));

@@ -8,13 +8,13 @@ test('a team stands in its own order, then by name, without who is not shown', (
     createRep('Zoe'),
     createRep('Mo', { displayPosition: 2 }),
     createRep('Ada'),
-    createRep('Hidden', { displayPublicly: false, displayPosition: 0 }),
+    createRep('Hidden', { displayPublicly: false, displayPosition: 1 }),
     createRep('Kim', { displayPosition: 0 }),
   ];
   expect(getPublicReps(reps).map(({ repProfile }) => repProfile.fullName)).toEqual([
-    'Kim',
     'Mo',
     'Ada',
+    'Kim',
     'Zoe',
   ]);
 });

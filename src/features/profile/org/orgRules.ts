@@ -6,7 +6,7 @@ const LONGEST_INFO = 37;
 
 /** The people whom an organisation shows, in its own order. */
 export function getPublicReps(reps: readonly ProfileRep[]): ProfileRep[] {
-  const getPosition = ({ displayPosition }: ProfileRep) => displayPosition ?? LAST_POSITION;
+  const getPosition = ({ displayPosition }: ProfileRep) => displayPosition || LAST_POSITION; // 0 is none
   return reps
     .filter(({ displayPublicly }) => displayPublicly)
     .sort(

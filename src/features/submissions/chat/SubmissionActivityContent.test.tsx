@@ -8,7 +8,7 @@ import { wait } from '../../../../test/drag';
 import { createInvite } from '../../../../test/invites';
 import { ana } from '../../../../test/members';
 import { createCall, vela } from '../../../../test/orgs';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
 import { SubmissionActivityContent } from './SubmissionActivityContent';
@@ -77,6 +77,19 @@ test('a message that the network lost waits in the chat, and is sent once', asyn
   expect(screen.getAllByText('24 inches')).toHaveLength(1);
   expect(apiClient.received(SEND)).toHaveLength(2);
   expect(apiClient.received(SEND)[1]).toEqual({ senderSlug: 'ana', body: '24 inches' });
+});
+
+test('messages written in a row arrive in that order', async () => {
+  const { answer, resolve } = createDelayedAnswer();
+  const apiClient = new PretendApi().on(ACTIVITY, { submissionActivity: [said(1, 'Hello', vela)] });
+  apiClient.on(SEND, answer);
+  await openChat(apiClient);
+  await write('24 inches');
+  await write('and 16 wide');
+  expect(apiClient.received(SEND)).toMatchObject([{ body: '24 inches' }]);
+  resolve({});
+  await wait(100);
+  expect(apiClient.received(SEND)).toMatchObject([{ body: '24 inches' }, { body: 'and 16 wide' }]);
 });
 
 test('a message can be copied with its author’s name', async () => {

@@ -66,7 +66,7 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
         </SubmissionContext>
       )}
       <Pressable accessible={false} onPress={dismissKeyboard} style={styles.rest} />
-      {submission.status === 'unfinished' ? null : (
+      {['unfinished', 'deleted'].includes(submission.status) ? null : (
         <MessageBar
           conversationKey={`submission/${submission.id}`}
           // What is sent can be told from what was there only once that is known.

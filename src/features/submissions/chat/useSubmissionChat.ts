@@ -2,10 +2,12 @@ import { useMemo } from 'react';
 
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
+import { change } from '@/core/requests/changes';
 import { useOutbox } from '@/features/messaging/outbox/useOutbox';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
 import { fetchSubmissionActivity } from '@/features/submit/submissionApi';
+import { getSubmissionThings } from '@/features/submit/submissionThings';
 
 import { getActivityItemText } from '../getActivityItemText';
 import { ACTIVITY_PAGE_SIZE } from './activityPages';
@@ -27,11 +29,14 @@ export function useSubmissionChat(options: ChatOptions) {
   const { waiting, send, retry } = useOutbox<SubmissionActivityItem>(`submission/${submissionId}`, {
     stored,
     isSame: isSameMessage,
+    // One after the other: they stand in the order in which they arrive.
     send: (item) =>
-      apiClient.post(apiPath`/v2/submissions/${submissionId}/send-message`, {
-        senderSlug: item.profile?.slug,
-        body: getActivityItemText(item),
-      }),
+      change(getSubmissionThings(submissionId).messages, () =>
+        apiClient.post(apiPath`/v2/submissions/${submissionId}/send-message`, {
+          senderSlug: item.profile?.slug,
+          body: getActivityItemText(item),
+        }),
+      ),
     fetchNewest: () => fetchSubmissionActivity(apiClient, { submissionId, limit: ACTIVITY_PAGE_SIZE }),
     refresh: () => onRefreshActivity(0),
   });

@@ -54,28 +54,25 @@ function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId
   };
   useSubmissionNews(submissionId, refresh);
 
-  const [submission, teamInvite] = [detail.req.data, invite.req.data];
-  // Without the invite most of the page is still worth having.
-  const isInviteTried = teamInvite !== null || invite.req.error !== null;
-
   return (
     <LoadingContent
       noViewWrapperWhenLoaded
       req={{
-        data: submission && isInviteTried ? { submission, teamInvite } : null,
+        data: detail.req.data,
         error: getError(detail.req),
         refresh: refreshDetail,
       }}
       style={styles.center}
     >
-      {(loaded) => (
+      {(submission) => (
         <SubmissionPage
           {...props}
-          {...loaded}
           activity={activity}
           refresh={refresh}
           refreshDetail={detail.refresh}
           refreshInvite={invite.refresh}
+          submission={submission}
+          teamInvite={invite.req.data}
         />
       )}
     </LoadingContent>

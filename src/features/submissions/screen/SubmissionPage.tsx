@@ -27,7 +27,7 @@ interface SubmissionPageProps extends SubmissionPageOptions {
   readonly viewerSession: LoggedInSession;
   readonly profile: Profile;
   readonly submission: Submission;
-  /** Null while it could not be loaded. */
+  /** Null as long as it is not loaded: the page does not wait for it. */
   readonly teamInvite: Invite | null;
   readonly activity: ReturnType<typeof useSubmissionActivityFetcher>;
   readonly refreshInvite: () => void;

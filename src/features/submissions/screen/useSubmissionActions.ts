@@ -2,12 +2,11 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { deleteSubmission } from '@/features/submit/deleteSubmission';
 import type { Submission } from '@/features/submit/submission';
-import { deleteUnfinishedSubmission } from '@/features/submit/submissionApi';
 import { useRouter } from '@/navigation/router';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { SubmissionActions } from '../header/SubmissionActionsSheet';
@@ -56,13 +55,12 @@ export function useSubmissionActions(options: ActionOptions): PageActions {
     });
     if (!isSure) return;
     try {
-      await deleteUnfinishedSubmission(apiClient, id);
+      await deleteSubmission(apiClient, id);
     } catch {
       await showSubmissionFailure(submission, { router, subject: `Problem deleting submission ${id}` });
       return;
     }
     onDeleted(id);
-    showActionFeedback({ type: 'info', message: t('submissionDeleted') });
   };
 
   return {

@@ -69,10 +69,16 @@ test('an answer for one picker leaves the next one open', async () => {
   expect(screen.getByText('Select an option')).toBeTruthy();
 });
 
-test('a submission without a current option says so, once', async () => {
-  open({ pricingOption: null });
+test('an option that the publisher offers no more is told of, once', async () => {
+  open({ pricingOption: createPricingOption({ id: 9 }) });
   await wait(300);
   await press('OK');
+  await wait(500);
+  expect(screen.queryByText('Option not available')).toBeNull();
+});
+
+test('who has no option yet is asked for one, and hears of none that is gone', async () => {
+  open({ pricingOption: null });
   await wait(500);
   expect(screen.getByText('No option is selected. Select one to submit.')).toBeTruthy();
   expect(screen.queryByText('Option not available')).toBeNull();

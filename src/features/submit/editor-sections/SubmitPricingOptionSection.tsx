@@ -39,7 +39,7 @@ export function SubmitPricingOptionSection(props: SubmitPricingOptionSectionProp
   const [isPickerOpen, , openPicker, closePicker] = useToggleState(false);
   const [saveError, setSaveError] = useState<Error | null>(null);
   const pickerRef = useRef<ContentModalHandle>(null);
-  useMissingOptionWarning(!options.some(({ id }) => id === option?.id));
+  useMissingOptionWarning(option !== null && !options.some(({ id }) => id === option.id));
 
   async function change(chosen: PricingOption, isProOption: boolean, save: Promise<unknown>) {
     // The member may close this picker and open another before the answer comes.

@@ -18,7 +18,7 @@ interface SubmitSidebarProps {
   readonly selectedPricingOption: PricingOption | null;
   readonly submissionTitle: string;
   readonly copyrightDeclared: boolean;
-  readonly teamInvite: Invite;
+  readonly teamInvite: Invite | null;
   readonly teamCreditsOptOut: boolean;
   readonly onPressChecklistItem: (key: keyof SubmissionValidation) => void;
   readonly submittingAsProfile: Profile | null;

@@ -23,7 +23,7 @@ import { getNonPosterCredits, getUnverifiedAggCredits } from '../submissionValid
 
 interface SubmitVerifyCreditsSectionProps {
   readonly submission: Pick<Submission, 'submitter'>;
-  readonly teamInvite: Invite;
+  readonly teamInvite: Invite | null;
   /** The member says that there is nobody else to credit. */
   readonly teamCreditsOptOut: boolean;
   readonly refreshInvite: () => void;
@@ -77,14 +77,14 @@ export function SubmitVerifyCreditsSection(props: SubmitVerifyCreditsSectionProp
 interface UnverifiedTeamProps {
   readonly submitter: Profile;
   readonly unverifiedCredits: readonly AggregatedCredit[];
-  readonly teamInvite: Invite;
+  readonly teamInvite: Invite | null;
   readonly refreshInvite: () => void;
 }
 
 function UnverifiedTeam({ submitter, unverifiedCredits, teamInvite, refreshInvite }: UnverifiedTeamProps) {
   const { isMobile } = useTheme();
   const [justShared, setJustShared] = useState(false);
-  const lastShare = getInviteLastShare(teamInvite);
+  const lastShare = teamInvite && getInviteLastShare(teamInvite);
   const lastShareStale = lastShare !== null && isTeamInviteLastShareStale(lastShare);
   const invited = { unverifiedCredits, lastShare, lastShareStale };
   const count = unverifiedCredits.length;
@@ -96,16 +96,18 @@ function UnverifiedTeam({ submitter, unverifiedCredits, teamInvite, refreshInvit
       </Text>
       <UnverifiedCreditsList {...invited} />
       <TeamInviteLastShare {...invited} justShared={justShared} />
-      <View style={!isMobile && styles.button}>
-        <SendTeamInviteButton
-          {...invited}
-          height={40}
-          onShared={() => setJustShared(true)}
-          refreshInvite={refreshInvite}
-          submitter={submitter}
-          teamInvite={teamInvite}
-        />
-      </View>
+      {teamInvite ? (
+        <View style={!isMobile && styles.button}>
+          <SendTeamInviteButton
+            {...invited}
+            height={40}
+            onShared={() => setJustShared(true)}
+            refreshInvite={refreshInvite}
+            submitter={submitter}
+            teamInvite={teamInvite}
+          />
+        </View>
+      ) : null}
     </>
   );
 }

@@ -46,7 +46,7 @@ test('the list says in its order what is there, and leads to what is not', () =>
   const items = screen.getAllByRole('button');
   expect(items.map(({ textContent }) => textContent)).toEqual([
     'Choose how to submitOption 1',
-    'Add 3-10 images3 added, 1 on the way2 photos have a problem',
+    'Add 3–10 images3 added, 1 on the way2 photos have a problem',
     'Add wardrobe credits to each photo',
     'Add a title',
     'Declare that you hold the copyright',

@@ -52,14 +52,13 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
   const invite = useSubmissionTeamInviteFetcher({ forProfileSlug, submissionId });
   const [reorderError, setReorderError] = useState<Error | null>(null);
   if (req.error) throw req.error;
-  if (invite.req.error && !invite.req.data) throw invite.req.error;
 
   const submission = req.data;
   const isLockedOut = Boolean(submission?.locked) && !isStaffAdmin(editorSession);
   useStartEvent(submission, props);
   useWayOut(isLockedOut ? submission : null);
 
-  if (!submission || !forProfileSession || !collabs || !invite.req.data || isLockedOut) return <Waiting />;
+  if (!submission || !forProfileSession || !collabs || isLockedOut) return <Waiting />;
   const { profile, account } = forProfileSession;
   const { submitter, category } = submission;
   if (submitter.id !== profile.id) throw new Error('Submitter does not match profile');

@@ -32,7 +32,8 @@ interface SubmissionEditorContentProps {
   readonly submission: Submission;
   readonly reorderError: Error | null;
   readonly privateWorkCount: number;
-  readonly teamInvite: Invite;
+  /** Null until it is loaded: nothing else waits for it. */
+  readonly teamInvite: Invite | null;
   readonly refreshInvite: () => void;
   readonly onCompleteSubmission: (choices: SubmitChoices) => Promise<void>;
   readonly onRefresh: () => void;

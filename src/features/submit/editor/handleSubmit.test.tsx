@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/api/ApiError';
+import { setUnsentOwner } from '@/core/storage/unsent';
 import * as tracking from '@/core/tracking/tracking';
 import * as dialogs from '@/ui/dialogs/alertDialogs';
 
@@ -76,6 +77,7 @@ test('nothing is sent that has to be paid for: the phone says why', async () => 
 });
 
 test('a submission whose answer got lost is not sent twice', async () => {
+  setUnsentOwner(7);
   const { apiClient, opened, submit } = prepare();
   const DETAIL = 'GET /v2/submissions/77/detail';
   apiClient.on(SUBMIT, lost).on(DETAIL, lost);

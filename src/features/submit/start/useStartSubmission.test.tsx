@@ -3,12 +3,13 @@ import { useState } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
 import type { Session } from '@/core/session/session';
+import { dropAllUnsentOf } from '@/core/storage/unsent';
 import { createStore } from '@/core/store/store';
 import type { Profile } from '@/features/profile/profile';
 import * as paths from '@/navigation/paths/navigateToPath';
 
 import { wait } from '../../../../test/drag';
-import { createSession } from '../../../../test/members';
+import { ana, createSession } from '../../../../test/members';
 import { createCall, moss, vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -17,6 +18,8 @@ import type { StartSubmissionParams } from '../submission';
 import { useStartSubmission } from './useStartSubmission';
 
 vi.mock('../restrictedPublishers', () => ({ isRestrictedPublisher: (id: number) => id === 507 }));
+
+afterEach(() => dropAllUnsentOf(ana.id));
 
 const START = 'POST /v2/submissions';
 const SAVE_OPTION = 'POST /v2/submissions/77/set-pricing-option';

@@ -1,11 +1,15 @@
 import { type ReactNode, useRef } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError, normalizeError } from '@/core/errors';
+import { makeOnce } from '@/core/requests/makeOnce';
 import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { fetchUnfinishedSubmission } from '@/features/calls/callApi';
 import type { Profile } from '@/features/profile/profile';
 import {
   getCallForWorkListRoute,
@@ -15,8 +19,9 @@ import {
 } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 
-import type { StartSubmissionParams, Submission } from '../submission';
+import type { StartSubmissionParams, StartSubmissionRequest, Submission } from '../submission';
 import { startSubmission as createSubmission } from '../submissionApi';
+import { setUnfinishedSubmissionStoreState } from '../unfinishedSubmissionStore';
 import { useSubmitterInfo } from '../useSubmitterInfo';
 import { getStartSubmissionPath } from './getStartSubmissionPath';
 import { getStartRefusal } from './startRefusal';
@@ -51,6 +56,7 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   const { orgSlug, catSlug, groupId = null, source = 'startSubmission', redirect = false } = options;
   const { showOwnerInfo = false, navAfterStart = true } = options;
   const apiClient = useApiClient();
+  const store = useStore();
   const session = useSession();
   const router = useRouter();
   const redirectIfLoggedOut = useRedirectIfLoggedOut();
@@ -115,7 +121,11 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
         giveUp();
         return false;
       }
-      const submission = await createSubmission(apiClient, { ...params, submitterSlug: submitter.slug });
+      const submission = await beginOnce(apiClient, { ...params, submitterSlug: submitter.slug });
+      // Who turns back before the editor opens goes on with it next time.
+      if (defaultSubmitter) {
+        store.setState((state) => setUnfinishedSubmissionStoreState(state, params, submission));
+      }
       if (navAfterStart) goOn(submission, params);
       return true;
     } catch (error) {
@@ -158,4 +168,17 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
     </>
   );
   return { startSubmission, startReq, modalContent };
+}
+
+/** Begins a submission, or goes on with the one that an earlier try began though its answer got lost. */
+function beginOnce(apiClient: ApiClient, request: StartSubmissionRequest): Promise<Submission> {
+  const { submitterSlug, orgSlug, catSlug } = request;
+  return makeOnce(`submission/${submitterSlug}/${orgSlug}/${catSlug}`, {
+    before: null,
+    async find() {
+      const begun = await fetchUnfinishedSubmission(apiClient, request);
+      return begun && createSubmission(apiClient, { ...request, unfinishedSubmissionId: begun.id });
+    },
+    make: () => createSubmission(apiClient, request),
+  });
 }

@@ -1,7 +1,7 @@
 import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { useUnsentText } from '@/core/storage/unsent';
+import { type UnsentText, useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
@@ -22,7 +22,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { Comment } from '../comment';
 import { MentionInput } from './MentionInput';
-import { getUnsentComment } from './unsentComments';
 
 /** Room to leave below the comments. The bar grows with its text. */
 export const COMMENT_BAR_HEIGHT = 40;
@@ -39,7 +38,8 @@ export type AddCommentMode = 'text' | 'mention';
 export interface CommentBarProps {
   /** The member's own. */
   readonly profile: Profile;
-  readonly workSlug: string;
+  /** What they wrote and did not post. */
+  readonly unsent: UnsentText;
   readonly autoFocus: boolean;
   readonly addCommentInputRef: RefObject<TextInput | null>;
   readonly addCommentMode: AddCommentMode;
@@ -54,10 +54,9 @@ export interface CommentBarProps {
 
 /** Where a member writes a comment. */
 export function CommentBar(props: CommentBarProps) {
-  const { profile, workSlug, autoFocus, addCommentInputRef, addCommentMode, replyingToComment } = props;
+  const { profile, unsent, autoFocus, addCommentInputRef, addCommentMode, replyingToComment } = props;
   const { focused, onFocus, onBlur, onSend, editable } = props;
   const { colors, theme } = useTheme();
-  const unsent = getUnsentComment(profile.slug, workSlug);
   const text = useUnsentText(unsent);
   const [isSending, setIsSending] = useState(false);
   const [height, setHeight] = useState(0);

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import type { Session } from '@/core/session/session';
+import { dropAllUnsentOf } from '@/core/storage/unsent';
 import { createStore, useStoreStateSelector } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import * as links from '@/navigation/paths/navigateToPath';
@@ -75,10 +76,7 @@ const press = (name: string) =>
 beforeEach(() => {
   vi.useFakeTimers();
 });
-afterEach(async () => {
-  // Whatever a test leaves unsent stays for as long as the app runs.
-  if (screen.queryByRole('textbox')) await write('');
-});
+afterEach(() => act(() => dropAllUnsentOf(ana.id)));
 
 test('a comment shows at once, and then as the service has it', async () => {
   const posting = createDelayedAnswer();

@@ -1,17 +1,19 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { isUnanswered } from '@/core/api/ApiError';
+import { findMade, makeOnce } from '@/core/requests/makeOnce';
 import { sendWish } from '@/core/requests/sendWish';
+import type { UnsentText } from '@/core/storage/unsent';
 
 import type { Comment } from '../comment';
 import { addWorkComment } from '../workCommentApi';
-import type { UnsentComment } from './unsentComments';
 
 interface PostParams {
   readonly apiClient: ApiClient;
   readonly slug: string;
+  readonly viewerId: number;
   readonly body: string;
   readonly replyToId: number | null;
-  readonly unsent: UnsentComment;
+  readonly unsent: UnsentText;
   /** Those that stand there before it. */
   readonly comments: readonly Comment[];
   /** Loads and shows them as they are now. */
@@ -20,22 +22,33 @@ interface PostParams {
 
 /** Posts a comment. One whose answer got lost may stand there already, and is not posted again. */
 export async function postCommentOnce(params: PostParams): Promise<void> {
-  const { apiClient, slug, body, replyToId, unsent, comments, refresh } = params;
-  if (unsent.isLost({ body, replyToId }) && unsent.findLost(await refresh())) return;
+  const { apiClient, slug, viewerId, body, replyToId, unsent, comments, refresh } = params;
+  const thing = `comment/${slug}/${replyToId}/${body}`;
+  /** What stood there before may read the same. */
+  const find = async (earlierIds: readonly number[]) =>
+    (await refresh()).some(
+      (comment) =>
+        comment.profile.id === viewerId &&
+        comment.body === body &&
+        (comment.replyToId ?? null) === replyToId &&
+        !earlierIds.includes(comment.id),
+    );
 
   try {
-    await addWorkComment(apiClient, { slug, body, replyToId });
-  } catch (error) {
-    if (!isUnanswered(error)) throw error;
-
-    unsent.markLost({ body, replyToId, earlierComments: comments });
-    let isFound = false;
-    // Without a network it goes on looking; the member has the text back meanwhile.
-    await sendWish(`find-comment/${slug}`, {
-      async send() {
-        isFound = unsent.findLost(await refresh());
-      },
+    await makeOnce<unknown, readonly number[]>(thing, {
+      before: comments.map(({ id }) => id),
+      find,
+      make: () => addWorkComment(apiClient, { slug, body, replyToId }),
     });
-    if (!isFound) throw error;
+  } catch (error) {
+    // The member has the text back; once there is a network again, it may turn out that it was posted.
+    if (isUnanswered(error)) {
+      void sendWish(`find-comment/${slug}`, {
+        async send() {
+          if ((await findMade(thing, find)) && unsent.get().trim() === body) unsent.set('');
+        },
+      });
+    }
+    throw error;
   }
 }

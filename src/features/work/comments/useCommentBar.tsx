@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -6,6 +6,7 @@ import { normalizeError } from '@/core/errors';
 import { distinctBy } from '@/core/lists';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { getUnsentText } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getFirstName } from '@/domain/profile/profileNames';
@@ -24,7 +25,6 @@ import { type CommentSpamError, getCommentSpamError } from './getCommentSpamErro
 import { createMention } from './mentionEditing';
 import { postCommentOnce } from './postCommentOnce';
 import { refreshWorkComments } from './refreshWorkComments';
-import { getUnsentComment } from './unsentComments';
 import type { WorkCommentsActions, WorkCommentsRequest } from './useWorkComments';
 
 interface CommentBarOptions {
@@ -64,15 +64,6 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
   const [spamError, setSpamError] = useState<CommentSpamError | null>(null);
 
   const comments = commentsReq.data?.comments;
-  const findLost = useEffectEvent((loaded: readonly Comment[]) => {
-    // While a comment is being sent, its sender looks for it.
-    if (isLoggedIn(session) && !addingComment)
-      getUnsentComment(session.profile.slug, work.slug).findLost(loaded);
-  });
-  useEffect(() => {
-    if (comments) findLost(comments);
-  }, [comments]);
-
   const result = { commentBarFocused, addingComment, replyingToComment };
   if (!isLoggedIn(session)) {
     const onReply = () => void redirectIfLoggedOut({ source: 'commentReply' });
@@ -80,7 +71,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
   }
 
   const { profile } = session;
-  const unsent = getUnsentComment(profile.slug, work.slug);
+  const unsent = getUnsentText(`work/${work.slug}`);
   /** The member has added nothing to what the bar wrote by itself. */
   const isUntouched = () => [getReplyStart(replyingToComment, profile.id), ''].includes(unsent.get());
 
@@ -119,6 +110,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
       postCommentOnce({
         apiClient,
         slug: work.slug,
+        viewerId: profile.id,
         body,
         replyToId,
         unsent,
@@ -145,7 +137,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
 
   const barProps = {
     profile,
-    workSlug: work.slug,
+    unsent,
     autoFocus: addCommentMode !== null,
     addCommentInputRef: inputRef,
     addCommentMode: addCommentMode ?? 'text',

@@ -29,7 +29,7 @@ const inches = { displayUnits: 'in', pixelsPerInch: 300 } as const;
 test.each([
   { minImages: 1, maxImages: 1, gives: '1 image' },
   { minImages: 5, maxImages: 5, gives: '5 images' },
-  { minImages: 3, maxImages: 10, gives: '3-10 images' },
+  { minImages: 3, maxImages: 10, gives: '3–10 images' },
   { minImages: 1, maxImages: 0, gives: 'At least 1 image' },
   { minImages: 0, maxImages: 5, gives: 'Up to 5 images' },
   { minImages: 0, maxImages: 0, gives: null },

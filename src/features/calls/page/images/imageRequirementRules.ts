@@ -10,7 +10,7 @@ type ImageCounts = Partial<Pick<SubmissionCategory, 'minImages' | 'maxImages'>>;
 const PORTRAIT_WIDTH = 2550;
 const LANDSCAPE_WIDTH = 5100;
 
-/** How many images a submission holds: "3-10 images". Nothing when the call doesn't say. */
+/** How many images a submission holds: "3–10 images". Nothing when the call doesn't say. */
 export function getImageMinMaxText(
   call: ImageCounts,
   pricingOption?: Partial<Pick<PricingOption, 'minImages' | 'maxImages'>> | null,
@@ -18,7 +18,7 @@ export function getImageMinMaxText(
   const { minImages, maxImages } = pricingOption ?? call;
   const images = t(minImages === 1 ? 'image' : 'images');
   if (minImages && maxImages) {
-    return minImages === maxImages ? `${minImages} ${images}` : `${minImages}-${maxImages} ${t('images')}`;
+    return minImages === maxImages ? `${minImages} ${images}` : t('imageRange', { minImages, maxImages });
   }
   if (minImages) return t('atLeastXImages', { minImages, images });
   return maxImages ? t('upToMaxImages', { maxImages }) : null;

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t, type TextKey } from '@/core/texts/translations';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import { PublisherProInsightsContent } from '@/features/publisher/insights/PublisherProInsightsContent';
 import type { Submission } from '@/features/submit/submission';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { doesCategoryAcceptSubmissions, isCategoryClosed, isCategoryOpen } from '../../callRules';
+import { doesCategoryAcceptSubmissions } from '../../callRules';
 import type { SubmissionCategory } from '../../submissionCategory';
-import { CallFacts } from './CallFacts';
+import { CallStartButton } from '../CallStartButton';
 import { OrgMasthead } from './OrgMasthead';
 
 const LONG_TITLE = 20;
@@ -51,17 +50,13 @@ export function CallForWorkDetailTop(props: CallForWorkDetailTopProps) {
       </View>
       {acceptsSubmissions ? (
         <>
-          <CallFacts category={category} />
           <View style={styles.start}>
-            <SimpleButton
-              disabled={!isCategoryOpen(category) || startLoading}
-              loading={startLoading}
-              onPress={onStartSubmission}
-              style="primary"
-              textWeight={600}
-            >
-              {t(getStartLabel(category, unfinishedSubmission))}
-            </SimpleButton>
+            <CallStartButton
+              category={category}
+              hasUnfinishedSubmission={unfinishedSubmission !== null}
+              onStart={onStartSubmission}
+              startLoading={startLoading}
+            />
           </View>
           <View style={styles.insights}>
             <PublisherProInsightsContent
@@ -77,15 +72,6 @@ export function CallForWorkDetailTop(props: CallForWorkDetailTopProps) {
       )}
     </View>
   );
-}
-
-function getStartLabel(
-  call: Pick<SubmissionCategory, 'publishedDate' | 'openDate' | 'closeDate'>,
-  unfinishedSubmission: Submission | null,
-): TextKey {
-  if (isCategoryClosed(call)) return 'closed';
-  if (!isCategoryOpen(call)) return 'opensSoon';
-  return unfinishedSubmission ? 'resumeSubmission' : 'startSubmission';
 }
 
 const styles = StyleSheet.create({

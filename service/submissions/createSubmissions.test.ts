@@ -1,0 +1,30 @@
+import { Db } from '../db';
+import { getCallOf, getStandingWorks, type StoredSubmission, submissions } from './submissions';
+
+const db = new Db();
+
+function findBroken(submission: StoredSubmission): string[] {
+  const call = getCallOf(db, submission);
+  const sent = getStandingWorks(submission);
+  const isLarge = ({ width, height }: (typeof sent)[number]) =>
+    call.imageRequirements.some(
+      ({ minWidthPixels, minHeightPixels }) =>
+        width >= (minWidthPixels ?? 0) && height >= (minHeightPixels ?? 0),
+    );
+  const rules = {
+    count: sent.length >= call.minImages && sent.length <= call.maxImages,
+    title: submission.title !== null,
+    size: call.imageRequirements.length === 0 || sent.every(isLarge),
+    wardrobe: !call.wardrobeCreditsRequired || sent.every((work) => work.wardrobeCreditsText),
+    // What was printed is public by now.
+    exclusivity:
+      !call.exclusivityRequired ||
+      submission.status !== 'submitted' ||
+      sent.every(({ isPrivate }) => isPrivate),
+  };
+  return Object.entries(rules).flatMap(([rule, isKept]) => (isKept ? [] : `${submission.id}: ${rule}`));
+}
+
+test('the submissions of the world keep the rules of their calls', () => {
+  expect(db.get(submissions).all.flatMap(findBroken)).toEqual([]);
+});

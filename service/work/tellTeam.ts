@@ -1,0 +1,29 @@
+import type { Db } from '../db';
+import { notify } from '../notifications/notify';
+import { type Member, members } from '../profile/members';
+import { doesCount, isStanding, type StoredWork, works } from './works';
+
+/** A work is shown for the first time, to everybody or to a magazine: from now on it counts for those credited on it. */
+export function tellTeam(db: Db, work: StoredWork, from: Member) {
+  const fresh = work.credits.filter((credit) => isStanding(credit) && !doesCount(work, credit));
+  work.isKept = false;
+  db.get(works).creditsChanged();
+  for (const { profileId } of fresh) tellOfCredit(db, work, db.get(members).byId(profileId), from);
+}
+
+/** Its owner posts it, or a magazine prints it. */
+export function showToAll(db: Db, work: StoredWork, from: Member) {
+  work.isPrivate = false;
+  work.dateMadePublic ??= Date.now();
+  tellTeam(db, work, from);
+}
+
+export function tellOfCredit(db: Db, { id, slug }: StoredWork, credited: Member | null, from: Member) {
+  notify(db, credited, {
+    type: 'credit',
+    from,
+    text: 'credited you.',
+    path: `/works/${slug}`,
+    workId: id,
+  });
+}

@@ -1,0 +1,18 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { dropUnsent } from '@/core/storage/unsent';
+import { t } from '@/core/texts/translations';
+import { forgetSubmissionAttachments } from '@/features/submissions/attachments/submissionAttachments';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+
+import { forgetSubmissionInfo } from './editor/info/submissionInfoSaves';
+import { deleteUnfinishedSubmission } from './submissionApi';
+import { getSubmissionThings } from './submissionThings';
+
+/** Deletes a submission that was never sent, with all that the device kept of it. */
+export async function deleteSubmission(apiClient: ApiClient, submissionId: number): Promise<void> {
+  await deleteUnfinishedSubmission(apiClient, submissionId);
+  forgetSubmissionInfo(submissionId);
+  forgetSubmissionAttachments(submissionId);
+  dropUnsent(getSubmissionThings(submissionId).unsentPhotos);
+  showActionFeedback({ type: 'info', message: t('submissionDeleted') });
+}
