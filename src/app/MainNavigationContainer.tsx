@@ -112,7 +112,8 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
         initialState={start.state}
         onReady={() => {
           record(navigationRef.current?.getRootState());
-          markFirstScreenShown();
+          const hasPictures = navigationRef.current?.getCurrentRoute()?.name === 'feed-screen';
+          void markFirstScreenShown({ hasPictures });
         }}
         onStateChange={recordAndSave}
         onUnhandledAction={() => {}} // a route that the screens in use don't have: the member stays where they are

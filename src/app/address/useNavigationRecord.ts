@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
+import { whenFirstScreenShown } from '@/core/start/firstScreen';
 import { saveAppState } from '@/core/storage/savedAppState';
 import { recordNavigationState } from '@/navigation/navigationHistory';
-import { linkingRef } from '@/navigation/navigationRefs';
+import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 import { onAppState } from '@/platform/appState';
 import { showPageAddress } from '@/platform/pageAddress';
 
@@ -44,7 +45,7 @@ export function useNavigationRecord() {
   function record(state: NavigationState | undefined) {
     if (!state) return;
     recordNavigationState(state);
-    showAddress(state);
+    void whenFirstScreenShown().then(() => showAddress(navigationRef.current?.getRootState() ?? state));
   }
 
   function recordAndSave(state: NavigationState | undefined) {

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
+import { waitAtMost } from '@/core/requests/waitAtMost';
+
 // Counts, push settings, analytics and the like wait until the member sees the first screen.
 
 let shown = false;
@@ -7,14 +9,24 @@ let showResolve: () => void;
 const whenShown = new Promise<void>((resolve) => (showResolve = resolve));
 const listeners = new Set<() => void>();
 
-/** Called once, when start-up is over; what waited begins as soon as the screen is painted. */
-export function markFirstScreenShown() {
+let tellPicture: () => void;
+const whenPictureShown = new Promise<void>((resolve) => (tellPicture = resolve));
+
+/** Pictures that don't come hold nothing up for longer. */
+const PATIENCE_MS = 1500;
+
+/** Called once, when start-up is over; what waited begins as soon as the screen is painted, with its first picture. */
+export async function markFirstScreenShown({ hasPictures = false } = {}) {
+  if (hasPictures) await waitAtMost(whenPictureShown, PATIENCE_MS);
   whenIdle(() => {
     shown = true;
     showResolve();
     listeners.forEach((listener) => listener());
   });
 }
+
+/** For screens that are there for their pictures. */
+export const markPictureShown = () => tellPicture();
 
 export function whenFirstScreenShown(): Promise<void> {
   return whenShown;

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { markPictureShown } from '@/core/start/firstScreen';
 import { t } from '@/core/texts/translations';
 import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
@@ -110,6 +111,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
       fadeDuration={fadeIn && !isReducedMotion() ? FADE_IN_DURATION : 0}
       onError={() => setHasFailed(true)}
       onLoad={() => {
+        markPictureShown();
         setIsSettled(true);
         setHasFailed(false); // it comes by itself when the network is back
       }}
