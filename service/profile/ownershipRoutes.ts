@@ -125,10 +125,15 @@ function getDupe(call: Call, other: Member): Member {
 
 type Flag = `${'google' | 'apple' | 'facebook' | 'instagram'}Authorized`;
 
+/** Opens an account that another profile holds already. */
+const TAKEN_CODE = 'taken-code';
+
 /** An account elsewhere also shows that the member's second profiles are theirs. */
 function link(flag: Flag, isLinked: boolean): Handler {
   return (call) => {
     const member = getOwnMember(call);
+    if (isLinked && call.bodyText('authCode') === TAKEN_CODE)
+      throw new Refusal('userError', 'This account belongs to another profile.', 'appLinkProfileMismatch');
     changeAccount(member, { [flag]: isLinked });
     if (flag === 'instagramAuthorized')
       changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: isLinked } });
@@ -144,12 +149,21 @@ function link(flag: Flag, isLinked: boolean): Handler {
 
 /** Stands in for the login of the other company, which leads back to the app with a code. */
 function showInstagramLogin(call: Call) {
-  const back = new URL(call.text('redirect_uri') ?? '/', call.request.origin);
-  back.searchParams.set('code', 'instagram-code');
-  back.searchParams.set('state', call.text('state') ?? '');
+  const state = call.text('state') ?? '';
+  const leadBack = (answer: Readonly<Record<string, string>>) => {
+    const back = new URL(call.text('redirect_uri') ?? '/', call.request.origin);
+    back.search = new URLSearchParams({ ...answer, state }).toString();
+    return back.href;
+  };
+  const links = [
+    ['Log in', leadBack({ code: 'instagram-code' })],
+    ['Log in with an account that is taken', leadBack({ code: TAKEN_CODE })],
+    ['Refuse', leadBack({ error: 'access_denied' })],
+    ['Go to another site', 'https://instagram.example/'],
+  ] as const;
   const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Log in</title>
 <body style="font: 17px/1.5 system-ui; margin: 24px; text-align: center; background: #fff"><p>This page stands in for Instagram’s own.</p>
-<p><a href="${escapeHtml(back.href)}">Log in</a></p>
+${links.map(([label, href]) => `<p><a href="${escapeHtml(href)}">${label}</a></p>`).join('\n')}
 <script>addEventListener('click', (event) => {
   if (parent === window || !event.target.href) return;
   event.preventDefault(); // a frame can’t be watched: the app is told where it would go

@@ -196,6 +196,7 @@ test.each<[routeName: RouteRecord['routeName'], params: object, others: object]>
   ['job-contract-detail', { jobPostSlug: 'a' }, { jobPostSlug: 'b' }],
   ['merge-profiles', { sourceSlug: 'ana', destSlug: 'ben' }, { sourceSlug: 'ana', destSlug: 'bo' }],
   ['conversation', { otherSlug: 'ben' }, { otherSlug: 'bo' }],
+  ['contact', { subject: 'Help', body: 'About A' }, { subject: 'Help', body: 'About B' }],
 ])('what the member wrote on %s for %o does not turn up for %o', async (routeName, params, others) => {
   await openApp(createSession({ securityLevel: 50 }));
   await open(routeName, { ...params });

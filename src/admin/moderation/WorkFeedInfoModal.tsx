@@ -12,6 +12,7 @@ import { AdminWorkContentCategoryDisplay } from './genres/AdminWorkContentCatego
 import { AdminWorkMetadataDisplay } from './metadata/AdminWorkMetadataDisplay';
 import { useAdminWorkMetadata } from './metadata/useAdminWorkMetadata';
 import { WorkMetadataDisplay } from './metadata/WorkMetadataDisplay';
+import { toTwoDecimals } from './toTwoDecimals';
 import { getSearchFields } from './WorkModeratorMenuModal';
 
 interface WorkFeedInfoModalProps {
@@ -66,19 +67,19 @@ export function WorkFeedInfoModal({ work, onRefreshWork, onClose }: WorkFeedInfo
 function getFeedFields(work: Pick<Work, 'dateCreated' | 'dateMadePublic'>, row: FeedRow) {
   const { postCount, postSumScore } = row;
   return [
-    { label: 'Score', value: row.score.toFixed(2) },
-    { label: 'Score boost', value: row.scoreBoost.toFixed(2) },
-    { label: 'Fresh boost', value: row.freshBoost.toFixed(2) },
+    { label: 'Score', value: toTwoDecimals(row.score) },
+    { label: 'Score boost', value: toTwoDecimals(row.scoreBoost) },
+    { label: 'Fresh boost', value: toTwoDecimals(row.freshBoost) },
     { label: 'Show date', value: new Date(row.showDate) },
     { label: 'Post date', value: work.dateMadePublic ? new Date(work.dateMadePublic) : null },
     { label: 'Upload date', value: new Date(work.dateCreated) },
     { label: 'Editorial count', value: row.editorialCount || null },
     { label: 'Editorial ID', value: row.editorialId ?? null },
     { label: 'Post batch count', value: postCount || null },
-    { label: 'Post batch sum score', value: postSumScore ? postSumScore.toFixed(2) : null },
+    { label: 'Post batch sum score', value: toTwoDecimals(postSumScore || null) },
     {
       label: 'Post batch avg score',
-      value: postSumScore && postCount ? (postSumScore / postCount).toFixed(2) : null,
+      value: postSumScore && postCount ? toTwoDecimals(postSumScore / postCount) : null,
     },
   ];
 }

@@ -18,6 +18,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
 import { getFeedGenre } from './getFeedGenre';
+import { toTwoDecimals } from './toTwoDecimals';
 import { useToggleWorkMuted } from './useToggleWorkMuted';
 import { useWorkGenreModeration } from './useWorkGenreModeration';
 
@@ -113,9 +114,9 @@ export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
 
 export function getSearchFields({ distance, normDistance, normLoveCount }: SearchRow) {
   return [
-    { label: 'Distance', value: distance.toFixed(2) },
-    { label: 'Norm dist', value: normDistance.toFixed(2) },
-    { label: 'Norm loves', value: normLoveCount.toFixed(2) },
+    { label: 'Distance', value: toTwoDecimals(distance) },
+    { label: 'Norm dist', value: toTwoDecimals(normDistance) },
+    { label: 'Norm loves', value: toTwoDecimals(normLoveCount) },
   ];
 }
 

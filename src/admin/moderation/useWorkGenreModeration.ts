@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { change } from '@/core/requests/changes';
 import { sendWish } from '@/core/requests/sendWish';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
@@ -43,24 +44,26 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
 
   const toggleAi = () =>
     mark(async () => {
-      const request = aiRow
-        ? removeGenreFromWork(apiClient, { slug, genreId: aiRow.contentCategory.id })
-        : addGenreToWork(apiClient, { slug, genre: AI_GENRE });
+      const request = change(`work-genres/${slug}/${AI_GENRE}`, () =>
+        aiRow
+          ? removeGenreFromWork(apiClient, { slug, genreId: aiRow.contentCategory.id })
+          : addGenreToWork(apiClient, { slug, genre: AI_GENRE }),
+      );
       await request.finally(refresh);
     });
 
   function toggleMuted(genre: string) {
-    const change = { genre, muted: !isMuted };
+    const wish = { genre, muted: !isMuted };
     void sendWish(`work-genres/${slug}/${genre}`, {
-      send: () => setGenreMuted(apiClient, { slug, ...change }),
+      send: () => setGenreMuted(apiClient, { slug, ...wish }),
       onRefused: (error) =>
         void showAlertDialog({
           title: t('somethingWentWrong'),
           message: describe('Unable to mute work')(error),
         }),
     });
-    store.setState((state) => muteGenreInStoreState(state, slug, change));
-    if (row) onCatMuteUpdated(change.muted);
+    store.setState((state) => muteGenreInStoreState(state, slug, wish));
+    if (row) onCatMuteUpdated(wish.muted);
   }
 
   return {

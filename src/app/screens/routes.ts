@@ -44,6 +44,11 @@ const profileVerifyOwnership: ScreenRoute = {
   screen: 'ProfileVerifyOwnershipScreen',
   subject: ['slug', 'token'],
 };
+const contact: ScreenRoute = {
+  screen: 'ContactScreen',
+  identity: ['subject', 'path'],
+  subject: ['body', 'appendName'],
+};
 const acceptInvite: ScreenRoute = {
   screen: 'AcceptInviteScreen',
   identity: ['verificationComplete'],
@@ -117,7 +122,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   terms: { screen: 'TermsScreen', options: modal },
   'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen', subject: ['slug'] },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
-  contact: { screen: 'ContactScreen', identity: ['subject', 'path'] },
+  contact,
   admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'], isStaffOnly: true },
   'merge-profiles': {
     screen: 'AdminMergeProfileScreen',
@@ -181,7 +186,7 @@ export const loggedOutRoutes: RouteTable<LoggedOutRouteName> = {
   welcome: { screen: 'WelcomeScreen' },
   terms: { screen: 'TermsScreen', options: modal },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
-  contact: { screen: 'ContactScreen', identity: ['subject', 'path'] },
+  contact,
   web: { screen: 'WebContentScreen' },
   'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
 };

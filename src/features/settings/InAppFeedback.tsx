@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
@@ -15,6 +15,8 @@ import { requestReview } from './requestReview';
 const STORAGE_KEY = 'pelgra__reviewCheck4';
 /** Nobody has an opinion on their first morning. */
 const SHORTEST_ACQUAINTANCE_MS = 43_200_000;
+
+let isChecking = false;
 
 /** Asks an approved member, once on each device, to rate the app. It shows nothing itself. */
 export function InAppFeedback() {
@@ -33,14 +35,13 @@ export function InAppFeedback() {
     void trackEvent(session, { type: 'promptedForReview', data: {} });
     requestReview();
   });
-  const isCheckingRef = useRef(false);
   useEffect(() => {
-    if (isCheckingRef.current) return;
-    isCheckingRef.current = true;
+    if (isChecking) return;
+    isChecking = true;
     void check()
       .catch((error: unknown) => console.log('Error checking for review', error))
       .finally(() => {
-        isCheckingRef.current = false;
+        isChecking = false;
       });
   }, [isSilenced]);
 

@@ -18,36 +18,13 @@ export interface WorkMetadata {
   readonly imageFeaturesStatus: WorkMetadataStatus;
   readonly imageFeaturesFailedReason: string | null;
   readonly failureCount: number;
-  readonly metadataJson: {
-    readonly imageLabels?: readonly ImageLabel[] | null;
-    readonly text?: readonly { readonly text: string; readonly confidence: number }[] | null;
-    readonly faces?:
-      | readonly {
-          readonly gender: { readonly value: string };
-          readonly confidence: number;
-          readonly ageRange: { readonly low: number; readonly high: number };
-        }[]
-      | null;
-    readonly celebrities?:
-      | readonly {
-          readonly name: string;
-          readonly confidence: number;
-          readonly gender?: string;
-        }[]
-      | null;
-    readonly sensitiveContentLabels?: readonly ImageLabel[] | null;
-  } | null;
+  /** Lists by kind. The analysis is another company's: each part may be missing, or of another kind. */
+  readonly metadataJson: Readonly<Record<string, unknown>> | null;
   readonly imageInfoExif: Readonly<Record<string, unknown>> | null;
   readonly imageClassifierJson: { readonly probabilities?: Readonly<Record<string, number>> } | null;
   /** "set_by_user" when the member set the mark. */
   readonly sensitiveContentReason: string | null;
   readonly workHasSensitiveContent: boolean | null;
-}
-
-export interface ImageLabel {
-  readonly name: string;
-  readonly parentName?: string;
-  readonly confidence?: number;
 }
 
 /** One change of a work's mark for sensitive content. */

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { toTwoDecimals } from '../toTwoDecimals';
 import { AdminWorkContentCategoryModal } from './AdminWorkContentCategoryModal';
 import type { ContentCategoryAdmin } from './workGenreAdmin';
 
@@ -21,7 +22,7 @@ export function AdminWorkContentCategories({ wccs }: { readonly wccs: readonly C
             isPrimary={wcc.workContentCategory.isPrimary}
             isStruck={Boolean(wcc.workContentCategory.dateDeleted)}
             key={wcc.contentCategory.id}
-            label={`${wcc.contentCategory.displayName} ${wcc.workContentCategory.weight?.toFixed(2) ?? 0}`}
+            label={`${wcc.contentCategory.displayName} ${toTwoDecimals(wcc.workContentCategory.weight) ?? 0}`}
             onPress={() => setOpened(wcc)}
           />
         ))}

@@ -58,9 +58,11 @@ function BasicLabelDisplay({ label }: { readonly label: ShownLabel }) {
           {label.subLabel}
         </Text>
       ) : null}
-      <Text color={colors.semiMuted} size={12} style={styles.confidence}>
-        {label.confidence.toFixed(2)} %
-      </Text>
+      {label.confidence ? (
+        <Text color={colors.semiMuted} size={12} style={styles.confidence}>
+          {label.confidence} %
+        </Text>
+      ) : null}
     </View>
   );
 }

@@ -1,30 +1,68 @@
+import { isRecord } from '@/core/errors';
 import { camelCaseToTitleCase, snakeCaseToTitleCase } from '@/core/texts/strings';
 import type { WorkMetadata } from '@/features/work/workMetadata';
+import { readText } from '@/navigation/readParams';
+
+import { toTwoDecimals } from '../toTwoDecimals';
 
 /** What the analysis recognised, and how sure it is, in percent. */
 export interface ShownLabel {
-  readonly name: string;
-  readonly confidence: number;
-  readonly subLabel?: string;
+  readonly name: string | null;
+  readonly confidence: string | null;
+  readonly subLabel?: string | null;
+}
+
+type Finding = Readonly<Record<string, unknown>>;
+
+function getFindings(metadata: WorkMetadata | null, kind: string): Finding[] {
+  const list = metadata?.metadataJson?.[kind];
+  return Array.isArray(list) ? list.filter(isRecord) : [];
+}
+
+const toLabel = ({ name, confidence }: Finding): ShownLabel => ({
+  name: readText(name),
+  confidence: toTwoDecimals(confidence),
+});
+
+function getAge({ low, high }: Finding): string | null {
+  const ages = [readText(low), readText(high)];
+  return ages.includes(null) ? null : `Age (${ages.join(' - ')})`;
 }
 
 /** The analysis has not run yet, or has found nothing at all. */
 export function isMetadataEmpty(metadata: WorkMetadata | null): boolean {
-  return Object.values(metadata?.metadataJson ?? {}).every((list) => !list?.length);
+  return Object.keys(metadata?.metadataJson ?? {}).every((kind) => getFindings(metadata, kind).length === 0);
+}
+
+/** The things, people and words that the analysis saw. */
+export function getImageLabels(metadata: WorkMetadata) {
+  return {
+    objects: getFindings(metadata, 'imageLabels').map(toLabel),
+    faces: getFindings(metadata, 'faces').map(({ gender, ageRange, confidence }) => ({
+      ...toLabel({ name: isRecord(gender) && gender.value, confidence }),
+      subLabel: isRecord(ageRange) ? getAge(ageRange) : null,
+    })),
+    celebrities: getFindings(metadata, 'celebrities').map((one) => ({
+      ...toLabel(one),
+      subLabel: readText(one.gender),
+    })),
+    text: getFindings(metadata, 'text').map(({ text, confidence }) => toLabel({ name: text, confidence })),
+  };
 }
 
 /** The top labels of moderation are the headings of the others. Null says that there are none at all. */
 export function getModerationLabels(metadata: WorkMetadata | null): ShownLabel[] | null {
-  const labels = metadata?.metadataJson?.sensitiveContentLabels ?? [];
+  const labels = getFindings(metadata, 'sensitiveContentLabels');
   if (labels.length === 0) return null;
-  return labels.flatMap(({ name, confidence = 0, parentName }) =>
-    parentName ? [{ name, confidence, subLabel: parentName }] : [],
-  );
+  return labels.flatMap((label) => {
+    const subLabel = readText(label.parentName);
+    return subLabel ? [{ ...toLabel(label), subLabel }] : [];
+  });
 }
 
 /** What the camera wrote down, without the fields that say nothing. */
 export function getExifEntries({ imageInfoExif }: WorkMetadata): (readonly [label: string, value: string])[] {
-  return Object.entries(imageInfoExif ?? {}).flatMap(([name, value]) =>
+  return Object.entries(isRecord(imageInfoExif) ? imageInfoExif : {}).flatMap(([name, value]) =>
     value ? [[camelCaseToTitleCase(name), toText(value)] as const] : [],
   );
 }

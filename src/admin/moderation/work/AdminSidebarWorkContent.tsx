@@ -19,7 +19,7 @@ interface AdminSidebarWorkContentProps {
 /** What staff see and do with one work while admin mode is on. */
 export function AdminSidebarWorkContent(props: AdminSidebarWorkContentProps) {
   const [isAdminMode] = useAdminModeToggle();
-  return isAdminMode ? <WorkTools {...props} /> : null;
+  return isAdminMode ? <WorkTools key={props.work.slug} {...props} /> : null;
 }
 
 function WorkTools({ work, ownerInfo, onRefresh }: AdminSidebarWorkContentProps) {
@@ -31,13 +31,8 @@ function WorkTools({ work, ownerInfo, onRefresh }: AdminSidebarWorkContentProps)
     <View style={styles.tools}>
       <AdminSidebarWorkButtons metadataCtx={metadataCtx} onRefresh={refresh} work={work} />
       <View style={[styles.divider, { backgroundColor: colors.divider }]} />
-      <AdminWorkMetadataDisplay
-        key={`metadata/${work.slug}`}
-        metadataCtx={metadataCtx}
-        onRefresh={refresh}
-        work={work}
-      />
-      <AdminSidebarWorkDetailInfo key={`facts/${work.slug}`} ownerInfo={ownerInfo} work={work} />
+      <AdminWorkMetadataDisplay metadataCtx={metadataCtx} onRefresh={refresh} work={work} />
+      <AdminSidebarWorkDetailInfo ownerInfo={ownerInfo} work={work} />
     </View>
   );
 }

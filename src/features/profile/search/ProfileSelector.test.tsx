@@ -21,8 +21,9 @@ const hasCard = (name: string) => screen.queryByRole('link', { name }) !== null;
 function renderSelector(props: Partial<ComponentProps<typeof ProfileSelector>>, api = new PretendApi()) {
   api.on(NAMES, { profile: [iris] }).on('GET /v2/profiles/lund-studio', { profile: [nora] });
   const onChange = vi.fn();
-  renderInApp(<ProfileSelector onChange={onChange} {...props} />, { apiClient: api });
-  return { api, onChange };
+  const draw = (changed = props) => <ProfileSelector onChange={onChange} {...changed} />;
+  const { rerender } = renderInApp(draw(), { apiClient: api });
+  return { api, onChange, change: (changed: typeof props) => rerender(draw(changed)) };
 }
 
 async function type(text: string) {
@@ -64,6 +65,20 @@ test('a profile given by its slug is loaded, and yields to a choice made meanwhi
   expect(hasCard('Iris Lund')).toBe(true);
   expect(onLoaded).not.toHaveBeenCalled();
   expect(onChange).toHaveBeenCalledExactlyOnceWith(iris);
+});
+
+test('a profile that is no longer asked for does not turn up', async () => {
+  const { answer, resolve } = createDelayedAnswer();
+  const { change } = renderSelector(
+    { defaultSlug: 'ana' },
+    new PretendApi().on('GET /v2/profiles/ana', answer),
+  );
+  expect(screen.queryByRole('progressbar')).not.toBeNull();
+  change({});
+  resolve({ profile: [ana] });
+  await wait();
+  expect(hasCard('Ana Prado')).toBe(false);
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 test('a typed name may stand for somebody new', async () => {

@@ -36,7 +36,7 @@ export function useSelectedProfile(options: SelectedProfileOptions) {
 
   // Before the first picture: it shows that somebody is on their way.
   useLayoutEffect(() => {
-    if (!slug && !defaultId) return;
+    if (!slug && !defaultId) return undefined;
     const load = {};
     loadRef.current = load;
     actions.start();
@@ -53,6 +53,11 @@ export function useSelectedProfile(options: SelectedProfileOptions) {
         if (loadRef.current === load) actions.fail(normalizeError(error));
       },
     );
+    return () => {
+      if (loadRef.current !== load) return;
+      loadRef.current = null;
+      actions.success(); // nobody is on their way any more
+    };
   }, [apiClient, actions, slug, defaultId]);
 
   const select = (profile: Profile | null) => {

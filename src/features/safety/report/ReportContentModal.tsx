@@ -50,7 +50,8 @@ export function ReportContentModal(props: ReportContentModalProps) {
   const { title, question } = REPORT_TEXTS[content.type];
 
   const submit = async (values: ReportValues) => {
-    const { reportType, reportText } = values;
+    const { reportType } = values;
+    const reportText = values.reportText === null ? '' : values.reportText; // emptied, not left alone
     const marks = getMarks(values, session);
     if (marks || !reportType) return marks;
 

@@ -42,7 +42,7 @@ test('a comment is reported by e-mail, which needs an address', async () => {
   await sendReport(apiClient, { ...request, reporter: member });
   const [email] = apiClient.received('POST /email/send-support-email') as { subject: string; body: string }[];
   expect(email!.subject).toBe('Comment reported: 5 by: Ana Prado');
-  expect(email!.body).toContain('Comment Content:\nBuy now!\nCheap!\n\nLinks\n  Work: ');
+  expect(email!.body).toContain('\n  Comment Content:\nBuy now!\nCheap!\n\nLinks\n  Work: ');
   expect(email!.body).toMatch(/Comment Reporter: .*\/admin\/profile\/7\n/);
 
   await expect(sendReport(apiClient, { ...request, reporter: { ...member, email: null } })).rejects.toThrow(
@@ -77,5 +77,5 @@ test('a message about a submission is reported with its words', async () => {
   const [email] = apiClient.received('POST /email/send-support-email') as { subject: string; body: string }[];
   expect(email!.subject).toBe('Message reported: 5 on Submission: 77 by: Ana Prado');
   expect(email!.body).toContain('        Message Author: Vela (70)\n');
-  expect(email!.body).toContain('Message Content:\nPay me\nin cash\n\nLinks\n');
+  expect(email!.body).toContain('\n        Message Content:\nPay me\nin cash\n\nLinks\n');
 });

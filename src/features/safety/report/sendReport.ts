@@ -96,7 +96,7 @@ export function commentReportEmailBody(report: Omit<CommentReport, 'route'>): st
     `  Comment id: ${comment.id}`,
     `  Work id: ${work.id}`,
     '',
-    'Comment Content:',
+    '  Comment Content:',
     comment.body,
     '',
     'Links',

@@ -61,7 +61,7 @@ function submissionMessageReportEmailBody(
     '',
     ...lines.map(indent),
     '',
-    'Message Content:',
+    indent('Message Content:'),
     getActivityItemText(message) ?? '',
     '',
     'Links',

@@ -9,6 +9,7 @@ import { createUserError, press } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import { ConnectedAppButtons } from './ConnectedAppButtons';
 import { readInstagramStep } from './instagramLogin';
+import { useAppConnection } from './useAppConnection';
 
 vi.mock('@/platform/facebookAccount', () => ({
   logOut: vi.fn(),
@@ -83,6 +84,25 @@ test('a connected account is let go, but not where it is only to be shown', asyn
   expect(apiClient.requests).toHaveLength(1);
 });
 
+test.each([
+  { app: 'instagram', isBusy: 'false' },
+  { app: 'facebook', isBusy: 'true' },
+] as const)('while the page follows a new $app account, the buttons are busy: $isBusy', async (row) => {
+  const hasAccount = { data: 'account', loading: false, error: null };
+  function Connection() {
+    const { req, follow } = useAppConnection('ana', { onConnected: () => new Promise<void>(() => {}) });
+    const connect = follow(row.app, async () => {});
+    return (
+      <button aria-busy={req.loading} onClick={() => connect(hasAccount, null)}>
+        Connect
+      </button>
+    );
+  }
+  renderInApp(<Connection />);
+  await press('Connect');
+  expect(screen.getByRole('button').getAttribute('aria-busy')).toBe(row.isBusy);
+});
+
 const BACK = 'https://www.pelgra.com/settings/account';
 test.each([
   { address: 'https://www.instagram.com/accounts/login', step: { type: 'load' } },
@@ -94,6 +114,11 @@ test.each([
   {
     address: `${BACK}?code=abc&state=another`, // the code of somebody else's account
     step: { type: 'failure', message: 'Answer to another login' },
+  },
+  { address: `${BACK}?code=abc`, step: { type: 'success', result: { code: 'abc', redirectUri: BACK } } },
+  {
+    address: `${BACK}s?code=abc`, // a page that only begins like it
+    step: { type: 'failure', message: 'Unrecognized host: www.pelgra.com' },
   },
   { address: `${BACK}?error=denied`, step: { type: 'failure', message: 'Missing code in redirect' } },
   { address: 'about:blank', step: { type: 'refuse' } },

@@ -35,11 +35,11 @@ export function getInstagramLoginUrl({ redirectUri, state }: InstagramLogin): st
 /** Keeps the login on Instagram's pages until it comes back with the code. */
 export function readInstagramStep(address: string, { redirectUri, state }: InstagramLogin): InstagramStep {
   const url = URL.canParse(address) ? new URL(address) : null;
-  if (address.startsWith(redirectUri)) {
-    const code = url?.searchParams.get('code');
+  if (url && isSamePage(url, new URL(redirectUri))) {
+    const code = url.searchParams.get('code');
+    const answered = url.searchParams.get('state');
     // Somebody else's code would let their account in here.
-    if (code && url?.searchParams.get('state') !== state)
-      return { type: 'failure', message: 'Answer to another login' };
+    if (answered && answered !== state) return { type: 'failure', message: 'Answer to another login' };
     return code
       ? { type: 'success', result: { code, redirectUri } }
       : { type: 'failure', message: 'Missing code in redirect' };
@@ -47,6 +47,8 @@ export function readInstagramStep(address: string, { redirectUri, state }: Insta
   if (url && isLoginSite(url)) return { type: 'load' };
   return url?.host ? { type: 'failure', message: `Unrecognized host: ${url.host}` } : { type: 'refuse' };
 }
+
+const isSamePage = (url: URL, other: URL) => url.origin === other.origin && url.pathname === other.pathname;
 
 const isLoginSite = (url: URL) =>
   url.origin === new URL(config.instagramUrl).origin || OWN_SITES.test(url.hostname);

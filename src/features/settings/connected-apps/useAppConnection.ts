@@ -42,6 +42,7 @@ export function useAppConnection(slug: string, events: AppConnectionEvents) {
     run(async () => {
       try {
         await link();
+        if (app === 'instagram') actions.reset(); // the other buttons don’t wait for what follows
         await onConnected(app);
       } catch (error) {
         if (!onConnectFailed) throw error;
