@@ -28,6 +28,7 @@ test.each<{ page: Partial<Work>; changes: Partial<Work> | null }>([
   { page: { blockStatus: 'blockedByOther' }, changes: { blockStatus: 'blockedByOther' } },
   { page: { searchRow: { distance: 1 } as SearchRow }, changes: { searchRow: { distance: 1 } as SearchRow } },
   { page: { feedRow: { score: 1 } as FeedRow }, changes: null },
+  { page: { feedRow: null }, changes: null }, // a list without a ranking
 ])('a list that brings $page changes $changes', ({ page, changes }) => {
   const next = updateCollectionWorksBySlug(map, [{ ...stored, ...page }]);
   if (!changes) expect(next).toBe(map);

@@ -22,6 +22,9 @@ const COUNTS_AND_FLAGS = [
   'blockStatus',
 ] as const satisfies readonly (keyof Work)[];
 
+/** How a work was ranked. Lists without a ranking say nothing of it: the one from elsewhere stays. */
+const ROWS = ['feedRow', 'searchRow'] as const;
+
 /** Replaces works that differ from the stored ones; the same map when none does. */
 export function updateWorksBySlug(
   worksBySlug: WorksBySlug | null | undefined,
@@ -64,8 +67,7 @@ export function collectionWorkHasChanges(stored: Work, work: Work): boolean {
   return (
     (typeof work.loved === 'boolean' && stored.loved !== work.loved) ||
     COUNTS_AND_FLAGS.some((field) => stored[field] !== work[field]) ||
-    !isEqual(stored.feedRow, work.feedRow) ||
-    !isEqual(stored.searchRow, work.searchRow)
+    ROWS.some((row) => work[row] && !isEqual(stored[row], work[row]))
   );
 }
 
@@ -75,8 +77,8 @@ export function mergeCollectionWorks(stored: Work | null | undefined, work: Work
   return {
     ...stored,
     ...counts,
-    feedRow: work.feedRow,
-    searchRow: work.searchRow,
+    feedRow: work.feedRow ?? stored.feedRow,
+    searchRow: work.searchRow ?? stored.searchRow,
     loved: typeof work.loved === 'boolean' ? work.loved : stored.loved,
   };
 }
