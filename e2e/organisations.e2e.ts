@@ -1,12 +1,8 @@
 import { expect } from 'vitest';
 
-import type { Service } from '../service/createService';
 import { members } from '../service/profile/members';
 import { actAs, type App, openApp, startService } from './app';
-
-/** A phone whose owner is another member than the test's first one. */
-const openAppOf = (service: Service, member: string, path: string) =>
-  openApp(service, `/stand-in/log-in?member=${member}&back=${service.url}${path}`);
+import { openAppOf } from './openAppOf';
 
 const getPath = (app: App) => new URL(app.page.url()).pathname;
 

@@ -57,7 +57,7 @@ test('a visitor signs up by e-mail, and becomes a member with a feed of their ow
   await app.seeTitle('Inspiration');
 
   const { profile, detail } = findNewcomer(service);
-  expect(profile).toMatchObject({ fullName: 'Noa Lindqvist', defaultSpecialtyName: 'Photographer' });
+  expect(profile).toMatchObject({ slug: 'noalindqvist', defaultSpecialtyName: 'Photographer' });
   expect(detail.experienceLevel).toBe('someExperience');
 });
 
@@ -73,9 +73,9 @@ test('without a connection nobody loses the way in', async () => {
   await app.press('Create Account');
   await sayWhatIDo(app);
 
-  const { slug } = findNewcomer(service).profile;
   await app.write('Enter your full name', 'Noa Lindqvist');
   await app.see("What's your primary city?");
+  const { slug } = findNewcomer(service).profile; // by now it goes with the name
   reconnect = cut(`/v2/profiles/${slug}/update-location`);
   await sayWhereILive(app);
   await app.see('Unable to update city. Please try again.');

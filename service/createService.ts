@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { Db } from './db';
+import { conversations } from './messages/conversations';
 import { channels } from './notifications/channels';
 import { addExtras } from './profile/addExtras';
 import { collaborators } from './profile/collaborators';
@@ -40,7 +41,8 @@ const match = createRouter(routes);
 export async function createService(options: ServiceOptions = {}) {
   const { port = 0, member = DEFAULT_MEMBER, site, extras = 0 } = options;
   const db = new Db();
-  for (const make of [works, follows, collaborators]) db.get<unknown>(make); // nobody waits for the world later
+  // Nobody waits for the world later.
+  for (const make of [works, follows, collaborators, conversations]) db.get<unknown>(make);
   addExtras(db, extras);
   const switches = new Switches();
   const server = createServer((request, response) => void serve(request, response));
@@ -114,7 +116,7 @@ export async function createService(options: ServiceOptions = {}) {
     mails: (to: string) => db.get(mails).filter((mail) => mail.to === to),
     /** Sends a realtime notification to a member's open apps. */
     push: (slug: string, message: Record<string, unknown>) =>
-      db.get(channels).send(findMember(slug), message),
+      db.get(channels).send(findMember(slug).id, message),
     async close() {
       const closed = new Promise((done) => server.close(done));
       server.closeAllConnections();

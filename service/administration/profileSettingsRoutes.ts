@@ -3,6 +3,7 @@ import { profileLevels, securityLevels } from '@/core/vocabulary/enums';
 
 import type { Db } from '../db';
 import { changeAccount, changeDetail, changeProfile } from '../profile/changeMember';
+import { tellOfReview } from '../profile/memberNews';
 import { type Member, members } from '../profile/members';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -41,6 +42,7 @@ export const profileSettingsRoutes: Routes = {
     changeAccount(member, { notableStatus: call.sentChoice('notableStatus', notableStatuses) });
     if (slug) call.db.get(members).rename(member, slug);
     logChanges(call, member, before, { ...member.profile, ...member.admin });
+    tellOfReview(call.db, member, before.securityLevel);
   }),
 
   'GET /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) =>

@@ -33,6 +33,10 @@ test('a call is a draft for its magazine, then there for everybody', async () =>
 
   await browser.post(`${ADMIN}/${draft.id}/update`, { title: 'Dusk', publishedDate: Date.now() });
   expect(await getCalls()).toContainEqual(expect.objectContaining({ id: draft.id, title: 'Dusk' }));
+  const stats = await browser.read(
+    `/v2/submission-stats/verande/submission-percentile?categoryId=${draft.id}`,
+  );
+  expect(stats).toMatchObject([{ categoryAcceptPercent: -1 }]); // nobody has submitted anything yet
 
   await browser.post(`${ADMIN}/${draft.id}/update`, { visibility: 'unlisted', publishedDate: null });
   expect((await getCalls()).map(({ id }) => id)).not.toContain(draft.id);

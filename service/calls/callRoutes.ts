@@ -25,6 +25,6 @@ export const callRoutes: Routes = {
   'GET /v2/submission-stats/:slug/submission-percentile': (call) =>
     record(
       'publisherSubmissionStats',
-      getSubmissionStats(getMember(call), call.number('categoryId', 0) || null),
+      getSubmissionStats(call.db, getMember(call), call.number('categoryId', 0) || null),
     ),
 };

@@ -1,9 +1,9 @@
 import { collaborators } from '../profile/collaborators';
+import { getConnections } from '../profile/connections';
 import { follows } from '../profile/follows';
-import { type Member, members } from '../profile/members';
+import { type Member, members, toMember } from '../profile/members';
 import { showWithWorks } from '../profile/networkRoutes';
 import { getMember, isListed } from '../profile/profileRights';
-import { toMember } from '../profile/profileRoutes';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
@@ -27,11 +27,7 @@ export const memberSectionRoutes: Routes = {
   },
 
   'GET /v2/profiles/:slug/connected-profiles-with-work': (call) =>
-    showCards(
-      call,
-      'connectedProfile',
-      call.db.get(follows).connections(getMember(call).id).flatMap(toMember(call)),
-    ),
+    showCards(call, 'connectedProfile', getConnections(call.db, getMember(call).id)),
   'GET /v2/profiles/:slug/followers-with-work': (call) =>
     showCards(
       call,

@@ -4,7 +4,7 @@ import {
 } from '@/features/job-contracts/jobContractUnseen';
 
 import { getMiles } from '../places/getMiles';
-import { members } from '../profile/members';
+import { isGone, members } from '../profile/members';
 import { getMember, getOwnMember, isBlockedBy, isOwn, requireStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { record } from '../server/answers';
@@ -122,7 +122,7 @@ function createFilter(call: Call) {
     !targetLocation || Number.isNaN(lat) || getMiles({ lat, lon }, targetLocation) <= miles;
   const isMet = ({ posterId }: StoredJobPost) => {
     const poster = known.byId(posterId);
-    return !!poster && !isBlockedBy(call, poster);
+    return !!poster && !isGone(poster) && !isBlockedBy(call, poster);
   };
   const matches = hasContent(call);
   return (post: StoredJobPost) =>

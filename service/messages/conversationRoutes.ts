@@ -106,9 +106,7 @@ function getSender(call: Call) {
 
 function getConversation(call: Call): StoredConversation {
   const member = getOwnMember(call);
-  const known = call.db.get(conversations);
-  known.of(member);
-  const talk = known.get(Number(call.param('id')));
+  const talk = call.db.get(conversations).get(Number(call.param('id')));
   if (!talk?.memberIds.includes(member.id)) throw new Refusal('notFound', 'Conversation not found');
   return talk;
 }

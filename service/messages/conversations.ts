@@ -26,15 +26,16 @@ const TALKATIVE = 0.45;
 export class Conversations {
   private readonly byPair = new Map<string, StoredConversation>();
   private readonly byId = new Map<number, StoredConversation>();
-  private readonly remembered = new Set<number>();
   private lastId = 6000;
   private lastMessageId = 80_000_000;
 
-  constructor(private readonly db: Db) {}
+  /** Who was connected when the service started may have written to each other before. */
+  constructor(private readonly db: Db) {
+    for (const member of db.get(members).all) this.remember(member);
+  }
 
   /** A member's conversations, the latest first. */
   of(member: Member): StoredConversation[] {
-    this.remember(member);
     return [...this.byId.values()]
       .filter(({ memberIds }) => memberIds.includes(member.id))
       .sort((a, b) => getLatestDate(b) - getLatestDate(a));
@@ -46,7 +47,6 @@ export class Conversations {
 
   /** Starts it where there is none yet. */
   between(one: Member, other: Member): StoredConversation {
-    this.remember(one);
     return this.byPair.get(getPair(one.id, other.id)) ?? this.start(one.id, other.id, Date.now());
   }
 
@@ -94,8 +94,6 @@ export class Conversations {
   }
 
   private remember({ id }: Member) {
-    if (this.remembered.has(id)) return;
-    this.remembered.add(id);
     const { db } = this;
     for (const otherId of db.get(follows).connections(id)) {
       const pair = getPair(id, otherId);

@@ -1,7 +1,6 @@
 import type { ServerResponse } from 'node:http';
 
 import type { Db } from '../db';
-import type { Member } from '../profile/members';
 
 /** Event name of every message that tells a member something new. */
 const EVENT = 'in-app-notification';
@@ -26,7 +25,7 @@ export class Channels {
     });
   }
 
-  send({ id }: Member, message: Readonly<Record<string, unknown>>) {
+  send(id: number, message: Readonly<Record<string, unknown>>) {
     const text = JSON.stringify(message);
     for (const listener of this.listeners.get(getChannelName(id)) ?? []) {
       listener.write(`event: ${EVENT}\ndata: ${text}\n\n`);

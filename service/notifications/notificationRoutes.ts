@@ -1,7 +1,7 @@
 import type { Notification } from '@/features/notifications/notification';
 
 import { conversations } from '../messages/conversations';
-import { type Member, members } from '../profile/members';
+import { isGone, type Member, members } from '../profile/members';
 import { getOwnMember } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
@@ -110,7 +110,7 @@ const showNotification =
   ({ fromId, workId, ...kept }: StoredNotification): Notification[] => {
     const from = call.db.get(members).byId(fromId);
     const work = workId === null ? null : call.db.get(works).byId(workId);
-    if (!from || (workId !== null && (!work || work.deletedDate))) return [];
+    if (!from || isGone(from) || (workId !== null && (!work || work.deletedDate))) return [];
     return [{ ...kept, fromProfile: showProfile(call, from), ...(work && { work: showWork(call, work) }) }];
   };
 

@@ -33,7 +33,7 @@ const DAY = 86_400_000;
 
 /** What happened to each member, the latest first. */
 export class Notifications {
-  private readonly byMember = new Map<number, StoredNotification[]>();
+  private readonly byMember = new Map<number, readonly StoredNotification[]>();
   private lastId = 70_000_000;
 
   constructor(private readonly db: Db) {}
@@ -44,16 +44,21 @@ export class Notifications {
     return known;
   }
 
+  /** What is told again takes the place of what was told before. */
   add(member: Member, notification: NewNotification) {
-    this.of(member);
-    this.byMember.get(member.id)!.unshift({ ...notification, id: ++this.lastId, dateCreated: Date.now() });
+    const others = this.of(member).filter((one) => !isSame(one, notification));
+    const latest = { ...notification, id: ++this.lastId, dateCreated: Date.now() };
+    this.byMember.set(member.id, [latest, ...others]);
   }
 
-  /** The months before the service started, as the works, the follows and the credits tell them. */
+  /** The months before the service started, as the works, the follows and the credits tell them to who was there. */
   private remember(member: Member): StoredNotification[] {
     const { db } = this;
+    const joinDate = member.detail.joinDate ?? Infinity;
+    if (joinDate >= db.startedAt) return [];
     const r = random('notifications', member.id);
-    const own = db.get(works).creditedTo(member.id).slice(0, 40);
+    const isOld = ({ dateCreated }: StoredWork) => dateCreated < db.startedAt;
+    const own = db.get(works).creditedTo(member.id).filter(isOld).slice(0, 40);
     const about = (work: StoredWork | null, notificationType: Notification['notificationType']) => ({
       workId: work?.id ?? null,
       notificationType,
@@ -82,11 +87,20 @@ export class Notifications {
     ];
     const others = found.filter(({ fromId }) => fromId !== member.id && db.get(members).byId(fromId));
     let date = db.startedAt;
-    return r.some(others, MOST).map((notification, index) => {
+    const remembered = r.some(others, MOST).map((notification, index) => {
       date -= r.between(0.02, 0.9) * DAY * Math.min(1, (index + 1) / 12);
       return { ...notification, id: ++this.lastId, dateCreated: Math.round(date) };
     });
+    return remembered.filter(({ dateCreated }) => dateCreated > joinDate);
   }
 }
+
+const isSame = (one: NewNotification, other: NewNotification) =>
+  one.notificationType === other.notificationType &&
+  one.notificationSubType === other.notificationSubType &&
+  one.fromId === other.fromId &&
+  one.workId === other.workId &&
+  one.contentId === other.contentId &&
+  one.note === other.note;
 
 export const notifications = (db: Db) => new Notifications(db);

@@ -2,6 +2,7 @@ import type { NotificationType } from '@/features/notifications/notification';
 
 import type { Db } from '../db';
 import type { Member } from '../profile/members';
+import { reps } from '../profile/reps';
 import { channels } from './channels';
 import { type NewNotification, notifications } from './notifications';
 import { unseenCounts } from './unseenCounts';
@@ -15,7 +16,7 @@ interface News extends Partial<Omit<NewNotification, 'fromId' | 'notificationTyp
   readonly path: string;
 }
 
-/** Tells a member what another one did: it counts as unseen, and open apps hear of it at once. */
+/** Tells a member or an organisation what another one did: it counts as unseen, and open apps hear of it at once. */
 export function notify(db: Db, to: Member | null, { type, from, text, path, workId = null, ...about }: News) {
   if (!to || to.id === from.id || to.profile.securityLevel === 0) return;
   // Messages have a place of their own.
@@ -23,7 +24,7 @@ export function notify(db: Db, to: Member | null, { type, from, text, path, work
     db.get(unseenCounts).of(to).notifications += 1;
     db.get(notifications).add(to, { ...about, workId, notificationType: type, fromId: from.id });
   }
-  db.get(channels).send(to, {
+  const message = {
     title: from.profile.fullName,
     subtitle: null,
     body: `${from.profile.fullName} ${text}`,
@@ -36,5 +37,8 @@ export function notify(db: Db, to: Member | null, { type, from, text, path, work
       dateCreated: Date.now(),
       note: about.note ?? (type === 'message' ? text : undefined),
     },
-  });
+  };
+  const team = db.get(reps).of(to.id);
+  for (const { memberId } of [{ memberId: to.id }, ...team])
+    if (memberId !== from.id) db.get(channels).send(memberId, message);
 }

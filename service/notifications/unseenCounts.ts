@@ -1,6 +1,7 @@
 import type { Db } from '../db';
 import type { Member } from '../profile/members';
 import { random } from '../random';
+import { notifications } from './notifications';
 
 export interface UnseenCounts {
   notifications: number;
@@ -10,16 +11,19 @@ export interface UnseenCounts {
 export class AllUnseenCounts {
   private readonly byMember = new Map<number, UnseenCounts>();
 
-  of({ id, profile }: Member): UnseenCounts {
-    const known = this.byMember.get(id) ?? createCounts(id, profile.securityLevel >= 20);
-    this.byMember.set(id, known);
+  constructor(private readonly db: Db) {}
+
+  of(member: Member): UnseenCounts {
+    const known = this.byMember.get(member.id) ?? this.createCounts(member);
+    this.byMember.set(member.id, known);
     return known;
+  }
+
+  private createCounts(member: Member): UnseenCounts {
+    const isSettled = member.profile.securityLevel >= 20;
+    const count = isSettled ? random('unseen', member.id).whole(1, 7) : 1;
+    return { notifications: Math.min(count, this.db.get(notifications).of(member).length) };
   }
 }
 
-function createCounts(id: number, settled: boolean): UnseenCounts {
-  const r = random('unseen', id);
-  return { notifications: settled ? r.whole(1, 7) : 1 };
-}
-
-export const unseenCounts = (_db: Db) => new AllUnseenCounts();
+export const unseenCounts = (db: Db) => new AllUnseenCounts(db);

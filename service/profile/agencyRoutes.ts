@@ -1,4 +1,5 @@
 import type { Db } from '../db';
+import { notify } from '../notifications/notify';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
@@ -6,7 +7,7 @@ import type { Routes } from '../server/router';
 import { changeProfile } from './changeMember';
 import { addNewMember } from './createNewMember';
 import { createMemberFilter } from './memberFilter';
-import { type Member, members } from './members';
+import { isGone, type Member, members } from './members';
 import { getMember, getOwnMember, isOwn, mayManage } from './profileRights';
 import { showProfile } from './showProfile';
 
@@ -20,9 +21,16 @@ export const agencyRoutes: Routes = {
   'POST /v2/agency/:agency/profiles/add/:slug': (call) => {
     const agency = getMember(call, 'agency');
     const model = getTalent(call, agency);
+    const isListed = model.agencyIds.includes(agency.id);
+    if (!isListed) {
+      model.agencyIds = [...model.agencyIds, agency.id];
+      setStatus(call, agency, model, 'unverified');
+    }
     if (isOwn(call, agency)) review(call, 'verified');
-    else if (!model.agencyIds.includes(agency.id)) setStatus(call, agency, model, 'unverified');
-    model.agencyIds = [...new Set([...model.agencyIds, agency.id])];
+    else if (!isListed && isOwn(call, model)) {
+      const text = `listed ${agency.profile.fullName} as their agency.`;
+      notify(call.db, agency, { type: 'agency_roster', from: model, text, path: `/${agency.profile.slug}` });
+    }
     return record('agencyProfile', showEntry(call, agency, model));
   },
   'POST /v2/agency/:agency/profiles/remove/:slug': (call) => {
@@ -71,7 +79,7 @@ function getTalent(call: Call, agency: Member): Member {
 }
 
 const getRoster = ({ db }: Call, { id }: Member) =>
-  db.get(members).all.filter(({ agencyIds }) => agencyIds.includes(id));
+  db.get(members).all.filter((model) => model.agencyIds.includes(id) && !isGone(model));
 
 function showRoster(call: Call, wanted: string | null, isWanted = (_model: Member) => true) {
   const agency = getMember(call, 'agency');
@@ -102,7 +110,12 @@ const setStatus = ({ db }: Call, agency: Member, model: Member, status: ReviewSt
   db.get(reviews).set(`${agency.id}/${model.id}`, status);
 
 function review(call: Call, status: ReviewStatus) {
-  setStatus(call, getOwnMember(call, 'agency'), getMember(call), status);
+  const [agency, model] = [getOwnMember(call, 'agency'), getMember(call)];
+  const isNews = status === 'verified' && getStatus(call, agency, model) !== status;
+  setStatus(call, agency, model, status);
+  const text = 'added you to their roster.';
+  if (isNews)
+    notify(call.db, model, { type: 'agency_roster', from: agency, text, path: `/${agency.profile.slug}` });
 }
 
 function addUnclaimed(call: Call, profileType: 'creative' | 'organization') {

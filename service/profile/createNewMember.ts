@@ -13,7 +13,6 @@ export function addNewMember(
 ): Member {
   const known = db.get(members);
   const id = known.nextId;
-  const wanted = name === NAMELESS ? 'member' : createSlug(name);
   return known.add({
     id,
     look: null,
@@ -21,7 +20,7 @@ export function addNewMember(
     agencyIds: [],
     profile: {
       id,
-      slug: wanted && !known.bySlug(wanted) ? wanted : `${wanted}${id}`,
+      slug: chooseSlug(db, name, id),
       fullName: name,
       securityLevel: 0,
       profileLevel: 'basic',
@@ -38,4 +37,10 @@ export function addNewMember(
     account: { email: null },
     admin: createAdminInfo(Date.now()),
   });
+}
+
+/** An address that goes with the name, and that nobody else has. */
+export function chooseSlug(db: Db, name: string, id: number): string {
+  const wanted = name === NAMELESS ? 'member' : createSlug(name);
+  return wanted && !db.get(members).bySlug(wanted) ? wanted : `${wanted}${id}`;
 }

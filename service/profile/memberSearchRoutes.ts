@@ -6,7 +6,7 @@ import { showRankedPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { follows } from './follows';
 import { createMemberFilter, getPlace, showOfferings, simplify } from './memberFilter';
-import { type Member, members } from './members';
+import { isGone, type Member, members } from './members';
 import { showWithWorks } from './networkRoutes';
 import { hasSimilarWord } from './similarWords';
 
@@ -17,7 +17,7 @@ export const memberSearchRoutes: Routes = {
   'GET /v2/profiles-with-work': (call) => {
     const named = (call.text('slugs') ?? '').split(',').flatMap((slug) => {
       const member = call.db.get(members).bySlug(slug);
-      return member ? [showWithWorks(call, member)] : [];
+      return member && !isGone(member) ? [showWithWorks(call, member)] : [];
     });
     return records('profileWithWork', named);
   },

@@ -88,4 +88,14 @@ export class Members {
   }
 }
 
+export const isGone = ({ admin }: Member) => !!admin.deletedDate;
+
+/** For lists of people, which leave out who is gone. */
+export const toMember =
+  ({ db }: { readonly db: Db }) =>
+  (id: number): Member | [] => {
+    const member = db.get(members).byId(id);
+    return member && !isGone(member) ? member : [];
+  };
+
 export const members = (db: Db) => new Members(createMembers(db), createPress(db));

@@ -10,9 +10,9 @@ import { isInPortfolio, type StoredWork, works } from '../work/works';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { canFollow, follows } from './follows';
-import { type Member, members } from './members';
+import { type Member, toMember } from './members';
 import { getMember, getOwnMember, maySeeContent, refuseAcrossBlock } from './profileRights';
-import { showPeople, toMember } from './profileRoutes';
+import { showPeople } from './profileRoutes';
 import { reps } from './reps';
 import { showProfile } from './showProfile';
 
@@ -45,10 +45,7 @@ export const networkRoutes: Routes = {
       for (const id of work.lovedBy) loves.set(id, (loves.get(id) ?? 0) + 1);
     }
     const keenest = [...loves].sort((a, b) => b[1] - a[1]);
-    return showPeople(
-      call,
-      keenest.flatMap(([id]) => toMember(call)(id)),
-    );
+    return showPeople(call, keenest.map(([id]) => id).flatMap(toMember(call)));
   },
   'GET /v2/profiles/:slug/following-by-recent-work': (call) =>
     showPeople(call, getFollowedByRecentWork(call)),
@@ -97,7 +94,7 @@ function mayFollow({ db, member }: Call, other: Member): boolean {
 function getNamed(call: Call): Member[] {
   const { profileIds } = call.body;
   const ids = Array.isArray(profileIds) ? profileIds.map(Number) : [];
-  return ids.flatMap((id) => call.db.get(members).byId(id) ?? []);
+  return ids.flatMap(toMember(call));
 }
 
 /** Who made something together is connected, and need not ask. */

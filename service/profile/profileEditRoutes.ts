@@ -9,7 +9,10 @@ import type { Handler, Routes } from '../server/router';
 import { accounts } from '../session/accounts';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
 import { createAddress } from './createMembers';
+import { chooseSlug } from './createNewMember';
+import { tellOfArrival } from './memberNews';
 import { type Member, members } from './members';
+import { NAMELESS } from './people';
 import { getOwnMember, isStaff } from './profileRights';
 import { showFullProfile } from './showProfile';
 
@@ -33,8 +36,8 @@ const SUBMITTED = 20;
 /** Changes that a member makes to their own profile, or to one that they speak for. */
 export const profileEditRoutes: Routes = {
   'POST /v2/profiles/:slug/basic-info': edit((member, call) => {
+    changeName(member, call);
     changeProfile(member, {
-      fullName: getName(call),
       defaultSpecialtyName: call.sentText('defaultSpecialtyName') ?? undefined,
       gender: call.sentChoice('gender', GENDERS),
       organizationAccountType: isStaff(call.viewer)
@@ -49,9 +52,7 @@ export const profileEditRoutes: Routes = {
     });
     if (call.body.city) moveTo(member, call.body.city);
   }),
-  'POST /v2/profiles/:slug/update-name': edit((member, call) => {
-    changeProfile(member, { fullName: getName(call) });
-  }),
+  'POST /v2/profiles/:slug/update-name': edit(changeName),
   'POST /v2/profiles/:slug/update-slug': edit((member, call) => {
     const slug = call.bodyText('newSlug')?.trim().toLowerCase() ?? '';
     const holder = call.db.get(members).bySlug(slug);
@@ -133,11 +134,16 @@ export function edit(change: (member: Member, call: Call) => void): Handler {
   };
 }
 
-/** The name that was sent; nobody goes without one. */
-function getName(call: Call): string | undefined {
-  const fullName = call.sentText('fullName');
-  if (fullName !== undefined && !fullName?.trim()) throw new Refusal('userError', 'Please enter a name.');
-  return fullName?.trim();
+/** Nobody goes without a name. The first one brings an address that goes with it, and word to who knows the member. */
+function changeName(member: Member, call: Call) {
+  const fullName = call.sentText('fullName')?.trim();
+  if (call.sentText('fullName') === undefined) return;
+  if (!fullName) throw new Refusal('userError', 'Please enter a name.');
+  const isFirst = member.profile.fullName === NAMELESS && fullName !== NAMELESS;
+  changeProfile(member, { fullName });
+  if (!isFirst) return;
+  call.db.get(members).rename(member, chooseSlug(call.db, fullName, member.id));
+  tellOfArrival(call.db, member);
 }
 
 export function moveTo(member: Member, city: unknown) {

@@ -3,17 +3,18 @@ import type { Call } from '../server/call';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { follows } from './follows';
-import { type Member, members } from './members';
+import { isGone, type Member, members } from './members';
 import { NAMELESS } from './people';
 import { reps } from './reps';
 
 const REJECTED = 15;
 const STAFF = 35;
 
-/** The profile that a path names; an old slug leads to it too. */
+/** The profile that a path names; an old slug leads to it too. One that is gone is there for staff and its team. */
 export function getMember(call: Call, name = 'slug'): Member {
   const member = call.db.get(members).bySlug(call.param(name));
-  if (!member) throw new Refusal('notFound', 'Profile not found');
+  if (!member || (isGone(member) && !mayManage(call, member)))
+    throw new Refusal('notFound', 'Profile not found');
   return member;
 }
 
@@ -47,7 +48,7 @@ export const isBlockedBy = ({ db, viewer }: Call, { id }: Member) =>
 /** Searches find neither the nameless and the gone, nor who blocks the viewer. */
 export const isListed = (call: Call) => (member: Member) =>
   member.profile.fullName !== NAMELESS &&
-  !member.admin.deletedDate &&
+  !isGone(member) &&
   !member.admin.locked &&
   !isBlockedBy(call, member);
 

@@ -4,8 +4,9 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { showSession } from '../session/showSession';
 import { type Collaboration, collaborators } from './collaborators';
+import { getConnections } from './connections';
 import { follows } from './follows';
-import { type Member, members } from './members';
+import { isGone, type Member, members, toMember } from './members';
 import { getMember, getOwnMember } from './profileRights';
 import { showFullProfile, showProfile } from './showProfile';
 
@@ -20,7 +21,7 @@ export const profileRoutes: Routes = {
   },
   'GET /v2/profiles/:slug/connected-profiles': (call) => {
     const { id } = getMember(call);
-    const connected = call.db.get(follows).connections(id).flatMap(toMember(call));
+    const connected = getConnections(call.db, id);
     return showPage(call, 'connectedProfile', connected, (member) => ({
       profile: showProfile(call, member),
     }));
@@ -30,8 +31,6 @@ export const profileRoutes: Routes = {
   'GET /v2/profiles/:slug/best-collaborators': (call) => showCollaborators(call, ({ count }) => count),
 };
 
-export const toMember = (call: Call) => (id: number) => call.db.get(members).byId(id) ?? [];
-
 export const showPeople = (call: Call, people: readonly Member[], limit?: number) =>
   showPage(call, 'profile', people, (member) => showProfile(call, member), limit);
 
@@ -40,7 +39,7 @@ function showCollaborators(call: Call, rank: (one: Collaboration) => number) {
   const found = [...call.db.get(collaborators).of(id)].sort((a, b) => rank(b[1]) - rank(a[1]));
   const people = found.flatMap(([other, { count, date }]) => {
     const member = call.db.get(members).byId(other);
-    return member ? [{ member, count, date }] : [];
+    return member && !isGone(member) ? [{ member, count, date }] : [];
   });
   const list = showPage(call, 'collaborator', people, ({ member, count, date }) => ({
     id: member.id,

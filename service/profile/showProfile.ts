@@ -10,12 +10,15 @@ import type { Call } from '../server/call';
 import { isInPortfolio, works } from '../work/works';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
+import { getConnections } from './connections';
 import { digitals } from './digitals';
 import { follows } from './follows';
-import { type Member, members } from './members';
+import { isGone, type Member, members, toMember } from './members';
 import { isBlockedBy, isConnected, isStaff, mayManage, maySeeContent } from './profileRights';
 import { reps } from './reps';
 import { showAccount } from './showAccount';
+
+const NO_PICTURES = { headshotUuid: null, heroUuid: null, logoUuid: null };
 
 /** A profile as it stands in lists and credits, with how it relates to the viewer. */
 export function showProfile(call: Call, member: Member): Profile {
@@ -24,12 +27,13 @@ export function showProfile(call: Call, member: Member): Profile {
 
   const { db, viewer } = call;
   const { profile, id } = member;
-  const agencies = member.agencyIds.flatMap((agencyId) => db.get(members).byId(agencyId)?.profile ?? []);
+  const agencies = member.agencyIds.flatMap(toMember(call)).map((agency) => agency.profile);
   const record: Profile = {
     ...profile,
     ...(agencies.length > 0 && { agencies }),
     ...(member.admin.locked && { locked: true }),
-    ...(member.admin.deletedDate && { deletedDate: member.admin.deletedDate }),
+    // Credits and conversations still need a name.
+    ...(isGone(member) && { deletedDate: member.admin.deletedDate, ...(!isStaff(viewer) && NO_PICTURES) }),
     ...(viewer && {
       followed: db.get(follows).by(viewer.id).has(id),
       followedBack: db.get(follows).of(viewer.id).has(id),
@@ -75,16 +79,14 @@ function showDetail(call: Call, member: Member): ProfileDetail {
       .by(member.id)
       .flatMap(({ organisationId, memberId: _member, ...rep }) => {
         const managed = at(organisationId);
-        return managed && !managed.admin.deletedDate
-          ? [{ ...rep, managedProfile: showProfile(call, managed) }]
-          : [];
+        return managed && !isGone(managed) ? [{ ...rep, managedProfile: showProfile(call, managed) }] : [];
       }),
     reps: db
       .get(reps)
       .of(member.id)
       .flatMap(({ memberId, organisationId: _organisation, ...rep }) => {
         const person = at(memberId);
-        return person && !person.admin.deletedDate ? [{ ...rep, repProfile: showProfile(call, person) }] : [];
+        return person && !isGone(person) ? [{ ...rep, repProfile: showProfile(call, person) }] : [];
       }),
   };
 }
@@ -113,8 +115,8 @@ function summarise(call: Call, member: Member): ProfileSummary {
   const { db } = call;
   const { id, crowd } = member;
   return {
-    followerCount: crowd + db.get(follows).of(id).size,
-    connectionCount: db.get(follows).connections(id).length,
+    followerCount: crowd + [...db.get(follows).of(id)].flatMap(toMember(call)).length,
+    connectionCount: getConnections(db, id).length,
     collabCount: db.get(collaborators).of(id).size,
     loveCount: getPublicWorks(call, member).reduce((sum, { lovedBy }) => sum + lovedBy.size, 0),
   };

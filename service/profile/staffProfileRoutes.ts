@@ -4,7 +4,8 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
-import { members } from './members';
+import { tellOfReview } from './memberNews';
+import { type Member, members } from './members';
 import { requireStaff } from './profileRights';
 import { secondProfiles } from './secondProfiles';
 import { showFullProfile, showProfile } from './showProfile';
@@ -25,12 +26,8 @@ export const staffProfileRoutes: Routes = {
   'GET /v2/admin/profiles/:slug': forStaff((call, member) =>
     record('profile', showFullProfile(call, member)),
   ),
-  'POST /v2/admin/profiles/:slug/approve': forStaff((_, member) =>
-    changeProfile(member, { securityLevel: 30 }),
-  ),
-  'POST /v2/admin/profiles/:slug/reject': forStaff((_, member) =>
-    changeProfile(member, { securityLevel: 15 }),
-  ),
+  'POST /v2/admin/profiles/:slug/approve': forStaff((call, member) => review(call, member, 30)),
+  'POST /v2/admin/profiles/:slug/reject': forStaff((call, member) => review(call, member, 15)),
   'POST /v2/admin/profiles/:slug/verify-instagram': forStaff((_, member) =>
     changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: true } }),
   ),
@@ -75,6 +72,12 @@ export const staffProfileRoutes: Routes = {
     all.splice(all.indexOf(getNote(call)), 1);
   },
 };
+
+function review({ db }: Call, member: Member, securityLevel: number) {
+  const before = member.profile.securityLevel;
+  changeProfile(member, { securityLevel });
+  tellOfReview(db, member, before);
+}
 
 function getNote(call: Call): AdminNote {
   requireStaff(call);

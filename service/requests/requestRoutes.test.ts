@@ -7,6 +7,7 @@ import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
 import { reps } from '../profile/reps';
 import { openBrowserAs } from '../server/testBrowser';
+import { works } from '../work/works';
 
 let service: Service;
 beforeEach(async () => {
@@ -18,14 +19,23 @@ const openAs = (slug: string) => openBrowserAs(service.url, slug);
 const wizard = { requestSource: 'deleteWizard', sendDeleteEmail: true };
 const OWNER = 'helenesanderviken';
 
-test('a deleted member is logged out everywhere, and comes back only with the help of staff', async () => {
+test('a deleted member is logged out, gone for others, and comes back only with the help of staff', async () => {
   const [phone, computer] = [await openAs('mirelapetrosian'), await openAs('mirelapetrosian')];
+  const other = await openAs('odetteverhaeghen');
+  const { id } = service.db.get(members).bySlug('mirelapetrosian')!;
+  const photo = service.db.get(works).all.find((one) => one.uploaderProfileId === id && !one.isPrivate)!;
+  const look = async () => {
+    const addresses = ['/v2/profiles/mirelapetrosian', `/v2/works/${photo.slug}`];
+    return Promise.all(addresses.map(async (address) => (await other.get(address)).status));
+  };
+  expect(await look()).toEqual(['success', 'success']);
   const { email } = service.db.get(members).bySlug('mirelapetrosian')!.account;
   const answer = await phone.post('/v2/profiles/mirelapetrosian/request-delete', wizard);
   expect(answer.payload[0]?.records).toMatchObject([{ profile: { slug: 'mirelapetrosian' } }]);
   expect(service.mails(email!)).toHaveLength(1);
 
   for (const browser of [phone, computer]) expect(await browser.read('/v2/app-session')).toEqual([{}]);
+  expect(await look()).toEqual(['notFound', 'notFound']);
   const logIn = () => phone.post('/v2/email-login', { email, password: 'pelgra' });
   expect((await logIn()).status).toBe('userError');
 
@@ -35,6 +45,7 @@ test('a deleted member is logged out everywhere, and comes back only with the he
   await staff.post(`/v2/admin/support-requests/${request!.id}/cancel-delete-request`);
   expect(await staff.read(path)).toEqual([]);
   expect((await logIn()).status).toBe('success');
+  expect(await look()).toEqual(['success', 'success']);
 });
 
 test('only its owner deletes an organisation, and asking twice makes one request', async () => {

@@ -3,6 +3,8 @@ import type { ProfileSupportRequestStatus, ProfileSupportRequestType } from '@/c
 import type { Db } from '../db';
 import { type Member, members } from '../profile/members';
 import { accounts } from '../session/accounts';
+import { comments } from '../work/comments';
+import { works } from '../work/works';
 import { createSupportRequests } from './createSupportRequests';
 
 /** What members, or staff for them, want done with a whole profile. */
@@ -80,7 +82,20 @@ export class SupportRequests {
   private closeOrOpen(request: StoredSupportRequest) {
     const member = this.db.get(members).byId(request.profileId);
     if (!member || request.requestType !== 'delete') return;
-    member.admin = { ...member.admin, deletedDate: isStandingDeletion(request) ? request.dateCreated : null };
+    const [before, deletedDate] = [
+      member.admin.deletedDate,
+      isStandingDeletion(request) ? request.dateCreated : null,
+    ];
+    if (deletedDate === before) return;
+    member.admin = { ...member.admin, deletedDate };
+    // What they posted and said goes, and comes back, with them.
+    const known = this.db.get(works);
+    for (const work of known.all) {
+      const goesAlong = work.uploaderProfileId === member.id && work.deletedDate === before;
+      if (goesAlong) work.deletedDate = deletedDate;
+    }
+    known.creditsChanged();
+    this.db.get(comments).moveAlong(member, before, deletedDate);
   }
 }
 

@@ -60,6 +60,8 @@ test('an invited visitor takes over the profile that waits for them, with its cr
   expect(profile?.id).toBe(recipientId);
   expect(account?.signupInvite).toMatchObject({ token });
   expect(service.db.get(works).creditedTo(recipientId)).toHaveLength(credited);
+  // Nothing happened to them before they came.
+  expect(await browser.read(`/v2/profiles/${profile!.slug}/notifications`)).toEqual([]);
   const [claimed] = await browser.read<object>(`/v2/invites/${token}`);
   expect(claimed).toMatchObject({ recipients: [{ dateClaimed: expect.any(Number) as number }] });
 

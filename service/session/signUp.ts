@@ -1,6 +1,7 @@
 import { changeAccount, changeDetail, changeProfile } from '../profile/changeMember';
 import { createAddress } from '../profile/createMembers';
 import { addNewMember } from '../profile/createNewMember';
+import { tellOfArrival } from '../profile/memberNews';
 import { type Member, members } from '../profile/members';
 import { NAMELESS } from '../profile/people';
 import { record, type RecordGroup } from '../server/answers';
@@ -61,7 +62,10 @@ function welcome(call: Call, member: Member, { inviteToken }: Newcomer, isNewPro
     changeAccount(member, { signupInvite: { token: invite.token, submissionId: invite.submissionId } });
     invite.claims.set(member.id, Date.now());
   }
-  if (isNewProfile) call.db.get(signupPaths).set(member.id, call.bodyText('conversionPath') ?? '');
+  if (isNewProfile) {
+    call.db.get(signupPaths).set(member.id, call.bodyText('conversionPath') ?? '');
+    tellOfArrival(call.db, member);
+  }
   call.login.switchTo(member);
   return record('signupResult', { isNewProfile, inviteClaimed: invite?.token ?? null });
 }

@@ -1,6 +1,5 @@
 import type { Db } from '../db';
 import { channels } from '../notifications/channels';
-import { members } from '../profile/members';
 import { reps } from '../profile/reps';
 import { getCallOf, getParty, type StoredActivity, type StoredSubmission, submissions } from './submissions';
 
@@ -22,13 +21,9 @@ export function addActivity(
 }
 
 function tellSubmitter(db: Db, { id, submitterId }: StoredSubmission, { profileId, text }: StoredActivity) {
-  const submitter = getParty(db, submitterId);
   const title = getParty(db, profileId).profile.fullName;
-  const readers = db
-    .get(reps)
-    .of(submitterId)
-    .flatMap(({ memberId }) => db.get(members).byId(memberId) ?? []);
-  for (const reader of [submitter, ...readers]) {
+  const readers = db.get(reps).of(submitterId);
+  for (const { memberId: reader } of [{ memberId: submitterId }, ...readers]) {
     db.get(channels).send(reader, {
       title,
       subtitle: null,

@@ -1,4 +1,4 @@
-import { type Member, members } from '../profile/members';
+import { isGone, type Member, members } from '../profile/members';
 import { PlainAnswer } from '../server/answers';
 import type { Call } from '../server/call';
 import { decodeSegment, type Routes } from '../server/router';
@@ -32,7 +32,7 @@ function showPublicPage(call: Call) {
   const page: PublicPage = {
     member,
     look: sent ? readLook(sent, look) : look,
-    links: links.length > 0 || preview === null ? links : createLinks(id, member),
+    links: links.length > 0 ? links : createLinks(id, member),
     asksForPhotos: sent?.showAddPhotos === true,
     standsStill: sent?.noScroll === true,
   };
@@ -53,7 +53,9 @@ function findPage(call: Call): { member: Member; isLinks: boolean } | null {
   const member = slug
     ? known.bySlug(decodeSegment(slug))
     : known.all.find(({ detail }) => detail.websiteDomain === domain);
-  return member ? { member, isLinks: isLinksHost || (!ownHost && path[0] === 'links') } : null;
+  return member && !isGone(member)
+    ? { member, isLinks: isLinksHost || (!ownHost && path[0] === 'links') }
+    : null;
 }
 
 /** The settings that a preview asks to see; "1" asks for the stored ones. */

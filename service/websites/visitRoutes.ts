@@ -72,15 +72,17 @@ function getSeries(call: Call) {
 
 /** More come every month, most of them on Sundays. */
 function getDays(call: Call): { date: string; count: number }[] {
-  const { id, member } = getOwnWebsite(call);
-  const first = Math.max(readDate(call, 'startDate'), member.profile.joinDate ?? member.detail.joinDate ?? 0);
+  const { id, dateOpened } = getOwnWebsite(call);
+  const first = Math.max(readDate(call, 'startDate'), dateOpened);
   const end = Math.min(readDate(call, 'endDate'), Date.now());
   const days = [];
   for (let time = first; time < end; time += DAY) {
     const date = new Date(time).toISOString().slice(0, 10);
     const r = random('visits', id, date);
     const growth = Math.max(0.2, 1 - (Date.now() - time) / DAY / 900);
-    const unique = r.between(9, 34) * growth * (new Date(time).getUTCDay() === 0 ? 1.7 : 1);
+    const isSunday = new Date(time).getUTCDay() === 0;
+    const part = Math.min(1, (end - time) / DAY); // the last day may have just begun
+    const unique = r.between(9, 34) * growth * part * (isSunday ? 1.7 : 1);
     days.push({ date, count: Math.round(call.flag('uniqueVisitors') ? unique : unique * 2.6) });
   }
   return days;

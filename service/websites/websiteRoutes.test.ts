@@ -36,6 +36,8 @@ test('links are kept in their order', async () => {
   const browser = openBrowser(service.url);
   await browser.post(`${MIRELA}/set-bio-links-enabled`, { enabled: true });
   const [settings] = await browser.read<WebsiteSettingsRecord>(MIRELA);
+  const page = await fetch(`${service.url}/hosted/links-staging.pelgra.com/mirelapetrosian`);
+  expect(await page.text()).toContain('My Instagram'); // what the app suggests, until she has links of her own
   const links = `/v2/websites/${settings?.id}/links`;
   const readLinks = async () => {
     const { payload } = await browser.get(MIRELA);
@@ -66,6 +68,11 @@ test('visitors see a website once it is on, a preview shows it before', async ()
   expect(page).toContain('background: #000');
   expect(page).toContain('Say hi');
 
-  await openBrowser(service.url).post(`${MIRELA}/set-enabled`, { enabled: true });
+  const browser = openBrowser(service.url);
+  await browser.post(`${MIRELA}/set-enabled`, { enabled: true });
   expect((await open()).status).toBe(200);
+  const [settings] = await browser.read<WebsiteSettingsRecord>(MIRELA);
+  const range = 'startDate=2020-01-01&endDate=2099-01-01';
+  const visits = await browser.read(`/v2/websites/${settings!.id}/visit-count?${range}`);
+  expect(visits).toMatchObject([{ count: 0 }]);
 });

@@ -1,3 +1,4 @@
+import { websiteLinksTexts as words } from '@/features/websites/links/websiteLinksTexts';
 import type { WebsiteLink, WebsiteSettingsRecord } from '@/features/websites/websiteSettings';
 import { DEFAULT_TEMPLATE_SETTINGS, TEMPLATE_COLORS } from '@/features/websites/websiteTemplateSettings';
 
@@ -11,6 +12,8 @@ export type WebsiteLook = Omit<WebsiteSettingsRecord, 'id' | 'enabled' | 'bioLin
 export interface Website {
   readonly id: number;
   readonly member: Member;
+  /** Since when visitors have come to it. */
+  readonly dateOpened: number;
   look: WebsiteLook;
   links: readonly WebsiteLink[];
   /** Those that the member picked, in their order. */
@@ -52,6 +55,7 @@ function createWebsite(member: Member): Website {
   return {
     id,
     member,
+    dateOpened: hadOne ? (member.detail.joinDate ?? 0) : Date.now(),
     look: {
       ...DEFAULT_TEMPLATE_SETTINGS,
       ...(hadOne && createEarlierLook(member)),
@@ -75,21 +79,22 @@ function createEarlierLook({ id }: Member): Partial<WebsiteLook> {
   };
 }
 
-/** What a page of links may begin with. */
+/** What a page of links shows before its owner changes anything, in the words of the app's editor. */
 export function createLinks(websiteId: number, { id, profile, detail }: Member): WebsiteLink[] {
-  const name = profile.fullName.split(' ')[0];
+  const { instagram, website } = detail.contact ?? {};
+  const ownWebsite = detail.websiteEnabled ? `https://${profile.slug}.sites.pelgra.com` : website;
   const entries = [
-    { title: 'My portfolio', url: `https://www.pelgra.com/${profile.slug}`, emoji: '📷' },
-    profile.instagramUrl && { title: 'Instagram', url: profile.instagramUrl, emoji: null },
-    detail.contact?.website && {
-      title: `Prints and books by ${name}`,
-      url: `${detail.contact.website}/shop`,
-      description: 'Signed and numbered',
-      emoji: '🖼️',
+    {
+      title: words.myPelgraProfile,
+      description: words.pelgraProfileDescription,
+      url: `https://www.pelgra.com/${profile.slug}`,
     },
+    instagram && { title: words.myInstagram, url: instagram },
+    ownWebsite && { title: words.myWebsite, url: ownWebsite },
   ].filter((entry) => !!entry);
   return entries.map((entry, index) => ({
     description: null,
+    emoji: null,
     ...entry,
     id: id * 100 + index + 1,
     websiteId,

@@ -1,9 +1,9 @@
 import type { Db } from '../db';
-import { type Member, members } from '../profile/members';
+import { isGone, type Member, members } from '../profile/members';
 import { random } from '../random';
 import { ANSWERS, ECHOES, FIRST_WORDS } from './commentWords';
 import { getFitting } from './traits';
-import { getShowDate, type StoredWork } from './works';
+import { getShowDate, type StoredWork, works } from './works';
 
 export interface StoredComment {
   readonly id: number;
@@ -54,6 +54,17 @@ export class Comments {
     comment.dateDeleted = Date.now();
     work.commentCount -= 1;
   }
+
+  /** Whatever an author said went at one time, and has another now; null is for what stands. */
+  moveAlong({ id }: Member, from: number | null, to: number | null) {
+    for (const [workId, written] of this.byWork) {
+      for (const comment of written) {
+        if (comment.profileId !== id || comment.dateDeleted !== from) continue;
+        comment.dateDeleted = to;
+        this.db.get(works).byId(workId)!.commentCount += to ? -1 : 1;
+      }
+    }
+  }
 }
 
 export const comments = (db: Db) => new Comments(db);
@@ -61,17 +72,22 @@ export const comments = (db: Db) => new Comments(db);
 function writeHistory(db: Db, work: StoredWork): StoredComment[] {
   const r = random('comments', work.id);
   const poster = db.get(members).byId(work.uploaderProfileId);
+  const start = getShowDate(work);
+  const wasThere = ({ detail }: Member) => (detail.joinDate ?? Infinity) <= start;
   const voices = db
     .get(members)
     .all.filter(
       (member) =>
-        member !== poster && member.profile.profileType === 'creative' && member.profile.securityLevel >= 20,
+        member !== poster &&
+        member.profile.profileType === 'creative' &&
+        member.profile.securityLevel >= 20 &&
+        wasThere(member) &&
+        !isGone(member),
     );
   const mix = (lines: readonly string[]) => r.some(lines, lines.length);
   const words = mix(getFitting(FIRST_WORDS, work.print));
   const [answers, echoes] = [mix(ANSWERS), mix(ECHOES)];
-  const start = getShowDate(work);
-  const span = Math.min(Date.now() - start, 21 * 86_400_000);
+  const span = Math.min(db.startedAt - start, 21 * 86_400_000);
 
   const written: StoredComment[] = [];
   for (let index = 0; index < work.commentCount; index += 1) {

@@ -4,6 +4,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { createNewCredit } from './createNewCredit';
+import { tellOfApproval, tellOwnerOfCredit } from './creditNews';
 import { showCredit } from './showWork';
 import { tellOfCredit } from './tellTeam';
 import { findByFile } from './uploadedWorkRoutes';
@@ -40,6 +41,8 @@ export const creditRoutes: Routes = {
     if (!canEditWork(call.db, call.member, work)) refuseUnlessOwn(call, credit);
     credit.status = 'approved';
     call.db.get(works).creditsChanged();
+    tellOwnerOfCredit(call.db, work, credit, call.member);
+    tellOfApproval(call.db, work, credit, call.member);
     return record('credit', showCredit(call, credit));
   },
   'DELETE /v2/works/:slug/credits/:id': (call) => {
@@ -89,6 +92,7 @@ function addCredit(
   const credit = createNewCredit(work, credited, { status, suggestedById, ...rights, ...readFields(call) });
   work.credits.push(credit);
   call.db.get(works).creditsChanged();
+  tellOwnerOfCredit(call.db, work, credit, call.member);
 
   if (status === 'approved' && !work.isKept) tellOfCredit(call.db, work, credited, call.member);
   return record('credit', showCredit(call, credit));

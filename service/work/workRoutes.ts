@@ -2,9 +2,8 @@ import { PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 
 import { notify } from '../notifications/notify';
 import { changeProfile } from '../profile/changeMember';
-import { type Member, members } from '../profile/members';
+import { type Member, members, toMember } from '../profile/members';
 import { isStaff } from '../profile/profileRights';
-import { toMember } from '../profile/profileRoutes';
 import { showProfile } from '../profile/showProfile';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';

@@ -1,0 +1,74 @@
+import type { Notification } from '@/features/notifications/notification';
+
+import { createService, type Service } from '../createService';
+import { members } from '../profile/members';
+import { openBrowserAs } from '../server/testBrowser';
+import { type StoredWork, works } from '../work/works';
+
+let service: Service;
+beforeAll(async () => {
+  service = await createService();
+});
+afterAll(() => service.close());
+
+const [STAFF, PHOTOGRAPHER, MODEL] = ['ilvatarrantine', 'mirelapetrosian', 'odetteverhaeghen'];
+const at = (slug: string) => service.db.get(members).bySlug(slug)!;
+
+/** A photo of the photographer on which the model is not named. */
+function findPhoto(): StoredWork {
+  const isFree = ({ credits }: StoredWork) => credits.every(({ profileId }) => profileId !== at(MODEL).id);
+  const own = service.db.get(works).creditedTo(at(PHOTOGRAPHER).id);
+  return own.find((one) => one.uploaderProfileId === at(PHOTOGRAPHER).id && !one.isPrivate && isFree(one))!;
+}
+
+const credit = (status: string) => () => ({
+  path: `/v2/works/${findPhoto().slug}/credits`,
+  body: { creditedProfileId: at(MODEL).id, status },
+});
+
+test.each([
+  {
+    by: STAFF,
+    does: () => ({ path: '/v2/admin/profiles/wrenashdownley/approve' }),
+    told: 'wrenashdownley',
+    news: { notificationType: 'profile_approved', from: 'pelgra' },
+  },
+  {
+    by: STAFF,
+    does: () => ({ path: '/v2/admin/profiles/newcomer/reject' }),
+    told: 'newcomer',
+    news: { notificationType: 'profile_rejected', from: 'pelgra' },
+  },
+  {
+    by: STAFF,
+    does: () => ({ path: '/v2/admin/profiles/petitcorvelle/approve' }),
+    told: PHOTOGRAPHER, // has worked with its owner
+    news: {
+      notificationType: 'new_business',
+      from: 'sabinecorvellier',
+      contentData: { slug: 'petitcorvelle' },
+    },
+  },
+  {
+    by: MODEL,
+    does: credit('suggested'),
+    told: PHOTOGRAPHER,
+    news: { notificationType: 'suggested_credit', from: MODEL },
+  },
+  {
+    by: PHOTOGRAPHER,
+    does: credit('approved'),
+    told: MODEL,
+    news: { notificationType: 'credit', from: PHOTOGRAPHER },
+  },
+])('$told hears once what $by did: $news.notificationType', async ({ by, does, told, news }) => {
+  const { path, ...sent } = does();
+  const { from, ...about } = news;
+  const [actor, reader] = [await openBrowserAs(service.url, by!), await openBrowserAs(service.url, told!)];
+  const read = () => reader.read<Notification>(`/v2/profiles/${told}/notifications?limit=200`);
+  const since = Date.now();
+  expect(await actor.post(path, 'body' in sent ? sent.body : {})).toMatchObject({ status: 'success' });
+
+  const fresh = (await read()).filter(({ dateCreated }) => dateCreated >= since);
+  expect(fresh).toMatchObject([{ ...about, fromProfile: { slug: from } }]);
+});

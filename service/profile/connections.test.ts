@@ -1,0 +1,49 @@
+import type { Profile } from '@/features/profile/profile';
+
+import { createService, type Service } from '../createService';
+import { openBrowser } from '../server/testBrowser';
+import { comments } from '../work/comments';
+import { works } from '../work/works';
+import { collaborators } from './collaborators';
+import { canFollow, follows } from './follows';
+import { members } from './members';
+
+let service: Service;
+beforeAll(async () => {
+  service = await createService();
+});
+afterAll(() => service.close());
+
+test('who worked together is connected, and counts as that', async () => {
+  const { db } = service;
+  const { id } = db.get(members).bySlug('mirelapetrosian')!;
+  const isPartner = ({ id: other }: { id: number }) =>
+    db.get(collaborators).has(id, other) && !db.get(follows).of(id).has(other);
+  const partner = db.get(members).all.find((one) => canFollow(one) && isPartner(one))!;
+
+  const browser = openBrowser(service.url);
+  const path = '/v2/profiles/mirelapetrosian';
+  const connected = await browser.read<{ profile: Profile }>(`${path}/connected-profiles?limit=500`);
+  expect(connected.map(({ profile }) => profile.id)).toContain(partner.id);
+  const [profile] = await browser.read<Profile>(path);
+  expect(profile!.summary!.connectionCount).toBe(connected.length);
+});
+
+test('nobody commented on photos before they came', () => {
+  const { db } = service;
+  const written = db
+    .get(works)
+    .all.slice(0, 500)
+    .flatMap((work) =>
+      db
+        .get(comments)
+        .of(work)
+        .map((comment) => ({ ...comment, work })),
+    );
+  const early = written.filter(({ profileId, dateCreated, work }) => {
+    const { joinDate } = db.get(members).byId(profileId)!.detail;
+    return profileId !== work.uploaderProfileId && (joinDate ?? Infinity) > dateCreated;
+  });
+  expect(written.length).toBeGreaterThan(100);
+  expect(early).toEqual([]);
+});

@@ -1,0 +1,29 @@
+import type { Db } from '../db';
+import { notify } from '../notifications/notify';
+import { type Member, members } from '../profile/members';
+import type { StoredCredit, StoredWork } from './works';
+
+/** Tells who posted a photo whom others credited on it, or would like to see credited. */
+export function tellOwnerOfCredit(
+  db: Db,
+  { id, slug, uploaderProfileId }: StoredWork,
+  { profileId, status }: StoredCredit,
+  by: Member,
+) {
+  const credited = db.get(members).byId(profileId);
+  if (!credited || by.id === uploaderProfileId) return;
+  const isWish = status === 'suggested';
+  notify(db, db.get(members).byId(uploaderProfileId), {
+    type: isWish ? 'suggested_credit' : 'upload',
+    from: credited,
+    text: isWish ? 'was suggested as a credit on your photo.' : 'was credited on your photo.',
+    path: `/works/${slug}`,
+    workId: id,
+  });
+}
+
+/** Who was only suggested hears when somebody else says that it is so. */
+export function tellOfApproval(db: Db, { id, slug }: StoredWork, { profileId }: StoredCredit, by: Member) {
+  const news = { type: 'credit', text: 'credited you.', path: `/works/${slug}`, workId: id } as const;
+  notify(db, db.get(members).byId(profileId), { ...news, from: by });
+}
