@@ -1,6 +1,7 @@
 import type { Service } from '../service/createService';
 import { members } from '../service/profile/members';
 import { publications } from '../service/publications/publications';
+import { openBrowserAs } from '../service/server/testBrowser';
 import { getStandingWorks, submissions } from '../service/submissions/submissions';
 import { actAs, openApp, startService } from './app';
 
@@ -82,7 +83,11 @@ test('a photographer is answered, accepted and printed, and hears of all of it',
   const terms = { makePublic: true, sendNotifications: true };
   await editor.post(`/v2/publications/${draft.id}/mark-published`, terms);
   await app.see(/is out, and you are in it!$/);
-  expect(work!.isPrivate).toBe(false);
+  const stranger = await openBrowserAs(service.url, 'odetteverhaeghen');
+  for (const slug of ['mirelapetrosian', 'verande']) {
+    const [latest] = await stranger.read<{ id: number }>(`/v2/profiles/${slug}/latest-works`);
+    expect(getStandingWorks(story).map(({ id }) => id)).toContain(latest!.id);
+  }
   await app.follow('/inbox/notifications');
   await app.see(/was credited on your photo/);
 });

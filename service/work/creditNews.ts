@@ -21,9 +21,3 @@ export function tellOwnerOfCredit(
     workId: id,
   });
 }
-
-/** Who was only suggested hears when somebody else says that it is so. */
-export function tellOfApproval(db: Db, { id, slug }: StoredWork, { profileId }: StoredCredit, by: Member) {
-  const news = { type: 'credit', text: 'credited you.', path: `/works/${slug}`, workId: id } as const;
-  notify(db, db.get(members).byId(profileId), { ...news, from: by });
-}

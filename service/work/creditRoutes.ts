@@ -4,7 +4,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { createNewCredit } from './createNewCredit';
-import { tellOfApproval, tellOwnerOfCredit } from './creditNews';
+import { tellOwnerOfCredit } from './creditNews';
 import { showCredit } from './showWork';
 import { tellOfCredit } from './tellTeam';
 import { findByFile } from './uploadedWorkRoutes';
@@ -42,7 +42,8 @@ export const creditRoutes: Routes = {
     credit.status = 'approved';
     call.db.get(works).creditsChanged();
     tellOwnerOfCredit(call.db, work, credit, call.member);
-    tellOfApproval(call.db, work, credit, call.member);
+    // Who was only suggested hears when somebody else says that it is so.
+    if (!work.isKept) tellOfCredit(call.db, work, call.db.get(members).byId(credit.profileId), call.member);
     return record('credit', showCredit(call, credit));
   },
   'DELETE /v2/works/:slug/credits/:id': (call) => {
