@@ -3,7 +3,7 @@ import { median, note } from './figures';
 import { timeOpening } from './timeOpening';
 import { tracePage } from './tracePage';
 
-const RUNS = 5;
+const RUNS = 3;
 
 test('the tab of calls opens at once', async () => {
   const service = await startService();

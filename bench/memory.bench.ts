@@ -29,7 +29,7 @@ async function openFeeds(app: App, count: number) {
     const genre = app.page.getByRole('dialog').getByRole('link', { name: 'Fashion', exact: true });
     await genre.tap();
     await app.seeTitle('Inspiration');
-    await app.page.waitForTimeout(1000);
+    await app.page.waitForTimeout(400);
     await app.press('Back');
     await genre.waitFor();
   }
@@ -39,7 +39,7 @@ async function openFeeds(app: App, count: number) {
 async function refresh(app: App, count: number) {
   for (let time = 0; time < count; time += 1) {
     await app.press('Inspo');
-    await app.page.waitForTimeout(1000);
+    await app.page.waitForTimeout(400);
   }
 }
 

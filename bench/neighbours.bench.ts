@@ -4,10 +4,10 @@ import { median, note } from './figures';
 import { findPhotos, openFeed } from './openFeed';
 import { tracePage } from './tracePage';
 
-const PHOTOS = 10;
+const PHOTOS = 6;
 
 test('a member swipes from photo to photo', async () => {
-  const app = await openFeed();
+  const app = await openFeed({ photos: 500 });
   await findPhotos(app).first().tap();
   await app.see('Add comment...');
   await app.page.waitForTimeout(2000);

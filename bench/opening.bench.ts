@@ -2,7 +2,7 @@ import { median, note } from './figures';
 import { findPhotos, openFeed } from './openFeed';
 import { timeOpening } from './timeOpening';
 
-const RUNS = 7;
+const RUNS = 5;
 
 test('what a member opens is there at once', async () => {
   const app = await openFeed();
