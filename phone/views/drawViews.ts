@@ -147,7 +147,9 @@ function drawPicture(node: ViewNode): string {
   if (/Image/.test(node.name)) {
     const { uri } = getSource(node);
     const asset = uri && /\/assets\/(assets\/[^?]+)/.exec(uri)?.[1];
-    const url = asset ? `file://${fileURLToPath(ROOT)}${asset}` : uri;
+    const copy = uri && /^file:\/\/\/data\/cache\/(\w{32})\./.exec(uri)?.[1]; // that the app made of a file of its own
+    const file = asset ?? (copy && `dist/phone/assets/${copy}`);
+    const url = file ? `file://${fileURLToPath(ROOT)}${file}` : uri;
     return url ? `<img src="${escape(url)}" style="${fill}">` : '';
   }
   if (/LinearGradient/.test(node.name)) {

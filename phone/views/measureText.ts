@@ -26,7 +26,7 @@ export function measureText(node: ViewNode, maxWidth: number): { width: number; 
   };
   for (const { text, font } of getRuns(node)) {
     lineHeight = Math.max(lineHeight, font.lineHeight ?? font.fontSize! * LINE_HEIGHT);
-    for (const word of text.match(/\n|[^\s-]*(-+|[^\S\n]+|$)|\s/g) ?? []) {
+    for (const word of text.match(/\n|[^\s-]*(-+|[^\S\n]+|(?=\n)|$)|\s/g) ?? []) {
       if (word === '') continue;
       const room = measureWord(word, font);
       const isTooLong = line > 0 && line + measureWord(word.trimEnd(), font) > maxWidth + 0.1;

@@ -1,3 +1,4 @@
+import { getPrint } from '../pictures/prints';
 import { plainJson, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
@@ -52,9 +53,27 @@ export const photoSearchRoutes: Routes = {
         searchRow: { distance, normDistance: distance / FARTHEST, normLoveCount },
       });
     };
-    return showPage(call, 'work', best, show, Number(limit) || 25, Number(offset) || 0);
+    return showPage(call, 'work', spreadScenes(best), show, Number(limit) || 25, Number(offset) || 0);
   },
 };
+
+/** How many others stand between two pictures of one scene, and how far down those are looked for. */
+const APART = 6;
+const REACH = 24;
+
+const getScene = ({ work }: Find) => (work.print === null ? work : getPrint(work.print).shot);
+
+/** Pictures of one scene are alike, and would fill the screen. */
+function spreadScenes(finds: readonly Find[]): Find[] {
+  const rest = [...finds];
+  const spread: Find[] = [];
+  while (rest.length > 0) {
+    const shown = spread.slice(-APART).map(getScene);
+    const next = rest.slice(0, REACH).findIndex((find) => !shown.includes(getScene(find)));
+    spread.push(...rest.splice(Math.max(0, next), 1));
+  }
+  return spread;
+}
 
 /** Between the words and the example, as far as each is given. */
 function getWantedPoint(call: Call): number[] {

@@ -1,8 +1,9 @@
-import { PlainAnswer, plainJson, record, records, Refusal } from '../server/answers';
+import { plainJson, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { getToken } from '../session/loginRoutes';
 import { mailedTokens, sendLink } from '../session/mails';
+import { createSitePage } from '../site/createSitePage';
 import { escapeHtml } from '../site/escapeHtml';
 import { works } from '../work/works';
 import { changeAccount, changeDetail } from './changeMember';
@@ -161,13 +162,7 @@ function showInstagramLogin(call: Call) {
     ['Refuse', leadBack({ error: 'access_denied' })],
     ['Go to another site', 'https://instagram.example/'],
   ] as const;
-  const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Log in</title>
-<body style="font: 17px/1.5 system-ui; margin: 24px; text-align: center; background: #fff"><p>This page stands in for Instagram’s own.</p>
-${links.map(([label, href]) => `<p><a href="${escapeHtml(href)}">${label}</a></p>`).join('\n')}
-<script>addEventListener('click', (event) => {
-  if (parent === window || !event.target.href) return;
-  event.preventDefault(); // a frame can’t be watched: the app is told where it would go
-  parent.postMessage({ opens: event.target.href }, '*');
-});</script>`;
-  return new PlainAnswer(page, 'text/html; charset=utf-8');
+  const choices = links.map(([label, href]) => `<a href="${escapeHtml(href)}">${label}</a>`);
+  const body = `<p>This page stands in for Instagram’s own.</p><nav>${choices.join('')}</nav>`;
+  return createSitePage({ title: 'Instagram', body });
 }

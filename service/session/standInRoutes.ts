@@ -2,6 +2,7 @@ import { members } from '../profile/members';
 import { PlainAnswer, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { createSitePage } from '../site/createSitePage';
 import { escapeHtml } from '../site/escapeHtml';
 import { mails } from './mails';
 
@@ -28,9 +29,7 @@ function switchMember(call: Call) {
 function showMails({ db }: Call) {
   const letters = db.get(mails).map(({ to, subject, body, link }) => {
     const [address, title, text, href] = [to, subject, body, link].map(escapeHtml);
-    return `<h2>${title}</h2><p>To ${address}</p><p>${text}</p><p><a href="${href}">Open the link</a></p>`;
+    return `<h2>${title}</h2><p><small>To ${address}</small></p><p>${text}</p><p><a href="${href}">Open the link</a></p>`;
   });
-  const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Mail</title>
-<body style="font: 17px/1.5 system-ui; margin: 24px">${letters.join('<hr>') || 'No mail yet.'}`;
-  return new PlainAnswer(page, 'text/html; charset=utf-8');
+  return createSitePage({ title: 'Mail', body: letters.join('') || '<p>No mail yet.</p>' });
 }

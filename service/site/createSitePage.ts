@@ -16,18 +16,22 @@ export const fontRoutes: Routes = {
   },
 };
 
-const FACES = Object.keys(FONTS).map(
-  (weight) =>
-    `@font-face { font-family: Montserrat; font-weight: ${weight}; font-display: swap; src: url(/site/fonts/${weight}) }`,
-);
+/** For pages that look otherwise, and are set in the same letters. */
+export const FONT_FACES = Object.keys(FONTS)
+  .map(
+    (weight) =>
+      `@font-face { font-family: Montserrat; font-weight: ${weight}; font-display: swap; src: url(/site/fonts/${weight}) }`,
+  )
+  .join('\n');
 
-const STYLE = `${FACES.join('\n')}
+const STYLE = `${FONT_FACES}
 :root { --bg: #fff; --fg: #111827; --text: #404657; --muted: #697286; --line: #e2e5eb; --panel: #f6f8f9; --link: #0069c9 }
 :root.dark { --bg: #000; --fg: #fff; --text: #c8ccd6; --muted: #9da4b6; --line: #252b39; --panel: #252b39; --link: #fff }
 * { box-sizing: border-box }
 body { max-width: 640px; margin: 0 auto; padding: 8px 20px 48px; font: 400 16px/1.55 Montserrat, system-ui, sans-serif;
   color: var(--text); background: var(--bg); overflow-wrap: break-word; -webkit-text-size-adjust: 100% }
 h1 { margin: 8px 0 16px; font-size: 24px; font-weight: 600; line-height: 1.25; color: var(--fg) }
+h1:has(+ #text:target) { display: none } /* it stands above the page already */
 h2 { margin: 28px 0 8px; font-size: 18px; font-weight: 600; line-height: 1.3; color: var(--fg) }
 p, ul, ol { margin: 0 0 12px } ul, ol { padding-left: 20px } li { margin-bottom: 8px }
 b, .short { font-weight: 600; color: var(--fg) } .lead { font-size: 17px } small { font-size: 14px; color: var(--muted) }
@@ -68,6 +72,6 @@ export function createSitePage({ title, body, isInApp }: SitePage): PlainAnswer 
   const name = escapeHtml(title);
   const page = `<!doctype html><html lang="en"${isInApp ? ' class="dark"' : ''}><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><title>${name}</title><style>${STYLE}</style>
-<body><h1>${name}</h1>${body}<script>${SCRIPT}</script></body></html>`;
+<body><h1>${name}</h1><main id="text">${body}</main><script>${SCRIPT}</script></body></html>`;
   return new PlainAnswer(page, 'text/html; charset=utf-8');
 }

@@ -14,7 +14,7 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
 <li><b>Never pay to work.</b> Nobody serious asks a model or an artist for money, bank details or a deposit.</li>
 <li><b>Tell somebody</b> where you are going, and bring a friend to a first shoot if you like.</li>
 <li><b>No means no</b>, before and during a shoot, also to what was agreed.</li></ul>
-<p>If somebody makes you feel unsafe, open the menu of the chat or the profile, block them and report it. People read every report.</p>`,
+<p>If somebody makes you feel unsafe, open the menu of the chat or the profile, and choose “Block Profile” and “Report”. People read every report.</p>`,
   },
   '462m039zei': {
     title: 'My portfolio was not accepted. What next?',
@@ -22,7 +22,7 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
 <p>We look for a portfolio that lets others decide whether to work with you. What most often is missing:</p>
 <ul><li>a handful of photos from more than one shoot,</li><li>photos without collages, frames, screenshots or watermarks,</li>
 <li>credits for the people who made them with you,</li><li>a picture of you, and a city.</li></ul>
-<p>Take out what you would not show a client, add what you are proud of, and ask for another review from your profile. Until then you can look around, follow people, and write to those whom you know.</p>`,
+<p>Take out what you would not show a client, add what you are proud of, and press “Resubmit for Review” on your profile. Until then you can look around, follow people, and write to businesses and to those whom you know.</p>`,
   },
   afpl7pqwrc: {
     title: 'Our business was not accepted. What next?',
@@ -31,7 +31,7 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
 <li>Add a logo on a plain ground, and a cover photo.</li>
 <li>Say in two sentences what you do. A magazine says what it prints; an agency, whom it represents.</li>
 <li>Choose the right kind of business: a photographer with a studio is a member, not a brand.</li></ul>
-<p>Then ask for another review. If we got it wrong, write to us from the help page and tell us where we can see your work.</p>`,
+<p>Then press “Resubmit for Review”. If we got it wrong, write to us under “Contact Pelgra” in the menu and tell us where we can see your work.</p>`,
   },
   bb8a6i09pf: {
     title: 'Why your profile became a business',
@@ -45,7 +45,7 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
 <ul><li>It never changes the decision. A submission is accepted before an offer comes, and stays so if you say no.</li>
 <li>You see the price and what you get for it first.</li>
 <li>What you pay for and do not get, the magazine has to give back.</li></ul>
-<p>If you want no offers, say so while you edit your submission. The magazine then sees that before it writes.</p>`,
+<p>If you want none, say so under “Offers” before you send your submission. You can still allow them later.</p>`,
   },
   g5e8fqz2xb: {
     title: 'Submitter protection',
@@ -76,11 +76,11 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   vl6nvn6m6g: {
     title: 'Who can write to whom',
     body: `<p>Everybody gets few messages here, and most of them are worth reading. That is on purpose.</p>
-<ul><li>You can always write to people you are connected with or have worked with, and answer whoever writes to you.</li>
-<li>Until your profile is approved, you can also write to organisations, but not to people you don’t know.</li>
-<li>Editors and agents are reached through their magazine or agency.</li>
-<li>Each member chooses under Settings who may write to them.</li></ul>
-<p>To reach somebody new, ask to connect, apply to their job, or submit to their call. A message that says why you write to this person is answered far more often than a copied one.</p>`,
+<ul><li><b>Once your profile is approved</b>, you can write to every member and every business.</li>
+<li><b>Until then</b> you can write to businesses, to people you are connected with or have worked with, and to whoever has written to you.</li>
+<li><b>Editors</b> are reached through their magazine: the chat offers it to you.</li>
+<li><b>After a block</b> neither side can write to the other.</li></ul>
+<p>A message that says why you write to this person is answered far more often than a copied one. If it is about a job or a call, apply or submit instead: each comes with a chat of its own.</p>`,
   },
   rlxr548ki8: {
     title: 'Influential publishers',
@@ -106,9 +106,9 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   jzdbs3f6zg: {
     title: 'How to add your team to a photo',
     body: `<p>A credit shows a photo on the profile of everyone who made it. It costs you ten seconds and is how people find their next job.</p>
-<ol><li>While you add or edit a photo, press “Add credit”.</li><li>Type a name. Those you worked with before come first.</li>
+<ol><li>Add or edit a photo, and look for “Who else worked on this photo?”.</li><li>Type a name, or press one of those that we suggest.</li>
 <li>Choose what the person did. One person can have several roles.</li></ol>
-<p>Somebody isn’t here yet? Add them with their e-mail address or Instagram name: they get an invite and find the photo waiting. The credits of a photo can be copied to the others of the same shoot.</p>`,
+<p>Somebody isn’t here yet? Add them by name, with their Instagram username if you know it. They get a profile that is theirs to claim, with the photo on it.</p>`,
   },
   bcjss9nlu3: {
     title: 'Good comments',
@@ -120,24 +120,25 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   f7xbkxbd03: {
     title: 'What is a portfolio website?',
     body: `<p>A website of your own, made of the photos that you have here. New work appears on it by itself.</p>
-<p>Choose a template, colours and which photos show. Take an address from us or connect a domain that you own. Visitors need no account, and see how to reach you.</p>
-<p>You find it in the menu. Nothing is public before you switch it on, and you can switch it off again at any time.</p>`,
+<p>Open “Settings” under “Portfolio Website” in the menu and press “Activate”. With “Customize” you choose a template, a colour and which photos show. It has an address from us at once; a domain of your own can be connected to it.</p>
+<p>Visitors need no account. Nothing is public before you activate it, and you can deactivate it again at any time. “Analytics” tells how many people came, and from where.</p>`,
   },
   a0k7phe32k: {
     title: 'What is a link in bio?',
     body: `<p>One address for your profiles elsewhere that opens a page with all your links: your portfolio, your shop, your latest story in a magazine.</p>
-<p>Add links in the menu under “Link in bio”, drag them into order, and switch off those that rest. The page shows how often each one was pressed.</p>`,
+<p>Open “Settings” under “Portfolio Website” in the menu, and look for “Link in Bio”. Press “Activate”, then “Edit Links”: add links, drag them into order, and switch off those that rest. “Share” copies the address for you.</p>`,
   },
   xow4v503zr: {
     title: 'Your website and your link in bio',
     body: `<p>Both are made from your profile, and both keep themselves up to date.</p>
 <p>The <b>website</b> is for clients: your photos, large, under an address of your own. The <b>link in bio</b> is for followers: one page with all your links, for the place where other apps allow only one.</p>
-<p>You can have one, both or none. Switch them on and off in the menu.</p>`,
+<p>You can have one, both or none. Activate them under “Portfolio Website” in the menu.</p>`,
   },
   dwr8vgoo7z: {
     title: 'Blocking',
-    body: `<p>Who is blocked can no longer write to you, comment on your photos or credit you, and neither of you sees the other’s profile and photos. They are not told.</p>
-<p>Open the menu of a profile or a chat and choose “Block Profile”. A business that you manage blocks for itself: choose in whose name you do it. Under Settings you find everyone you have blocked, and take it back.</p>
+    body: `<p>Who is blocked can no longer see your photos, connect with you, write to you or credit you, and you don’t see theirs. Nobody is sent a message about it, but who opens your profile reads there that they are blocked.</p>
+<p>Open the menu of a profile or a chat and choose “Block Profile”. If you manage a business, choose in whose name you block: a magazine that blocks somebody takes no submissions from them either.</p>
+<p>A single photo that you don’t want to meet again has “Block Photo” in its own menu. Under “Blocking” in the settings you find everyone and everything you have blocked, and take it back.</p>
 <p>If somebody threatens or harasses you, report them as well. Blocking protects you, a report protects the others too.</p>`,
   },
   p8ol74c1r5: {
@@ -149,21 +150,21 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   yayv6d78vd: {
     title: 'What are genres?',
     body: `<p>A genre says what kind of photo it is: beauty, editorial, street, swimwear. Each has a feed of its own that members follow, and magazines look for genres in their calls.</p>
-<p>Choose up to a few that really fit. A photo in the wrong genre is shown to people who do not look for it, and is loved less for it.</p>`,
+<p>Choose the few that really fit. A photo in the wrong genre is shown to people who do not look for it, and is loved less for it.</p>`,
   },
   cs8vo7zihr: {
     title: 'Verified credits',
     body: `<p>Magazines print names, and want them right. A credit is verified when the person has confirmed it in their own account.</p>
-<p>While you submit, you see whose credit is still open. Send them a reminder with one press: they get a link, and confirm without having to finish a profile.</p>
+<p>While you submit, you see whose credit is still open. Share the invite with your team: who opens its link confirms the credit without having to finish a profile.</p>
 <p>A submission can go out with open credits. The magazine sees which ones they are, and may ask you for a release before it prints.</p>`,
   },
   obqi42vlye: {
     title: 'How to take digitals',
     body: `<p>Digitals show how you look today. A phone, a plain wall and daylight are all you need.</p>
-<ul><li><b>Four photos:</b> head and shoulders, full length, half turn and three-quarter turn.</li>
+<ul><li><b>Four photos:</b> headshot, full body, half turn and three-quarter turn.</li>
 <li><b>Plain clothes</b> that fit closely, hair off the face, no make-up or hardly any.</li>
 <li><b>Camera at chest height</b>, held by somebody else, without filters.</li></ul>
-<p>Take new ones every three months, and after each haircut. Clients and agencies see at once how fresh they are.</p>`,
+<p>Take new ones when your looks have changed, at the latest after each haircut. Your model card says how old they are.</p>`,
   },
   nzdexfyhji: {
     title: 'Your walk on film',
@@ -172,23 +173,23 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   },
   '14l3tvh3yc': {
     title: 'Introduce yourself on film',
-    body: `<p>Say your name, where you live and what you like to work on, in your own words and for no longer than half a minute.</p>
+    body: `<p>Say your name, your age and your city, and why you model, in your own words and in less than half a minute.</p>
 <p>Stand by a window, hold the phone upright at eye level, and look into the lens. Clients watch it to hear your voice and to see how you move; nobody expects an actor.</p>`,
   },
   hvsfoiyoiy: {
     title: 'Applying for jobs',
     body: `<p><b>What does it cost?</b> Nothing, and we take no part of your pay.</p>
 <p><b>What should I write?</b> Two or three sentences about this job. Your portfolio comes along by itself.</p>
-<p><b>Can I ask for another rate?</b> Yes, if the client allows it: change it in your proposal.</p>
-<p><b>When will I hear back?</b> You see when the client has opened your application, and are told of each answer.</p>
+<p><b>Can I ask for another rate?</b> Yes, where the post leaves room for it: choose “Custom Bid” in your proposal.</p>
+<p><b>When will I hear back?</b> We tell you of each answer, and when the post has closed. All your applications stand under “Applied” on the job board.</p>
 <p><b>When is it settled?</b> When both sides have accepted the same offer. Who changes it afterwards needs the other’s yes again.</p>`,
   },
   '6kavgpszoq': {
     title: 'Hiring on Pelgra',
     body: `<p><b>Who sees my post?</b> First those who fit best, then more people, until it closes.</p>
 <p><b>How do I choose?</b> Shortlist whom you like and archive the others; nobody is told. Write to applicants before you decide.</p>
-<p><b>How do I hire?</b> Accept a proposal, or send an offer with your own terms. It counts once both of you have accepted.</p>
-<p><b>What if plans change?</b> Edit the post or close it. Applicants see what is different.</p>`,
+<p><b>How do I hire?</b> Open an application and press “Respond”: accept it, or offer the job at another price. It counts once both of you have accepted.</p>
+<p><b>What if plans change?</b> Edit the post or close it. Applicants are told when it closes; a closed post can’t be opened again.</p>`,
   },
   '14czjg8xms': {
     title: 'Your job post is in review',
@@ -213,7 +214,7 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   tevuer5z4j: {
     title: 'Filtered applications',
     body: `<p>Some applications do not fit what you asked for: another city, another specialty, or words that were sent to everybody. We put them under “Filtered”, so that the others stand out.</p>
-<p>Nothing is thrown away. Have a look, and move back whom you want to consider.</p>`,
+<p>Nothing is thrown away. Have a look, and take those whom you want to consider out of it again.</p>`,
   },
   vzj8wkbvba: {
     title: 'Describing a job',
@@ -231,12 +232,13 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   },
   yskdyinuwq: {
     title: 'What are agency rosters?',
-    body: `<p>A roster shows whom an agency represents. The agency adds people, and each of them confirms it; then the agency stands on their profile, and requests for them go there.</p>
-<p>Who leaves an agency can take it off their profile themselves.</p>`,
+    body: `<p>A roster shows whom an agency represents, under “Talent” on its page.</p>
+<p>People name their agency on their own profile, or the agency adds them. Either way the agency has the last word: it confirms those whom it represents, and marks the others as not represented.</p>
+<p>Who leaves an agency takes it off their profile under “Agency” in the settings. The agency can remove somebody from its roster, too.</p>`,
   },
   p0kwmggmc8: {
     title: 'Why are some links hidden?',
-    body: `<p>Links to pages that sell photos of people, ask for subscriptions or mainly advertise something else do not show on profiles. Your own portfolio, your shop and your social profiles do.</p>`,
+    body: `<p>Pages where fans pay a subscription do not show on profiles, whatever is on them. Your own portfolio, your shop and your social profiles do.</p>`,
   },
   '17n80aicon': {
     title: 'A logo that works',
@@ -290,5 +292,18 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   scbke6mnxx: {
     title: 'What an option can include',
     body: `<p>Beside the review itself: a set number of pages, a cover, an interview, a post on your channels, a printed copy, or written feedback. Choose only what you can promise for every accepted submission: it stands on the option, and submitters are protected by it.</p>`,
+  },
+  ns424x5xpc: {
+    title: 'Terms of the commission program',
+    body: `<p>When your readers become paying members of Pelgra through one of your calls, we share what they pay with you.</p>
+<ul><li>You offer members with a plan a discount on your call, and say so where you announce it.</li>
+<li>Your share is counted from the day on which you agree to these terms, and is paid out with your fees.</li>
+<li>Nobody may be pressed into a plan, and no decision about a submission may depend on one.</li></ul>
+<p>Either side can end this at any time. What you have earned until then stays yours.</p>`,
+  },
+  fxk0eihrw6: {
+    title: 'Earning with upgrades',
+    body: `<p>Give members with a plan a discount on an option of your call. Who has no plan yet sees what it would save them; if they upgrade there, you get a share of what they pay.</p>
+<p>The discount is yours to choose, and you can change it for the next call. Before the first one we ask you to agree to the terms of the program.</p>`,
   },
 };

@@ -4,7 +4,7 @@ import { PlainAnswer } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { works } from '../work/works';
-import { createSitePage } from './createSitePage';
+import { createSitePage, FONT_FACES } from './createSitePage';
 import { escapeHtml } from './escapeHtml';
 import { helpArticles } from './helpArticles';
 import { legalPages } from './legalPages';
@@ -12,6 +12,7 @@ import { legalPages } from './legalPages';
 /** The few pages of the web site that the app opens inside itself. */
 export const siteRoutes: Routes = {
   'GET /web': showPage,
+  'GET /web/help': showHelp,
   'GET /web/*': showPage,
   'GET /article/*': showPage,
   'GET /:slug/approved-story': showStory,
@@ -28,15 +29,23 @@ function showStory(call: Call) {
     .slice(0, 4)
     .map(({ uuid }) => `<img src="/public/${uuid}_300x450.jpg" alt="">`);
   const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Pelgra</title>
-<style>
+<style>${FONT_FACES}
   body { box-sizing: border-box; height: 100vh; margin: 0; padding: 9vh 9vw; display: flex; flex-direction: column; gap: 4vh;
-    font: 5vw/1.3 system-ui; text-align: center; color: #fff; background: linear-gradient(200deg, #0a66ff, #9a55f5 60%, #111); }
-  h1 { margin: 0; font-size: 9vw }
+    font: 500 5vw/1.3 Montserrat, system-ui; text-align: center; color: #fff; background: linear-gradient(200deg, #0a66ff, #9a55f5 60%, #111); }
+  h1 { margin: 0; font-size: 9vw; font-weight: 600; line-height: 1.15 } p { margin: 0 }
   div { flex: 1; min-height: 0; display: grid; grid-template-columns: 1fr 1fr; gap: 2vw }
   img { width: 100%; height: 100%; min-height: 0; object-fit: cover; border-radius: 3vw }
 </style>
 <h1>${escapeHtml(member.profile.fullName)}</h1><div>${pictures.join('')}</div><p>My work is on Pelgra</p>`;
   return new PlainAnswer(page, 'text/html; charset=utf-8');
+}
+
+/** All articles, for who looks for one. */
+function showHelp() {
+  const links = Object.entries(helpArticles).map(
+    ([number, { title }]) => `<a href="/article/${number}">${escapeHtml(title)}</a>`,
+  );
+  return createSitePage({ title: 'Help', body: `<section>${links.join('')}</section>` });
 }
 
 /** What an article's name begins with; the words after it are for people. */

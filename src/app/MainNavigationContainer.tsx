@@ -113,7 +113,7 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
         onReady={() => {
           record(navigationRef.current?.getRootState());
           const hasPictures = navigationRef.current?.getCurrentRoute()?.name === 'feed-screen';
-          void markFirstScreenShown({ hasPictures });
+          markFirstScreenShown({ hasPictures });
         }}
         onStateChange={recordAndSave}
         onUnhandledAction={() => {}} // a route that the screens in use don't have: the member stays where they are

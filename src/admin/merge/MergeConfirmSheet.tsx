@@ -7,13 +7,13 @@ import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { SheetTitle } from '../profiles/SheetTitle';
 import { getMergeEmailText, isMergeAllowed } from './mergeRules';
 import type { MergeState } from './useAdminMergeProfileState';
 

@@ -30,10 +30,10 @@ export function AdminModeToggleButton({ style, size = 36, offColor }: AdminModeT
     >
       <View style={[styles.circle, circle, adminMode && { backgroundColor: colors.panel3 }]}>
         {adminMode ? <AccentGradient style={styles.gradient} type="elite" /> : null}
-        <View style={styles.icon}>
+        <View>
           <AdminIcon
             color={adminMode ? colors.defaultButtonFg : (offColor ?? colors.semiMuted)}
-            size={size}
+            size={size * 0.75} // the circle cuts what is larger
           />
         </View>
       </View>
@@ -42,7 +42,6 @@ export function AdminModeToggleButton({ style, size = 36, offColor }: AdminModeT
 }
 
 const styles = StyleSheet.create({
-  circle: { overflow: 'hidden' },
+  circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   gradient: { ...StyleSheet.absoluteFill, opacity: 0.8 },
-  icon: { marginTop: 4 },
 });

@@ -16,13 +16,15 @@ const whenPictureShown = new Promise<void>((resolve) => (tellPicture = resolve))
 const PATIENCE_MS = 1500;
 
 /** Called once, when start-up is over; what waited begins as soon as the screen is painted, with its first picture. */
-export async function markFirstScreenShown({ hasPictures = false } = {}) {
-  if (hasPictures) await waitAtMost(whenPictureShown, PATIENCE_MS);
-  whenIdle(() => {
-    shown = true;
-    showResolve();
-    listeners.forEach((listener) => listener());
-  });
+export function markFirstScreenShown({ hasPictures = false } = {}) {
+  if (hasPictures) void waitAtMost(whenPictureShown, PATIENCE_MS).then(() => whenIdle(endWaiting));
+  else whenIdle(endWaiting);
+}
+
+function endWaiting() {
+  shown = true;
+  showResolve();
+  listeners.forEach((listener) => listener());
 }
 
 /** For screens that are there for their pictures. */

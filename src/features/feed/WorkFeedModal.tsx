@@ -7,6 +7,7 @@ import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import type { Size } from '@/ui/theme/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -49,11 +50,9 @@ export function WorkFeedModal(props: WorkFeedModalProps) {
       }
       handleScroll={false}
       header={
-        <View style={styles.title}>
-          <Text center size={14} weight={500}>
-            {title}
-          </Text>
-        </View>
+        <SheetTitle size={14} weight={500}>
+          {title}
+        </SheetTitle>
       }
       onClose={onClose}
       ref={sheetRef}
@@ -98,7 +97,6 @@ function NoResults() {
 }
 
 const styles = StyleSheet.create({
-  title: { padding: 15 },
   area: { flex: 1 },
   empty: { height: 200, alignItems: 'center', justifyContent: 'center' },
   footer: { paddingHorizontal: 20, paddingTop: 10 },

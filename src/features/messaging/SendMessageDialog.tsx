@@ -13,10 +13,10 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 import { NiceError } from '@/ui/theme/NiceError';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { sendProfileMessage } from './sendProfileMessage';
@@ -75,9 +75,9 @@ export function SendMessageDialog({ to, body, autoFocus, onDismiss, onSent }: Se
       }
       handleScroll={false}
       header={
-        <Text center color={colors.fg} size={14} style={styles.header} weight={500}>
+        <SheetTitle size={14} weight={500}>
           {t('sendMessage')}
-        </Text>
+        </SheetTitle>
       }
       onClose={onDismiss}
       ref={sheetRef}
@@ -113,7 +113,6 @@ export function SendMessageDialog({ to, body, autoFocus, onDismiss, onSent }: Se
 }
 
 const styles = StyleSheet.create({
-  header: { padding: 15 },
   body: { paddingHorizontal: 20 },
   recipient: { padding: 10, borderWidth: 1, borderRadius: 12 },
   footer: { gap: 8, paddingTop: 10, paddingHorizontal: 20 },

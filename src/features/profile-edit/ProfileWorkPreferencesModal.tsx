@@ -8,8 +8,8 @@ import type { Profile } from '@/features/profile/profile';
 import { fetchProfileWorkSettings } from '@/features/profile/workPreferencesApi';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileWorkPreferencesContent } from './ProfileWorkPreferencesContent';
@@ -29,11 +29,9 @@ export function ProfileWorkPreferencesModal({ profile, onClose }: ProfileWorkPre
     <ContentModal
       footer={<SheetFooter onDone={() => (sheetRef.current ? sheetRef.current.dismiss() : onClose())} />}
       header={
-        <View style={styles.header}>
-          <Text accessibilityRole="header" center color={colors.semiMuted} size={14}>
-            {t('isOpenTo', { name: getFirstName(profile.fullName) })}
-          </Text>
-        </View>
+        <SheetTitle color={colors.semiMuted} size={14} weight={400}>
+          {t('isOpenTo', { name: getFirstName(profile.fullName) })}
+        </SheetTitle>
       }
       onClose={onClose}
       ref={sheetRef}
@@ -50,6 +48,5 @@ export function ProfileWorkPreferencesModal({ profile, onClose }: ProfileWorkPre
 export { ProfileWorkPreferencesModal as ProfileWorkPreferencesModalClient };
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 40, paddingVertical: 15 },
   body: { minHeight: 280, padding: 20 },
 });

@@ -9,6 +9,8 @@ import { ThemeContext, useTheme } from '@/ui/theme/themes';
 import { useFirstLine } from './useFirstLine';
 
 const DEFAULT_SIZE = 24;
+/** Half of what lies between two choices: of areas that overlap the later one takes the press. */
+const TOUCH_MARGIN = { top: 4, bottom: 4 };
 
 export interface RadioOptionItem {
   readonly value: unknown;
@@ -35,18 +37,18 @@ export function RadioOption({
   const [ownSelected, setOwnSelected] = useState(false);
   const { colors } = useTheme();
   const isSelected = selected ?? ownSelected;
-  const margin = Math.max(0, (44 - size) / 2);
   const { markTop, labelTop } = useFirstLine({ markSize: size, textSize });
 
   return (
     <Pressable
       accessibilityRole="radio"
       aria-checked={isSelected}
-      hitSlop={{ top: margin, bottom: margin }}
+      hitSlop={TOUCH_MARGIN}
       onPress={() => {
         onChange?.(!isSelected);
         if (selected === undefined) setOwnSelected(!isSelected);
       }}
+      style={({ pressed }) => pressed && styles.pressed}
     >
       <View style={[styles.circle, { top: markTop }]}>
         <RadioCircle selected={isSelected} size={size} />
@@ -91,6 +93,7 @@ export function RadioCircle({
 }
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
   circle: { position: 'absolute', left: 0 },
   filled: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },

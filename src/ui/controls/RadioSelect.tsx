@@ -41,7 +41,7 @@ export function RadioSelect<Option extends RadioOptionItem>(props: RadioSelectPr
       {...accessibility}
       accessibilityRole="radiogroup"
       ref={inputRef}
-      style={[styles.group, inline && styles.inline]}
+      style={[styles.group, inline && styles.inline, accessibility.accessibilityLabel && styles.belowLabel]}
     >
       {options.map((option) => {
         const selected = option.value === value;
@@ -57,7 +57,7 @@ export function RadioSelect<Option extends RadioOptionItem>(props: RadioSelectPr
         return (
           <View
             key={String(option.value)}
-            style={[styles.cell, inline && styles.inlineCell, wrapOption && styles.wrapped]}
+            style={[styles.cell, inline ? styles.inlineCell : styles.row, wrapOption && styles.wrapped]}
           >
             <RadioOption
               onChange={onPress}
@@ -77,8 +77,10 @@ export function RadioSelect<Option extends RadioOptionItem>(props: RadioSelectPr
 const styles = StyleSheet.create({
   group: { alignItems: 'flex-start' },
   inline: { flexDirection: 'row', flexWrap: 'wrap' },
+  belowLabel: { marginTop: 6 }, // a mark stands closer to the words above than a box does
   cell: { marginBottom: 8 },
   inlineCell: { marginRight: 15 },
+  row: { width: '100%' },
   wrapped: { maxWidth: '100%' },
   error: { top: -5, right: -5, left: -5, borderRadius: 12 },
 });

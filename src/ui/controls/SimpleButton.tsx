@@ -66,6 +66,24 @@ export function SimpleButton(props: SimpleButtonProps) {
   const borderRadius = props.borderRadius ?? height / 2;
   const margin = Math.max(0, (SMALLEST_TOUCH_HEIGHT - height) / 2);
 
+  const label =
+    typeof children === 'string' ? (
+      <Text
+        center
+        color={getTextColorStyle(theme, style, disabled, color).color}
+        size={props.textSize ?? 16}
+        style={hasLargeText && extraContent ? styles.besideExtra : null}
+        weight={props.textWeight ?? 500}
+      >
+        {children}
+      </Text>
+    ) : (
+      children
+    );
+  const spinner = loading ? (
+    <Spinner2 color={disabled ? getTextColorStyle(theme, style, false).color : undefined} />
+  ) : null;
+
   return (
     <Pressable
       accessibilityLabel={
@@ -106,24 +124,20 @@ export function SimpleButton(props: SimpleButtonProps) {
           type={style === 'primary' ? 'muted' : 'dramatic'}
         />
       ) : null}
-      {typeof children === 'string' ? (
-        <Text
-          center
-          color={getTextColorStyle(theme, style, disabled, color).color}
-          size={props.textSize ?? 16}
-          style={hasLargeText && extraContent ? styles.besideExtra : null}
-          weight={props.textWeight ?? 500}
-        >
-          {children}
-        </Text>
-      ) : (
-        children
-      )}
-      {loading ? (
-        <View style={styles.spinner}>
-          <Spinner2 color={disabled ? getTextColorStyle(theme, style, false).color : undefined} />
+      {spinner && typeof children === 'string' ? (
+        <View style={styles.busy}>
+          <View style={styles.end} />
+          <View style={styles.side} />
+          <View style={styles.label}>{label}</View>
+          <View style={[styles.side, styles.besideLabel]}>{spinner}</View>
+          <View style={styles.end} />
         </View>
-      ) : null}
+      ) : (
+        <>
+          {label}
+          {spinner ? <View style={styles.spinner}>{spinner}</View> : null}
+        </>
+      )}
       {extraContent}
     </Pressable>
   );
@@ -158,5 +172,11 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   border: { borderWidth: 1 },
   besideExtra: { marginHorizontal: 32 },
+  // The label stays in the middle, unless the button is too narrow for it and the spinner.
+  busy: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', marginHorizontal: -8 },
+  end: { width: 8, flexShrink: 1 },
+  side: { flex: 1 },
+  label: { flexShrink: 0 },
+  besideLabel: { minWidth: 20, alignItems: 'flex-end' },
   spinner: { position: 'absolute', top: 0, bottom: 0, right: 10, width: 24, justifyContent: 'center' },
 });

@@ -7,6 +7,7 @@ export const controlTexts = {
   moveBack: 'Move back by one place',
   moveOn: 'Move on by one place',
   noResults: 'No results',
+  noResultsHint: 'Try other words, or fewer filters.',
   save: 'Save',
   search: 'Search',
   selectDay: 'Select a day',

@@ -77,6 +77,9 @@ export const PricingOptionResourcesArticleSections = {
   autoDetectOption: 'auto-detect-option-type',
 } as const;
 
+/** The section of an article that begins below its title, for screens that have the title themselves. */
+export const ARTICLE_TEXT = 'text';
+
 const HELP_CENTER_URL = 'https://help.pelgra.com';
 
 export const HELP_DOCS_ARTICLE_EMBED_BASE_URL = config.appUrl;

@@ -2,10 +2,10 @@ import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/features/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 
-import { SheetTitle } from '../SheetTitle';
 import { fetchProfileChangeLog, type ProfileChangeLog } from './profileChangeLog';
 import { ProfileChangeLogEntry } from './ProfileChangeLogEntry';
 

@@ -5,11 +5,11 @@ import type { Profile } from '@/features/profile/profile';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { SheetTitle } from '../SheetTitle';
 import { AdminProfileDupeList } from './AdminProfileDupeList';
 
 /** From here on two profiles may well be the same person's. */

@@ -11,12 +11,11 @@ import { Field } from '@/ui/controls/Field';
 import { Select } from '@/ui/controls/Select';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { NiceDate } from '@/ui/theme/NiceDate';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { SheetTitle } from '../SheetTitle';
 
 type SuppressionReason = ProfileEmail['suppressionReason'];
 

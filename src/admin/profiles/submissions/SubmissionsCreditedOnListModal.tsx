@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import type { Profile } from '@/features/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 
-import { SheetTitle } from '../SheetTitle';
 import { SubmissionsCreditedOnList } from './SubmissionsCreditedOnList';
 
 interface SubmissionsCreditedOnListModalProps {

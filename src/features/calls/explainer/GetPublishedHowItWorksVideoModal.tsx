@@ -8,7 +8,7 @@ import { useAppInsets } from '@/platform/safeArea';
 import { WebPage } from '@/platform/WebPage';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
-import { Text } from '@/ui/theme/Text';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { useTheme } from '@/ui/theme/themes';
 
 const FILM_SHAPE = 0.56;
@@ -25,11 +25,9 @@ export function GetPublishedHowItWorksVideoModal({ onClose }: { readonly onClose
     <ContentModal
       handleScroll={false}
       header={
-        <View style={styles.header}>
-          <Text accessibilityRole="header" center size={16} weight={500}>
-            {t('howToGetPublished')}
-          </Text>
-        </View>
+        <SheetTitle size={16} weight={500}>
+          {t('howToGetPublished')}
+        </SheetTitle>
       }
       onClose={onClose}
       ref={sheetRef}
@@ -56,6 +54,5 @@ function isFilmAddress(url: string): boolean {
 }
 
 const styles = StyleSheet.create({
-  header: { padding: 20 },
   film: { marginVertical: 30, borderRadius: 10, overflow: 'hidden' },
 });

@@ -1,9 +1,9 @@
+import { NoResults } from '@/ui/lists/NoResults';
 import { useTheme } from '@/ui/theme/themes';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import { CallForWorkGridList, type CallForWorkGridListProps } from './CallForWorkGridList';
 import { getCallFormWorkGridListInfo } from './callGrid';
-import { GetPublishedNoResults } from './GetPublishedNoResults';
 
 interface CallForWorkGridVirtualListProps extends CallForWorkGridListProps {
   readonly id: string;
@@ -15,7 +15,7 @@ interface CallForWorkGridVirtualListProps extends CallForWorkGridListProps {
 export function CallForWorkGridVirtualList(props: CallForWorkGridVirtualListProps) {
   const { id, onEndReached, ...gridProps } = props;
   const { isMobile, isDesktop } = useTheme();
-  if (props.calls.length === 0) return <GetPublishedNoResults />;
+  if (props.calls.length === 0) return <NoResults />;
 
   const layout = getCallFormWorkGridListInfo({ ...gridProps, isMobile, isDesktop });
   return (

@@ -10,11 +10,11 @@ import { useProfileInviteModal } from '@/features/network/useProfileInviteModal'
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 import { useProfileListFetcher } from '@/features/profile/lists/useProfileListFetcher';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
+import { NoResults } from '@/ui/lists/NoResults';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
-import { GetPublishedNoResults } from '../list/GetPublishedNoResults';
 import { fetchPublishers } from './fetchPublishers';
 import { OrgCardWithCalls } from './OrgCardWithCalls';
 
@@ -88,7 +88,7 @@ export function GetPublishedOrgListContent(props: GetPublishedOrgListContentProp
       <LoadingContent onRetry={refresh} req={{ data: orgs, error: req.error }}>
         {(shown) =>
           shown.length === 0 ? (
-            <GetPublishedNoResults />
+            <NoResults />
           ) : (
             <VirtualListBlocks id={`org-list-${orgType}`} itemHeightApprox={245} items={shown} rows={3}>
               {({ items }) =>

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import type { Profile } from '@/features/profile/profile';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { NoResults } from '@/ui/lists/NoResults';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
@@ -13,7 +14,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { DiscoverFilters } from '../filters/discoverFilters';
 import { ProfileListWithWork } from '../profile-list/ProfileListWithWork';
-import { DiscoverNoResults } from './DiscoverNoResults';
 import { OfferedWork } from './OfferedWork';
 import type { DiscoverSearchResults } from './useDiscoverSearchResults';
 
@@ -41,7 +41,7 @@ export function DiscoverSearchList(props: DiscoverSearchListProps) {
       >
         {(members) =>
           members.length === 0 ? (
-            <DiscoverNoResults />
+            <NoResults hint={t('noResultsHint')} />
           ) : (
             <View style={{ paddingHorizontal: paddingLeft }}>
               <ResultCount total={fetcher.total} />

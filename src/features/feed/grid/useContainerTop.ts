@@ -20,7 +20,7 @@ interface ContainerTopParams {
 /** Where the grid begins in the scrolled content, null until it is measured; and what measures it again. */
 export function useContainerTop(params: ContainerTopParams): readonly [number | null, () => void] {
   const { containerRef, containerWidth, containerHeight, onChangeContainerTop } = params;
-  const { scrollViewRef } = useScrollContext();
+  const { scrollViewRef, addContentSizeListener } = useScrollContext();
   const [containerTop, setContainerTop] = useState(() => lastTops.get(scrollViewRef) ?? null);
 
   const measure = async () => {
@@ -37,6 +37,8 @@ export function useContainerTop(params: ContainerTopParams): readonly [number | 
     const timer = setTimeout(() => onResize(), 0);
     return () => clearTimeout(timer);
   }, [containerWidth, containerHeight]);
+  // What stands above the grid may come later, or go.
+  useEffect(() => addContentSizeListener?.(() => onResize()), [addContentSizeListener]);
 
   useEffect(() => {
     if (!containerTop) return;

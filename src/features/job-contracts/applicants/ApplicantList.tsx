@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
@@ -21,7 +20,6 @@ import { useApplicants, useFilteredCount } from './useApplicants';
 
 interface ApplicantListProps extends ApplicantListFilters {
   readonly post: JobPost;
-  readonly header?: ReactNode;
   /** Given where the list stands beside what it opens; null while nothing is. */
   readonly selectedContractId?: number | null;
   readonly onRefresh: () => void;
@@ -42,16 +40,13 @@ export function ApplicantList(props: ApplicantListProps) {
     <OwnJobList
       filters={<ApplicantFilters {...props} filteredCount={filteredCount} total={list.total} />}
       header={
-        <>
-          {props.header}
-          {isAdminMode ? (
-            <ApplicantModeration
-              jobPostSlug={post.slug}
-              onChange={props.onChangeModerationStatus}
-              value={props.moderationStatus}
-            />
-          ) : null}
-        </>
+        isAdminMode ? (
+          <ApplicantModeration
+            jobPostSlug={post.slug}
+            onChange={props.onChangeModerationStatus}
+            value={props.moderationStatus}
+          />
+        ) : null
       }
       id="contract-list-client-flatlist"
       isFiltered={status !== null || allTotal !== 0}

@@ -42,23 +42,19 @@ export function JobContractListScreen() {
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
-        <Nav bg={darkColors.bg} />
-        <TopNavSpacer />
+        <Nav touchThrough />
+        <TopNavSpacer subnav={!post.data} />
         <LoadingContent
           onRetry={post.refresh}
           req={{ data: post.data, error: post.data ? null : post.error }}
           style={styles.list}
         >
-          {(jobPost) =>
-            refreshKey ? (
-              <ApplicantList
-                {...filters}
-                header={<JobPostHeaderForClient jobPost={jobPost} />}
-                post={jobPost}
-                refreshKey={refreshKey}
-              />
-            ) : null
-          }
+          {(jobPost) => (
+            <>
+              <JobPostHeaderForClient jobPost={jobPost} />
+              {refreshKey ? <ApplicantList {...filters} post={jobPost} refreshKey={refreshKey} /> : null}
+            </>
+          )}
         </LoadingContent>
       </View>
     </ScreenTheme>

@@ -8,6 +8,7 @@ import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
 import { isJobClient } from '@/features/jobs/jobPostRules';
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
@@ -22,8 +23,9 @@ export function JobHeader({ jobPost }: { readonly jobPost: JobPost }) {
 /** Names a job, and who offers it. */
 export function SmallJobCard({ jobPost }: { readonly jobPost: JobPost }) {
   const { colors } = useTheme();
+  const { subnavHeight } = useNavDimensions();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { minHeight: subnavHeight }]}>
       <JobPostTitleText
         align="center"
         numberOfLines={1}
@@ -39,9 +41,10 @@ export function SmallJobCard({ jobPost }: { readonly jobPost: JobPost }) {
 /** Leads the client back to the post that the applications are for. */
 export function JobPostHeaderForClient({ jobPost }: { readonly jobPost: JobPost }) {
   const { colors } = useTheme();
+  const { subnavHeight } = useNavDimensions();
   const [isAdminMode] = useAdminModeToggle();
   return (
-    <Link {...getJobPostRoute(jobPost)} style={styles.card}>
+    <Link {...getJobPostRoute(jobPost)} style={[styles.card, { minHeight: subnavHeight }]}>
       <View style={styles.row}>
         <JobPostTitleText
           align="center"
@@ -75,8 +78,8 @@ function Poster({ jobPost: { posterProfile: poster } }: { readonly jobPost: JobP
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: 44,
-    maxWidth: 280,
+    maxWidth: 250,
+    marginHorizontal: 60, // beside the arrow and the menu
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

@@ -72,8 +72,8 @@ function Frame({ jobPostSlug, header, children }: FrameProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.screen, { backgroundColor: colors.bg }]}>
-      <Nav backFallbackRoute={{ routeName: 'job-post-detail', params: { slug: jobPostSlug } }} />
-      <TopNavSpacer />
+      <Nav backFallbackRoute={{ routeName: 'job-post-detail', params: { slug: jobPostSlug } }} touchThrough />
+      <TopNavSpacer subnav={!header} />
       {header}
       <View style={styles.center}>{children}</View>
     </View>

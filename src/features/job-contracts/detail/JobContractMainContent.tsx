@@ -71,7 +71,7 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
     <JobContractContext value={state}>
       <View style={[styles.screen, { backgroundColor: colors.bg }]}>
         <JobContractNav contract={contract} isClient={isClient} jobPost={jobPost} onRefresh={onRefresh} />
-        <TopNavSpacer />
+        <TopNavSpacer subnav={isWide} />
         {isWide ? null : <JobHeader jobPost={jobPost} />}
         <JobContractTabNav
           isScouting={isScoutingJobType(jobPost.jobType)}

@@ -51,6 +51,7 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
   return (
     <>
       <Nav
+        touchThrough
         backFallbackRoute={getJobPostRoute(jobPost)}
         rightContent={
           <IconButton

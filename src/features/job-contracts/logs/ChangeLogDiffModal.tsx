@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { palette } from '@/ui/theme/palette';
 import { Text, type TextProps } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -26,9 +27,9 @@ export function ChangeLogDiffModal({ label, newValue, oldValue, onClose }: Chang
     <ContentModal
       footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
       header={
-        <Text accessibilityRole="header" center size={13} style={styles.header} weight={500}>
+        <SheetTitle size={13} weight={500}>
           {label}
-        </Text>
+        </SheetTitle>
       }
       onClose={onClose}
       ref={sheetRef}
@@ -60,6 +61,5 @@ function useRunProps(): (change: TextRun['change']) => TextProps {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingVertical: 20 },
   text: { paddingHorizontal: 20, paddingBottom: 30 },
 });

@@ -4,13 +4,13 @@ import { useApiClient } from '@/core/AppContext';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { fetchSavedJobPosts, type JobPostListPage } from '../jobPostListApi';
 import { JobPostList } from '../list/JobPostList';
 import { useJobPostListFetcher } from '../useJobPostListFetcher';
-import { BoardNote } from './BoardNote';
 
 const NO_POSTS: JobPostListPage = {
   data: [],
@@ -61,11 +61,11 @@ export function JobBoardSavedSection(props: JobBoardSavedSectionProps) {
               viewerSession={viewerSession}
             />
           ) : (
-            <BoardNote text={t('noSavedPosts')}>
+            <EmptyTab text={t('noSavedPosts')}>
               <ButtonLink buttonStyle="primary" {...getJobBoardRoute({ refreshKey: null, tab: 'all' })}>
                 {t('viewAllPosts')}
               </ButtonLink>
-            </BoardNote>
+            </EmptyTab>
           )
         }
       </LoadingContent>

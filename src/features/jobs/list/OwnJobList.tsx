@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { PullToRefresh } from '@/ui/controls/PullToRefresh';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { PagedList, type PagedListProps } from '@/ui/lists/PagedList';
 import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
-
-import { BoardNote } from '../board/BoardNote';
 
 interface OwnJobListProps<TItem> extends Pick<PagedListProps<TItem>, 'keyOf'> {
   readonly id: string;
@@ -42,7 +41,7 @@ export function OwnJobList<TItem>(props: OwnJobListProps<TItem>) {
       contentContainerStyle={{ paddingBottom: bottomNavHeight + (insets.bottom || 10) + 20 }}
       empty={
         <View style={styles.empty}>
-          {hasNone ? <BoardNote text={noneText}>{noneAction}</BoardNote> : <BoardNote text={noMatchText} />}
+          {hasNone ? <EmptyTab text={noneText}>{noneAction}</EmptyTab> : <EmptyTab text={noMatchText} />}
         </View>
       }
       id={id}

@@ -128,7 +128,7 @@ function ConversationMessageBar(props: MessageBarProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 10 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 15 },
   slot: { width: 48, height: 50, alignItems: 'center', justifyContent: 'center' },
   inputArea: { flex: 1, marginBottom: 10 },
 });

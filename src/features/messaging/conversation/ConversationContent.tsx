@@ -5,9 +5,11 @@ import type { LoggedInSession } from '@/core/session/session';
 import { JobInfoHeader } from '@/features/job-contracts/JobInfoHeader';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import { Gradient } from '@/platform/Gradient';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
+import { getTransparentColor } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
 import { MessageBar } from '../bar/MessageBar';
@@ -121,6 +123,12 @@ export function ConversationContent(props: ConversationContentProps) {
       )}
       {showRelatedContentHeader && job ? (
         <View style={styles.job}>
+          {/* Messages go out of sight below the card. */}
+          <Gradient
+            colors={[colors.bg, getTransparentColor(colors.bg, 0)]}
+            locations={[0.7, 1]}
+            style={[styles.fade, { height: related.topRoom + 24 }]}
+          />
           <JobInfoHeader
             contract={job.contract}
             jobPost={job.jobPost}
@@ -171,5 +179,6 @@ const styles = StyleSheet.create({
   center: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
   empty: { minHeight: 300 },
   job: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
+  fade: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'none' },
   rest: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 
+import { CommunityPicture } from './CommunityPicture';
 import { ConnectContacts, type RenderContactsError } from './ConnectContacts';
 import { ConnectedContactsContent, type FinderReports } from './ConnectedContactsContent';
 import { FinderHeading } from './FinderHeading';
@@ -24,6 +25,7 @@ export function ConnectionFinder(props: ConnectionFinderProps) {
           <ConnectedContactsContent {...reports} viewerSession={viewerSession} />
         ) : (
           <View style={styles.column}>
+            <CommunityPicture />
             <FinderHeading
               text={'Connecting your contacts is the fastest\nway to grow your network'}
               title={'Find people you know\non Pelgra'}
@@ -37,5 +39,5 @@ export function ConnectionFinder(props: ConnectionFinderProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', width: '100%', maxWidth: 450, gap: 40, paddingHorizontal: 15 },
+  column: { alignSelf: 'center', width: '100%', maxWidth: 450, gap: 30, paddingHorizontal: 15 },
 });

@@ -16,6 +16,7 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { CommunityPicture } from '../contacts/CommunityPicture';
 import { ReferralLinkButton } from './ReferralLinkButton';
 
 const FOOTER_HEIGHT = 60;
@@ -58,6 +59,7 @@ export function InviteContent({ profileSlug }: { readonly profileSlug: string })
                   />
                 </View>
               ) : null}
+              <CommunityPicture />
               <Text accessibilityRole="header" center lineHeight={1.3} size={24} weight={600}>
                 {t('inviteContactsTitle')}
               </Text>

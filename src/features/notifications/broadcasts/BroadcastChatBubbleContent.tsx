@@ -90,7 +90,14 @@ export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProp
         <Sender broadcast={broadcast} />
         {data.ctaButtonLabel ? (
           <View style={isDesktop && styles.wideButton}>
-            <SimpleButton height={32} onPress={followButton} style={data.ctaButtonStyle} textSize={14}>
+            <SimpleButton
+              bg={data.ctaButtonStyle === 'filled' ? colors.invertedBg : undefined}
+              color={data.ctaButtonStyle === 'filled' ? colors.invertedFg : undefined}
+              height={32}
+              onPress={followButton}
+              style={data.ctaButtonStyle}
+              textSize={14}
+            >
               {data.ctaButtonLabel}
             </SimpleButton>
           </View>

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 10, paddingHorizontal: 15 },
   pressed: { opacity: 0.7 },
   text: { flex: 1, minHeight: 50, paddingLeft: 10, justifyContent: 'center' },
-  besideAction: { paddingRight: 103 },
+  besideAction: { paddingRight: 112 },
   action: { position: 'absolute', top: 10, right: 15, width: 100 },
   actionBelow: { alignSelf: 'flex-start', minWidth: 130, marginLeft: 75, marginBottom: 10 },
 });

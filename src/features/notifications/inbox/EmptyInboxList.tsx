@@ -4,6 +4,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { PendingLevel } from '@/core/vocabulary/enums';
 import { CompleteProfileButton } from '@/features/onboarding/CompleteProfileButton';
 import type { Profile } from '@/features/profile/profile';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -22,9 +23,9 @@ export function EmptyInboxList({ viewerSession, profile, text, title, hint }: Em
   const managesOthers = (viewerSession.detail.managedReps?.length ?? 0) > 0;
   if (managesOthers || profile.securityLevel !== PendingLevel) {
     return (
-      <Text center color={colors.muted} size={16} style={styles.text} weight={500}>
-        {text}
-      </Text>
+      <View style={styles.tab}>
+        <EmptyTab text={text} />
+      </View>
     );
   }
   return (
@@ -41,7 +42,7 @@ export function EmptyInboxList({ viewerSession, profile, text, title, hint }: Em
 }
 
 const styles = StyleSheet.create({
-  text: { padding: 40 },
+  tab: { padding: 15 },
   box: {
     alignSelf: 'center',
     maxWidth: 340,

@@ -18,6 +18,7 @@ import { CustomInput, Form, type FormHandle, type FormInputProps } from '@/ui/co
 import { StartStepInput } from '@/ui/controls/StartStepInput';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
@@ -187,9 +188,9 @@ function SpecialtyInput({ defaultValue, isOpen, onChange }: SpecialtyInputProps)
         <ContentModal
           footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
           header={
-            <Text center color={colors.semiMuted} size={14} style={styles.sheetTitle} weight={500}>
+            <SheetTitle color={colors.semiMuted} size={14} weight={500}>
               {t('primarySpecialty')}
-            </Text>
+            </SheetTitle>
           }
           onClose={() => setIsChoosing(false)}
           ref={sheetRef}
@@ -216,6 +217,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   openChoices: { paddingVertical: 10 },
-  sheetTitle: { padding: 15 },
   choices: { paddingHorizontal: 15 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { HiringFrequency } from '@/core/vocabulary/enums';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
-import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { XThickIcon } from '@/ui/icons/XThickIcon';
 import { useTheme } from '@/ui/theme/themes';
 
 import { type Choice, ChoiceList } from './ChoiceStep';
@@ -31,7 +31,7 @@ interface FrequencyStepContentProps {
 export function FrequencyStepContent({ version, frequency, onUpdate }: FrequencyStepContentProps) {
   const { colors } = useTheme();
   const isLong = version === 'long';
-  const never = { emoji: <XThinIcon color={colors.semiMuted} size={20} />, bg: colors.muted };
+  const never = { emoji: <XThickIcon color={colors.defaultButtonFg} size={22} />, bg: colors.muted };
   const choices: readonly Choice<HiringFrequency>[] = isLong
     ? [
         { value: 'often', label: t('hireOften'), sublabel: t('hireOftenMeans'), ...ticks(3) },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProfileWorkPreferencesContent } from '@/features/profile-edit/ProfileWorkPreferencesContent';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
-import { Text } from '@/ui/theme/Text';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { WorkPreferenceSettings } from '../workPreferences';
@@ -29,11 +29,9 @@ export function ProfileAboutModal({ workPrefs, onClose, onSelectGenre, ...about 
     <ContentModal
       footer={<SheetFooter onDone={close} />}
       header={
-        <View style={styles.header}>
-          <Text accessibilityRole="header" center color={colors.semiMuted} numberOfLines={1} size={14}>
-            {about.profile.fullName}
-          </Text>
-        </View>
+        <SheetTitle color={colors.semiMuted} size={14} numberOfLines={1} weight={400}>
+          {about.profile.fullName}
+        </SheetTitle>
       }
       onClose={onClose}
       ref={sheetRef}
@@ -62,7 +60,6 @@ export function ProfileAboutModal({ workPrefs, onClose, onSelectGenre, ...about 
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 40, paddingVertical: 15 },
   body: { padding: 20, paddingBottom: 40 },
   preferences: { borderBottomWidth: 1 },
 });

@@ -114,7 +114,7 @@ function Place(props: ProfileNameAndInfoProps) {
   if (!text) return null;
 
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, specialtyLineLimit === 1 && styles.wholePlace]}>
       <Text center color={colors.mutedText} size={infoSize} style={styles.dot}>
         ·
       </Text>
@@ -146,5 +146,6 @@ const styles = StyleSheet.create({
   mayWrap: { flexWrap: 'wrap' },
   trade: { flexShrink: 1, marginLeft: DOT_WIDTH },
   place: { flexShrink: 1, flexDirection: 'row' },
+  wholePlace: { flexShrink: 0 }, // of two that are cut, neither can be read
   dot: { width: DOT_WIDTH },
 });

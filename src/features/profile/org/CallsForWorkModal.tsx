@@ -61,7 +61,7 @@ export function CallsForWorkModal(props: CallsForWorkModalProps) {
 export { CallsForWorkModal as CallsForWorkModalClient };
 
 const styles = StyleSheet.create({
-  header: { gap: 4, paddingHorizontal: 20, paddingTop: 15, paddingBottom: 25 },
+  header: { gap: 4, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 16 },
   list: { alignItems: 'center', paddingHorizontal: 20 },
   item: { width: '100%', maxWidth: 340 },
   call: { paddingBottom: 40 },

@@ -13,6 +13,7 @@ import { Field } from '@/ui/controls/Field';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { PlusCircleOutlineIcon } from '@/ui/icons/PlusCircleOutlineIcon';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
@@ -76,11 +77,7 @@ export function AdminAccountLinkTool({ profile, onLink }: AdminAccountLinkToolPr
               </EvenlySplitRow>
             </View>
           }
-          header={
-            <Text accessibilityRole="header" center size={18} style={styles.title} weight={600}>
-              {t('linkAccount')}
-            </Text>
-          }
+          header={<SheetTitle>{t('linkAccount')}</SheetTitle>}
           onClose={() => setIsOpen(false)}
           ref={sheetRef}
         >
@@ -104,7 +101,6 @@ const styles = StyleSheet.create({
     marginTop: 20,
     paddingHorizontal: 10,
   },
-  title: { paddingVertical: 15 },
   content: { minHeight: 300, padding: 20 },
   footer: { paddingTop: 10, paddingHorizontal: 20 },
 });

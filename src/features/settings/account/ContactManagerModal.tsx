@@ -9,6 +9,7 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -22,15 +23,14 @@ interface ContactManagerModalProps {
 
 /** The address books that a member handed over, and the way to take them back. */
 export function ContactManagerModal({ session, onClose }: ContactManagerModalProps) {
-  const { colors } = useTheme();
   const sheetRef = useRef<ContentModalHandle>(null);
   return (
     <ContentModal
       footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
       header={
-        <Text accessibilityRole="header" center color={colors.fg} size={14} style={styles.title} weight={500}>
+        <SheetTitle size={14} weight={500}>
           {t('manageContacts')}
-        </Text>
+        </SheetTitle>
       }
       onClose={onClose}
       ref={sheetRef}
@@ -103,7 +103,6 @@ function ContactManager({ session }: { readonly session: LoggedInSession }) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingVertical: 8 },
   content: { width: '100%', maxWidth: 450, alignSelf: 'center', padding: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
   texts: { flex: 1, gap: 2 },

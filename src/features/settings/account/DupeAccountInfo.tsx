@@ -16,6 +16,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { EditableSettingGroup } from '../kit/EditableSettingGroup';
 import { EditableSettingHeading } from '../kit/EditableSettingHeading';
+import { SettingsButtons } from '../kit/SettingsButtons';
 
 /** Tells of other profiles that may be the member's own. Without any it is not there. */
 export function DupeAccountInfo({ slug }: { readonly slug: string }) {
@@ -43,14 +44,14 @@ export function DupeAccountInfo({ slug }: { readonly slug: string }) {
               {t('youHavePotentialDupeAccounts', { count })}
             </Text>
           </View>
-          <View style={styles.button}>
+          <SettingsButtons>
             <SimpleButton
               onPress={() => router.navigate(getProfileDupeListRoute({ slug, target }))}
               style="outline"
             >
               {t('reviewDuplicateAccounts')}
             </SimpleButton>
-          </View>
+          </SettingsButtons>
         </View>
       </EditableSettingGroup>
     </View>
@@ -61,5 +62,4 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 14, padding: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
-  button: { width: '100%', maxWidth: 300 },
 });

@@ -7,6 +7,7 @@ import { isStaffAdmin } from '@/domain/profile/permissions';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -31,14 +32,7 @@ export function LoginActivityModal({ session, refreshSession, onClose }: LoginAc
   });
 
   return (
-    <ContentModal
-      header={
-        <Text accessibilityRole="header" center color={colors.fg} size={18} style={styles.title} weight={600}>
-          {t('loginActivity')}
-        </Text>
-      }
-      onClose={onClose}
-    >
+    <ContentModal header={<SheetTitle>{t('loginActivity')}</SheetTitle>} onClose={onClose}>
       <View style={styles.content}>
         <View style={styles.all}>
           <SimpleButton height={32} onPress={() => void logOutAll()} style="outline" textSize={13}>
@@ -72,7 +66,6 @@ export function LoginActivityModal({ session, refreshSession, onClose }: LoginAc
 }
 
 const styles = StyleSheet.create({
-  title: { paddingVertical: 8 },
   content: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 14, padding: 16 },
   all: { alignSelf: 'flex-end', width: 180 },
   list: { gap: 10 },

@@ -7,6 +7,7 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { BLOCKING_ARTICLE_ID } from '@/ui/help/helpArticles';
 
+import { SettingsButtons } from '../kit/SettingsButtons';
 import { SettingsLayout } from '../kit/SettingsLayout';
 import { SettingsSectionTitle } from '../kit/SettingsSectionTitle';
 import { HiddenPhotosModal } from './HiddenPhotosModal';
@@ -22,8 +23,10 @@ export function BlockingSettings({ session }: { readonly session: LoggedInSessio
   return (
     <SettingsLayout>
       <View style={styles.column}>
-        <SettingsSectionTitle helpArticleId={BLOCKING_ARTICLE_ID}>{t('blocking')}</SettingsSectionTitle>
-        <View style={styles.buttons}>
+        <View style={styles.title}>
+          <SettingsSectionTitle helpArticleId={BLOCKING_ARTICLE_ID}>{t('blocking')}</SettingsSectionTitle>
+        </View>
+        <SettingsButtons>
           <SimpleButton onPress={() => setOpened('profiles')} style="outline">
             {t('manageBlockedProfiles')}
           </SimpleButton>
@@ -33,7 +36,7 @@ export function BlockingSettings({ session }: { readonly session: LoggedInSessio
           <SimpleButton onPress={() => setOpened('hidden')} style="outline">
             {t('manageHiddenPhotos')}
           </SimpleButton>
-        </View>
+        </SettingsButtons>
       </View>
       {opened === 'profiles' ? (
         <ContentModal closeOnNav onClose={close}>
@@ -51,6 +54,6 @@ export function BlockingSettings({ session }: { readonly session: LoggedInSessio
 }
 
 const styles = StyleSheet.create({
-  column: { maxWidth: 400, gap: 30, paddingLeft: 10 },
-  buttons: { maxWidth: 320, gap: 12 },
+  column: { maxWidth: 400, gap: 30 },
+  title: { paddingLeft: 10 },
 });

@@ -17,6 +17,7 @@ export function ManageBlockedProfiles({ session }: { readonly session: LoggedInS
   return (
     <BlockedList
       fetchPage={fetchBlockedProfiles}
+      hint={t('blockedProfilesHint')}
       slug={session.profile.slug}
       title={t('manageBlockedProfiles')}
     >

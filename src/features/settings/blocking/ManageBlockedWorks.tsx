@@ -16,7 +16,12 @@ import { UnblockButton } from './UnblockButton';
 
 export function ManageBlockedWorks({ session }: { readonly session: LoggedInSession }) {
   return (
-    <BlockedList fetchPage={fetchBlockedWorks} slug={session.profile.slug} title={t('manageBlockedPhotos')}>
+    <BlockedList
+      fetchPage={fetchBlockedWorks}
+      hint={t('blockedPhotosHint')}
+      slug={session.profile.slug}
+      title={t('manageBlockedPhotos')}
+    >
       {(block: BlockedWork, onUnblocked) => (
         <BlockedWorkResult blockedWork={block} blockerProfile={session.profile} onUnblocked={onUnblocked} />
       )}

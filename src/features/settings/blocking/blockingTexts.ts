@@ -1,4 +1,6 @@
 export const blockingTexts = {
+  blockedPhotosHint: 'To block a photo, open its menu.',
+  blockedProfilesHint: 'To block somebody, open the menu of their profile.',
   loadMore: 'Load More',
   manageBlockedPhotos: 'Manage Blocked Photos',
   manageBlockedProfiles: 'Manage Blocked Profiles',

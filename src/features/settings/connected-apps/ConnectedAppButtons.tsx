@@ -1,11 +1,17 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { config } from '@/core/settings/config';
 import type { TextKey } from '@/core/texts/texts';
 import { t } from '@/core/texts/translations';
+import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { AppleIcon } from '@/ui/icons/AppleIcon';
+import { FacebookIcon } from '@/ui/icons/FacebookIcon';
+import { GoogleIcon } from '@/ui/icons/GoogleIcon';
+import type { IconProps } from '@/ui/icons/iconProps';
+import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -13,23 +19,41 @@ import { ConnectAppButton } from './ConnectAppButton';
 import type { ConnectedApp } from './connectedAppApi';
 import { type AppConnectionEvents, useAppConnection } from './useAppConnection';
 
-interface AppWords {
+interface AppLook {
+  readonly icon: ComponentType<IconProps>;
   readonly flag: `${ConnectedApp}Authorized`;
   readonly connected: TextKey;
   readonly disconnect: TextKey;
 }
 
 /** In the order in which they stand. */
-const apps: Readonly<Record<ConnectedApp, AppWords>> = {
+const apps: Readonly<Record<ConnectedApp, AppLook>> = {
   instagram: {
+    icon: InstagramIcon,
     flag: 'instagramAuthorized',
     connected: 'instagramConnected',
     disconnect: 'disconnectInstagram',
   },
-  google: { flag: 'googleAuthorized', connected: 'googleConnected', disconnect: 'disconnectGoogle' },
-  apple: { flag: 'appleAuthorized', connected: 'appleConnected', disconnect: 'disconnectApple' },
-  facebook: { flag: 'facebookAuthorized', connected: 'facebookConnected', disconnect: 'disconnectFacebook' },
+  google: {
+    icon: GoogleIcon,
+    flag: 'googleAuthorized',
+    connected: 'googleConnected',
+    disconnect: 'disconnectGoogle',
+  },
+  apple: {
+    icon: AppleIcon,
+    flag: 'appleAuthorized',
+    connected: 'appleConnected',
+    disconnect: 'disconnectApple',
+  },
+  facebook: {
+    icon: FacebookIcon,
+    flag: 'facebookAuthorized',
+    connected: 'facebookConnected',
+    disconnect: 'disconnectFacebook',
+  },
 };
+const ICON_SIZE = 22;
 const allApps = Object.keys(apps) as ConnectedApp[];
 
 interface ConnectedAppButtonsProps extends AppConnectionEvents {
@@ -49,7 +73,7 @@ export function ConnectedAppButtons(props: ConnectedAppButtonsProps) {
   const { req, disconnect, follow } = useAppConnection(slug, props);
 
   function renderButton(app: ConnectedApp): ReactNode {
-    const { flag, connected, disconnect: disconnectLabel } = apps[app];
+    const { icon: Icon, flag, connected, disconnect: disconnectLabel } = apps[app];
     if (!session.account[flag]) {
       return (
         <ConnectAppButton
@@ -60,13 +84,18 @@ export function ConnectedAppButtons(props: ConnectedAppButtonsProps) {
         />
       );
     }
-    return allowDisconnect ? (
-      <SimpleButton onPress={() => void disconnect(app)} style="outline">
-        {t(disconnectLabel)}
-      </SimpleButton>
-    ) : (
-      <SimpleButton disabled style="outline">
-        {t(connected)}
+    return (
+      <SimpleButton
+        disabled={!allowDisconnect}
+        extraContent={
+          <ButtonIcon>
+            <Icon color={colors.fg} size={ICON_SIZE} />
+          </ButtonIcon>
+        }
+        onPress={() => void disconnect(app)}
+        style="outline"
+      >
+        {t(allowDisconnect ? disconnectLabel : connected)}
       </SimpleButton>
     );
   }

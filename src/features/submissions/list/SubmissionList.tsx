@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
+import { NoResults } from '@/ui/lists/NoResults';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { SubmissionListParams } from './parseSubmissionListParams';
@@ -64,7 +65,7 @@ export function SubmissionList(props: SubmissionListProps) {
         </View>
       }
       contentContainerStyle={{ paddingBottom: bottomNavHeight + (insets.bottom || 70) }}
-      empty={search || status || archived ? t('noResults') : <NoSubmissions />}
+      empty={search || status || archived ? <NoResults hint={t('noResultsHint')} /> : <NoSubmissions />}
       id="submission-list"
       keyOf={({ id }) => id}
       keyboardShouldPersistTaps="handled"
@@ -92,15 +93,13 @@ export function SubmissionList(props: SubmissionListProps) {
 }
 
 export function NoSubmissions() {
-  const { colors } = useTheme();
   return (
     <View style={styles.empty}>
-      <Text center color={colors.muted} size={16}>
-        {t('noSubmissionsYet')}
-      </Text>
-      <ButtonLink buttonStyle="primary" routeName="get-published">
-        {t('exploreAllOpportunities')}
-      </ButtonLink>
+      <EmptyTab text={t('noSubmissionsYet')}>
+        <ButtonLink buttonStyle="primary" routeName="get-published">
+          {t('exploreAllOpportunities')}
+        </ButtonLink>
+      </EmptyTab>
     </View>
   );
 }
@@ -108,5 +107,5 @@ export function NoSubmissions() {
 const styles = StyleSheet.create({
   header: { alignSelf: 'center', width: '100%', maxWidth: 500 },
   space: { height: 10 },
-  empty: { alignSelf: 'center', width: 300, gap: 20, paddingTop: 40 },
+  empty: { padding: 15 },
 });

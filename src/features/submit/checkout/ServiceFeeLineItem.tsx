@@ -5,6 +5,7 @@ import { formatCurrencyAmount, USD_SYMBOL } from '@/domain/money/money';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -36,9 +37,9 @@ export function ServiceFeeLineItem({ serviceFee, apply }: ServiceFeeLineItemProp
             </View>
           }
           header={
-            <Text center size={24} style={styles.header} weight={500}>
+            <SheetTitle size={24} weight={500}>
               {t('pelgraServiceFee')}
-            </Text>
+            </SheetTitle>
           }
           onClose={close}
         >
@@ -53,6 +54,5 @@ export function ServiceFeeLineItem({ serviceFee, apply }: ServiceFeeLineItemProp
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  header: { paddingVertical: 20 },
   footer: { alignSelf: 'center', width: 200, paddingVertical: 20 },
 });

@@ -7,7 +7,7 @@ import { ProfileSelectorButtons } from '@/features/profile/ProfileSelectorButton
 import { useAppInsets } from '@/platform/safeArea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { Text } from '@/ui/theme/Text';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 
 interface OrgSubmitterSelectorModalProps {
   readonly viewerSession: LoggedInSession;
@@ -28,11 +28,7 @@ export function OrgSubmitterSelectorModal(props: OrgSubmitterSelectorModalProps)
           <UnderlineButton onPress={onCancel}>{t('cancel')}</UnderlineButton>
         </View>
       }
-      header={
-        <Text center size={18} style={styles.heading} weight={600}>
-          {t('startSubmissionAs')}
-        </Text>
-      }
+      header={<SheetTitle>{t('startSubmissionAs')}</SheetTitle>}
       onClose={onClose}
     >
       {(dismiss) => (
@@ -56,6 +52,5 @@ export function OrgSubmitterSelectorModal(props: OrgSubmitterSelectorModalProps)
 export { OrgSubmitterSelectorModal as OrgSubmitterSelectorModalClient };
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 40, marginBottom: 30 },
   column: { width: '100%', maxWidth: 360, alignSelf: 'center', paddingHorizontal: 15, paddingBottom: 20 },
 });

@@ -43,7 +43,7 @@ export function WebsiteCardPreview(props: WebsiteCardPreviewProps) {
       </View>
       {isOn ? null : (
         <View style={styles.cover}>
-          <View style={[styles.label, { backgroundColor: colors.bg }]}>
+          <View style={[styles.label, { backgroundColor: colors.bg, borderColor: colors.divider }]}>
             <Text color={colors.fg} size={14} weight={500}>
               {t('notActivated')}
             </Text>
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 10px rgba(0, 0, 0, 0.1)',
   },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  label: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 16 },
+  label: { paddingVertical: 6, paddingHorizontal: 14, borderWidth: 1, borderRadius: 16 },
 });

@@ -8,7 +8,7 @@ import { ProfileSelectorButtons } from '@/features/profile/ProfileSelectorButton
 import { useAppInsets } from '@/platform/safeArea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
-import { Text } from '@/ui/theme/Text';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 
 interface ProfileSelectorProps {
   readonly viewerSession: LoggedInSession;
@@ -28,11 +28,7 @@ export function JobPostStartContractProfileSelector(props: ProfileSelectorProps)
           <UnderlineButton onPress={() => sheetRef.current?.dismiss()}>{t('cancel')}</UnderlineButton>
         </View>
       }
-      header={
-        <Text accessibilityRole="header" center size={18} style={styles.heading} weight={600}>
-          {t('applyAs')}
-        </Text>
-      }
+      header={<SheetTitle>{t('applyAs')}</SheetTitle>}
       onClose={onClose}
       ref={sheetRef}
     >
@@ -49,6 +45,5 @@ export function JobPostStartContractProfileSelector(props: ProfileSelectorProps)
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 40, marginBottom: 30 },
   column: { width: '100%', maxWidth: 360, alignSelf: 'center', paddingHorizontal: 15, paddingBottom: 20 },
 });

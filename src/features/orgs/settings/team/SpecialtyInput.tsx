@@ -7,7 +7,7 @@ import type { FormInputProps } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
-import { Text } from '@/ui/theme/Text';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { useTheme } from '@/ui/theme/themes';
 
 /** Looks like a text field; a press opens the choices. */
@@ -36,9 +36,9 @@ export function SpecialtyInput({
         <ContentModal
           footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
           header={
-            <Text center color={colors.semiMuted} size={14} style={styles.title} weight={500}>
+            <SheetTitle color={colors.semiMuted} size={14} weight={500}>
               {t('primarySpecialty')}
-            </Text>
+            </SheetTitle>
           }
           onClose={() => setIsChoosing(false)}
           ref={sheetRef}
@@ -62,6 +62,5 @@ export function SpecialtyInput({
 
 const styles = StyleSheet.create({
   field: { pointerEvents: 'none' },
-  title: { paddingVertical: 8 },
   choices: { padding: 20 },
 });

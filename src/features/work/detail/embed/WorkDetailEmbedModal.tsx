@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
@@ -8,10 +8,10 @@ import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
-import { Text } from '@/ui/theme/Text';
 import type { ThemeType } from '@/ui/theme/themes';
 
 import type { Work } from '../../work';
@@ -36,16 +36,7 @@ export function WorkDetailEmbedModal(props: WorkDetailEmbedModalProps) {
   const code = getEmbedCode(getWorkAddress(work.slug, collectionId, { embed: true, theme, width }), height);
 
   return (
-    <ContentModal
-      header={
-        <View style={styles.header}>
-          <Text accessibilityRole="header" center size={14} weight={600}>
-            {t('embedWork')}
-          </Text>
-        </View>
-      }
-      onClose={onClose}
-    >
+    <ContentModal header={<SheetTitle size={14}>{t('embedWork')}</SheetTitle>} onClose={onClose}>
       <View style={{ paddingHorizontal: isMobileWidth(windowWidth) ? 15 : 30 }}>
         <EvenlySplitRow spacer={20}>
           <Field label={t('width')}>
@@ -76,5 +67,3 @@ export function WorkDetailEmbedModal(props: WorkDetailEmbedModalProps) {
     </ContentModal>
   );
 }
-
-const styles = StyleSheet.create({ header: { padding: 20 } });

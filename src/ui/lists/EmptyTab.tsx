@@ -4,23 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-interface BoardNoteProps {
+interface EmptyTabProps {
   readonly text: string;
   readonly subtext?: string;
   /** What to do about it. */
   readonly children?: ReactNode;
 }
 
-/** Stands where a list has nothing to show. */
-export function BoardNote({ text, subtext, children }: BoardNoteProps) {
+/** Stands where a tab has nothing to show. */
+export function EmptyTab({ text, subtext, children }: EmptyTabProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
-      <Text center size={18} weight={500}>
+      <Text center color={colors.mutedText} size={16} weight={500}>
         {text}
       </Text>
       {subtext ? (
-        <Text center color={colors.semiMuted} size={14}>
+        <Text center color={colors.mutedText} size={14}>
           {subtext}
         </Text>
       ) : null}
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     padding: 20,
     borderRadius: 10,
   },
-  action: { width: 200, marginTop: 10 },
+  action: { minWidth: 200, marginTop: 10 },
 });
