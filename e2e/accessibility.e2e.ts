@@ -10,10 +10,10 @@ interface Place {
 }
 
 const PLACES: readonly Place[] = [
-  { path: '/', shows: /^(Love|Unlove)$/ },
+  { path: '/', shows: /^(Love|Unlove):/ },
   { path: '/', presses: 'Genre', shows: /^Follow: / },
   { path: '/feed/following', shows: /^Message: / },
-  { path: '/pelgra/lists/most-popular', shows: /^(Love|Unlove)$/ },
+  { path: '/pelgra/lists/most-popular', shows: /^(Love|Unlove):/ },
   { path: '/odetteverhaeghen', shows: /^Worked with/ },
   { path: '/odetteverhaeghen', presses: /^Measurements/, shows: 'Specializing in' },
   { path: '/verande', shows: 'Team' },
@@ -28,7 +28,7 @@ const PLACES: readonly Place[] = [
   { path: '/find-people?specialtyName=Model', presses: 'Height', shows: 'Minimum height' },
   { path: '/find-people?specialtyName=Model', presses: 'More Filters...', shows: 'Walk Video' },
   { path: '/omnisearch', shows: 'dramatic lighting' },
-  { path: '/works?text=pearls&sort=loves', shows: /^(Love|Unlove)$/ },
+  { path: '/works?text=pearls&sort=loves', shows: /^(Love|Unlove):/ },
   { path: '/invite', presses: 'Connect Contacts', shows: 'Suggested Contacts' },
   { path: '/connection-finder', shows: 'Connect All' },
   { path: '/mirelapetrosian/settings/notifications', presses: 'Push', shows: 'Messages' },

@@ -54,7 +54,10 @@ test('a love given in the feed counts in the photo', async () => {
   const service = await startService();
   const app = await openApp(service, '/feed?category=all');
   await findTile(app);
-  const heart = app.page.locator('#feed [aria-label=Love]').first();
+  const heart = app.page
+    .locator('#feed')
+    .getByRole('button', { name: /^Love:/ })
+    .first();
   // Photos in sight bring their hearts along when they load; those below have them before.
   await expect.poll(async () => (await heart.boundingBox())?.y).toBeLessThan(700);
   const place = (await heart.boundingBox())!;

@@ -50,7 +50,7 @@ test('a visitor signs up by e-mail, and becomes a member with a feed of their ow
   await app.see('Add a profile photo');
   await app.press('Later');
   await skipFirstSteps(app);
-  for (let count = 0; count < 5; count += 1) await app.press('Love');
+  for (let count = 0; count < 5; count += 1) await app.press(/^Love:/);
   await app.press(/^Continue +5\/5/);
   await app.see('Welcome, Noa!');
   await app.press('Continue');

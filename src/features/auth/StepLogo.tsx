@@ -18,6 +18,7 @@ export function StepLogo({ isAlone = false }: { readonly isAlone?: boolean }) {
       <Pressable
         accessibilityLabel={t('aboutPelgra')}
         accessibilityRole="button"
+        hitSlop={isSmall ? 13 : 9}
         onPress={openAbout}
         style={isSmall && styles.small}
       >

@@ -85,7 +85,7 @@ test('only the works around the visible part are drawn', async () => {
 test('a photo below the edge is drawn once, with its heart; one in sight fades in first', async () => {
   await renderFeed({});
   const inSight = 12; // four rows, the last of them partly
-  expect(screen.getAllByRole('button', { name: 'Love' })).toHaveLength(getShownIds().length - inSight);
+  expect(screen.getAllByRole('button', { name: /^Love:/ })).toHaveLength(getShownIds().length - inSight);
 });
 
 test('of low works, many to a screen, fewer screens are drawn', async () => {

@@ -58,7 +58,7 @@ const cases: readonly { name: string; props: Props; canLove: boolean; says?: str
 
 test.each(cases)('$name', async ({ props, canLove, says }) => {
   await renderTile(props);
-  const hearts = screen.queryAllByRole('button', { name: 'Love' });
+  const hearts = screen.queryAllByRole('button', { name: /^Love:/ });
   expect(hearts.filter((heart) => !heart.closest('[inert]'))).toHaveLength(canLove ? 1 : 0);
   for (const label of ['Sensitive Content', 'Blocked', 'Removed', 'Hidden']) {
     expect(screen.queryAllByText(label)).toHaveLength(label === says ? 1 : 0);
@@ -67,7 +67,7 @@ test.each(cases)('$name', async ({ props, canLove, says }) => {
 
 test('what stands on the picture comes with it', async () => {
   const { container } = await renderTile({ fadeIn: true });
-  expect(screen.queryByRole('button', { name: 'Love' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Love:/ })).toBeNull();
   fireEvent.load(container.querySelector('img')!);
-  expect(screen.getByRole('button', { name: 'Love' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Love:/ })).toBeTruthy();
 });

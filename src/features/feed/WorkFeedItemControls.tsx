@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
-import { t } from '@/core/texts/translations';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import type { Work } from '@/features/work/work';
 import { getPublicationCredit } from '@/features/work/workCredits';
+import { getLoveLabel } from '@/features/work/workRules';
 import { FadeIn } from '@/platform/FadeIn';
 import { plainBox } from '@/platform/plainBox';
 
@@ -53,7 +53,7 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
       {canLove ? (
         <SharedElement id={`${sharedElPrefix}${work.slug}-love`}>
           <Pressable
-            accessibilityLabel={t(work.loved ? 'unlove' : 'love')}
+            accessibilityLabel={getLoveLabel(work)}
             accessibilityRole="button"
             hitSlop={LOVE_SLOP}
             onPress={() => onToggleLove(work)}

@@ -1,5 +1,6 @@
 /** What the two sides of a job read while they negotiate. */
 export const jobContractTexts = {
+  applicants: 'Applicants',
   // Where a contract stands
   isOnRoster: 'Added to Roster',
   addToRoster: 'Add to Roster',

@@ -61,7 +61,7 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
             <Pressable
               accessibilityLabel={t('measurementsList', { measurements: summary.text })}
               accessibilityRole="button"
-              hitSlop={13}
+              hitSlop={14}
               onPress={isOwner ? () => setIsMeasuring(true) : props.onShowAbout}
               style={styles.measurements}
             >

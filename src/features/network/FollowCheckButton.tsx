@@ -50,6 +50,7 @@ export function FollowCheckButton(props: FollowCheckButtonProps) {
           accessibilityLabel={getNamedLabel(t('decline'), props.name)}
           height={height}
           onPress={onDecline}
+          sideSlop={Math.max(0, (44 - height) / 2)}
           style="outline"
         >
           <XThinIcon color={colors.fg} size={textSize - 2} />

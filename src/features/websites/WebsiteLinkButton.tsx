@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { getSettingsRoute } from '@/navigation/routeHelpers';
+import { InertView } from '@/platform/InertView';
 import { IconButton } from '@/ui/controls/IconButton';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
@@ -46,13 +47,7 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
   const Icon = type === 'bioLink' ? LinkIcon : WebsiteIcon;
 
   return (
-    <View
-      style={[
-        styles.row,
-        { minHeight, borderWidth, borderColor: colors.divider },
-        !enabled && styles.disabled,
-      ]}
-    >
+    <InertView inert={!enabled} style={[styles.row, { minHeight, borderWidth, borderColor: colors.divider }]}>
       <Link href={getServedAddress(address)} style={[styles.address, align === 'center' && styles.centered]}>
         <Icon color={color} size={18} />
         <Text
@@ -86,13 +81,12 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
           size={16}
         />
       ) : null}
-    </View>
+    </InertView>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, borderRadius: 8 },
-  disabled: { pointerEvents: 'none' },
   address: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 6 },
   centered: { justifyContent: 'center' },
   text: { flexShrink: 1 },

@@ -30,6 +30,9 @@ export function formatWorkTitle(work: Work, viewerProfileId?: number | null): st
   return t('photoBy', { names: sortedCredits.map((credit) => credit.creditedProfile.fullName).join(', ') });
 }
 
+/** What the heart on a tile does, and to which of the photos. */
+export const getLoveLabel = (work: Work) => `${t(work.loved ? 'unlove' : 'love')}: ${formatWorkTitle(work)}`;
+
 export function getWorkContentShareInfo(
   work: Work,
   collectionId?: string | null,

@@ -5,6 +5,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { MenuScrollView } from './MenuScrollView';
+import { useSuggestionCount } from './useSuggestionCount';
 
 export interface AutocompleteRowState {
   /** The suggestion that the return key takes. */
@@ -28,6 +29,7 @@ interface AutocompleteMenuProps<Item> {
 export function AutocompleteMenu<Item>(props: AutocompleteMenuProps<Item>) {
   const { items, itemToString, onSelect, renderItem, extraContent, maxHeight = 250 } = props;
   const { colors } = useTheme();
+  useSuggestionCount(items.length);
 
   return (
     <View

@@ -6,6 +6,7 @@ import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { completeDate, type DateParts, type DateText, getDateParts, normalizeDate } from './dateText';
 import { ErrorOutline } from './ErrorOutline';
+import { useFieldLabel } from './fieldLabel';
 import { useInputAccessibility } from './inputAccessibility';
 import { SelectBox } from './SelectBox';
 import type { SelectOptionItem } from './SelectModal';
@@ -54,6 +55,7 @@ export function DateSelectInput(props: DateSelectInputProps) {
   const [takenDate, setTakenDate] = useState(outsideDate);
   const accessibility = useInputAccessibility(error);
   const hasLargeText = useHasLargeText();
+  const label = useFieldLabel();
 
   if (outsideDate !== takenDate) {
     setTakenDate(outsideDate);
@@ -89,7 +91,7 @@ export function DateSelectInput(props: DateSelectInputProps) {
       {selects.map(({ part, prompt, options, style }) => (
         <View key={part} style={style}>
           <SelectBox
-            accessibilityLabel={prompt}
+            accessibilityLabel={label ? `${label}: ${prompt}` : prompt}
             className={styles.box}
             dropdownArrowStyle={styles.arrow}
             onSelect={changePart(part)}
@@ -100,7 +102,7 @@ export function DateSelectInput(props: DateSelectInputProps) {
           />
         </View>
       ))}
-      {error ? <ErrorOutline /> : null}
+      {error ? <ErrorOutline error={error} /> : null}
     </View>
   );
 }

@@ -35,6 +35,8 @@ export function PillTabs<Tab extends string>({ tabs, selected, height, onSelect 
             onPress={() => onSelect(value)}
             style={[
               styles.tab,
+              index === 0 && styles.first,
+              index === tabs.length - 1 && styles.last,
               index > 0 && { borderLeftWidth: 1, borderLeftColor: colors.darkDivider },
               { backgroundColor: isSelected ? colors.bg : colors.panel1 },
             ]}
@@ -56,6 +58,9 @@ export function PillTabs<Tab extends string>({ tabs, selected, height, onSelect 
 }
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', maxWidth: '100%', borderWidth: 1, borderRadius: 24, overflow: 'hidden' },
+  // It does not clip its tabs: a finger reaches them from above and below.
+  pill: { flexDirection: 'row', maxWidth: '100%', borderWidth: 1, borderRadius: 24 },
   tab: { flex: 1, justifyContent: 'center', paddingHorizontal: 10 },
+  first: { borderTopLeftRadius: 23, borderBottomLeftRadius: 23 },
+  last: { borderTopRightRadius: 23, borderBottomRightRadius: 23 },
 });

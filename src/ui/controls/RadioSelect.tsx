@@ -69,7 +69,7 @@ export function RadioSelect<Option extends RadioOptionItem>(props: RadioSelectPr
           </View>
         );
       })}
-      {error ? <ErrorOutline style={styles.error} /> : null}
+      {error ? <ErrorOutline error={error} style={styles.error} /> : null}
     </View>
   );
 }

@@ -97,7 +97,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
           </Pressable>
         );
       })}
-      {error ? <ErrorOutline /> : null}
+      {error ? <ErrorOutline error={error} /> : null}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { use, useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { darkColors } from '@/ui/theme/palette';
@@ -39,7 +40,11 @@ export function Spinner2({ color, timeout }: SpinnerProps) {
 
   return (
     <Animated.View style={[styles.center, { opacity }]}>
-      <ActivityIndicator color={color ?? (theme?.colors ?? darkColors).muted} />
+      <ActivityIndicator
+        accessibilityLabel={t('loading')}
+        accessible
+        color={color ?? (theme?.colors ?? darkColors).muted}
+      />
     </Animated.View>
   );
 }

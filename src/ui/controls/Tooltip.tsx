@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { inWindow } from '@/platform/measure';
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
@@ -67,7 +68,7 @@ function Bubble({ anchorRef, placement, tip, bg, ...props }: BubbleProps) {
       ]}
     >
       {isBelow ? pointer : null}
-      <View accessibilityLiveRegion="polite" style={[styles.body, { backgroundColor: bg }]}>
+      <Alert says={typeof tip === 'string' ? tip : ''} style={[styles.body, { backgroundColor: bg }]}>
         {typeof tip === 'string' ? (
           <Text color={colors.fg} lineHeight={1.3} size={12}>
             {tip}
@@ -75,7 +76,7 @@ function Bubble({ anchorRef, placement, tip, bg, ...props }: BubbleProps) {
         ) : (
           tip
         )}
-      </View>
+      </Alert>
       {isBelow ? null : pointer}
     </View>
   );

@@ -31,7 +31,7 @@ export function UnderlineButton(props: UnderlineButtonProps) {
     textSize,
   } = props;
   const { colors } = useTheme();
-  const margin = Math.max(0, (44 - (height ?? 40)) / 2);
+  const margin = Math.max(0, (44 - (height ?? 34)) / 2);
 
   return (
     <Pressable

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { InvariantError } from '@/core/errors';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { useNavDimensions } from '@/navigation/navDimensions';
+import { announce, getTimeToAct } from '@/platform/announce';
 import { darkColors } from '@/ui/theme/palette';
 
 import { ActionFeedbackItem } from './ActionFeedbackItem';
@@ -23,8 +24,10 @@ export function ActionFeedbackItems() {
   const side = isMobileWidth(width) ? 45 : width / 2 - WIDTH / 2;
 
   const [host] = useState(() => ({
-    addItem: (item: FeedbackItem) => {
-      setTimeout(() => setItems((old) => [...old, item]));
+    addItem: async (item: FeedbackItem) => {
+      if (typeof item.message === 'string') announce(item.message);
+      const duration = item.undo ? await getTimeToAct(item.duration) : item.duration;
+      setTimeout(() => setItems((old) => [...old, { ...item, duration }]));
     },
     removeItem: (id: string) => setItems((old) => old.filter((item) => item.id !== id)),
   }));
@@ -38,11 +41,7 @@ export function ActionFeedbackItems() {
   });
 
   return (
-    <View
-      accessibilityLiveRegion="polite"
-      collapsable={false}
-      style={[styles.column, { top: insets.top + topNavHeight + 5, left: side, right: side }]}
-    >
+    <View style={[styles.column, { top: insets.top + topNavHeight + 5, left: side, right: side }]}>
       {items.map((item) => (
         <ActionFeedbackInfoItem item={item} key={item.id} removeItem={host.removeItem} undo={undo} />
       ))}

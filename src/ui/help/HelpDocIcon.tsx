@@ -27,7 +27,9 @@ interface HelpDocIconProps {
 export function HelpDocIcon(props: HelpDocIconProps) {
   const { articleId, size, color, label, labelWeight = 500, labelUnderline, labelPosition = 'right' } = props;
   const { display = 'modal' } = props;
-  const hitSlop = props.hitSlop ?? Math.max(0, (44 - size) / 2);
+  const margin = Math.max(0, (44 - size) / 2);
+  // What the icon explains often begins close below it.
+  const hitSlop = props.hitSlop ?? { top: margin + 10, bottom: margin, left: margin, right: margin };
   const isText = typeof label === 'string';
   /** A label that is a view says itself what it says. */
   const name = isText ? label : label ? undefined : t('help');

@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   slide: { flexGrow: 1 },
   logoBand: { position: 'absolute', right: 0, left: 0, height: 35, alignItems: 'center' },
   topFade: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'none' },
-  back: { position: 'absolute', left: 0 },
+  back: { position: 'absolute', left: -1 }, // a screen reader begins with what begins furthest left
   backSpot: {
     width: 36,
     height: 36,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
+import { useAlertText } from '@/platform/announce';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
 
@@ -32,13 +33,14 @@ export function AlertBox(props: AlertBoxProps) {
   const { colors } = useTheme();
   if (!Object.hasOwn(alertTypes, type)) throw new InvariantError(`Invalid alert box type: ${type}`);
 
+  const isNews = type !== 'info';
+  useAlertText(isNews && typeof children === 'string' ? children : '');
   const { bandColor, iconColorName, Icon } = alertTypes[type];
   const band = color ?? colors[bandColor];
 
   return (
     <View
-      accessibilityLiveRegion={type === 'info' ? undefined : 'polite'}
-      accessibilityRole={type === 'info' ? undefined : 'alert'}
+      accessibilityRole={isNews ? 'alert' : undefined}
       style={[styles.box, { backgroundColor: band, borderColor: band }]}
     >
       <View style={{ padding: padding - 5 }}>

@@ -8,6 +8,7 @@ import { reportError } from '@/core/tracking/reportError';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 
+import { Alert } from './Alert';
 import { type FriendlyErrorInfo, getFriendlyErrorInfo } from './friendlyError';
 import type { ThemeColors } from './palette';
 import { Text } from './Text';
@@ -86,10 +87,10 @@ interface NiceErrorTextProps extends FriendlyErrorInfo {
 
 export function NiceErrorText({ title, message, colors }: NiceErrorTextProps) {
   return (
-    <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.text}>
+    <Alert says={message ? `${title}. ${message}` : title} style={styles.text}>
       <View style={styles.title}>
         <ErrorFilledIcon color={colors.fg} size={16} />
-        <Text color={colors.fg} size={16} style={styles.titleText} weight={600}>
+        <Text accessibilityRole="header" color={colors.fg} size={16} style={styles.titleText} weight={600}>
           {title}
         </Text>
       </View>
@@ -100,7 +101,7 @@ export function NiceErrorText({ title, message, colors }: NiceErrorTextProps) {
           </Text>
         </View>
       ) : null}
-    </View>
+    </Alert>
   );
 }
 

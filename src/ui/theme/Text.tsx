@@ -7,6 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { evenLines } from '@/platform/evenLines';
 
 import { darkColors } from './palette';
@@ -98,6 +99,11 @@ export function Text({
     <NativeText
       maxFontSizeMultiplier={isInner ? undefined : MAX_FONT_SIZE_MULTIPLIER}
       {...(isEven && evenLines.props)}
+      accessibilityLabel={
+        textDecoration === 'line-through' && typeof children === 'string'
+          ? t('before', { text: children })
+          : undefined
+      }
       {...nativeProps}
       style={style ? [textStyle, style] : textStyle}
     >

@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -12,17 +13,15 @@ export const ERROR_BAR_HEIGHT = 40;
 export function AddWorkErrorBar({ style }: { readonly style?: StyleProp<ViewStyle> }) {
   const { colors } = useTheme();
   const { failedItemCount } = useAddPortfolioWorkContext();
-  return failedItemCount === 0 ? null : (
-    <View
-      accessibilityLiveRegion="assertive"
-      accessibilityRole="alert"
-      style={[styles.bar, { backgroundColor: colors.errorBg }, style]}
-    >
+  if (failedItemCount === 0) return null;
+  const problem = `There is a problem with ${failedItemCount} photo${failedItemCount === 1 ? '' : 's'}`;
+  return (
+    <Alert says={problem} style={[styles.bar, { backgroundColor: colors.errorBg }, style]}>
       <ErrorFilledIcon color={colors.errorFg} size={16} />
       <Text color={colors.errorFg} size={14} weight={500}>
-        {`There is a problem with ${failedItemCount} photo${failedItemCount === 1 ? '' : 's'}`}
+        {problem}
       </Text>
-    </View>
+    </Alert>
   );
 }
 

@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Alert } from '@/ui/theme/Alert';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
@@ -38,9 +39,11 @@ export function PostFooter() {
         {t(workItems.length > 1 ? 'postPhotos' : 'postPhoto')}
       </SimpleButton>
       {isWaitingForConnection ? (
-        <Text accessibilityLiveRegion="polite" center color={colors.mutedText} lineHeight={1.3} size={14}>
-          {t('photosWaitForConnection')}
-        </Text>
+        <Alert says={t('photosWaitForConnection')}>
+          <Text center color={colors.mutedText} lineHeight={1.3} size={14}>
+            {t('photosWaitForConnection')}
+          </Text>
+        </Alert>
       ) : null}
       {failedItemCount > 0 ? (
         <View style={styles.issues}>

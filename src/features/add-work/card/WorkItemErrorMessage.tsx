@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -8,12 +9,12 @@ import { useTheme } from '@/ui/theme/themes';
 export function WorkItemErrorMessage({ children }: { readonly children: string }) {
   const { colors } = useTheme();
   return (
-    <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.row}>
+    <Alert says={children} style={styles.row}>
       <ErrorFilledIcon color={colors.inputError} size={20} />
       <Text color={colors.inputError} lineHeight={1.3} size={16} style={styles.text} weight={500}>
         {children}
       </Text>
-    </View>
+    </Alert>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Alert } from '@/ui/theme/Alert';
 import { NiceErrorText } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -29,13 +30,15 @@ export function UploadStatus() {
       </View>
     );
   }
-  return failedItemCount === 0 ? null : (
-    <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.line}>
+  if (failedItemCount === 0) return null;
+  const problem = t('problemWithPhotos', { count: failedItemCount });
+  return (
+    <Alert says={problem} style={styles.line}>
       <ErrorFilledIcon color={colors.inputError} size={16} />
       <Text color={colors.semiMuted} size={14} style={styles.text}>
-        {t('problemWithPhotos', { count: failedItemCount })}
+        {problem}
       </Text>
-    </View>
+    </Alert>
   );
 }
 

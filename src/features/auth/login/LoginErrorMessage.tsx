@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -15,13 +16,14 @@ interface LoginErrorMessageProps {
 
 export function LoginErrorMessage({ error, showHelp, align = 'center' }: LoginErrorMessageProps) {
   const { colors } = useTheme();
+  const message = getLoginErrorMessage(error);
   return (
     <View>
-      <View accessibilityLiveRegion="assertive" accessibilityRole="alert">
+      <Alert says={message}>
         <Text align={align} color={colors.inputError} size={16} weight={500}>
-          {getLoginErrorMessage(error)}
+          {message}
         </Text>
-      </View>
+      </Alert>
       {showHelp ? <LoginHelpButton align={align} color={colors.mutedText} /> : null}
     </View>
   );

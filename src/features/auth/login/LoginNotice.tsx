@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -13,14 +14,14 @@ interface LoginNoticeProps {
 export function LoginNotice({ title, titleSize = 20, message }: LoginNoticeProps) {
   const { colors } = useTheme();
   return (
-    <View accessibilityLiveRegion="polite" style={styles.notice}>
+    <Alert says={`${title}. ${message}`} style={styles.notice}>
       <Text accessibilityRole="header" center color={colors.fg} size={titleSize} weight={600}>
         {title}
       </Text>
       <Text center color={colors.semiMuted} lineHeight={1.4} size={16} style={styles.message}>
         {message}
       </Text>
-    </View>
+    </Alert>
   );
 }
 

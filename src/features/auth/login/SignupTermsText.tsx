@@ -9,13 +9,14 @@ import { useTheme } from '@/ui/theme/themes';
 
 /** What a visitor agrees to by signing up. */
 export function SignupTermsText() {
+  const { colors } = useTheme();
   const [openArticleId, setOpenArticleId] = useState<HelpArticleId | null>(null);
   return (
-    <View>
+    <View style={styles.room}>
       <View style={styles.line}>
         <Words>By continuing, you agree to our </Words>
         <ArticleLink
-          hitSlop={{ top: 15, left: 10, right: 10 }}
+          hitSlop={{ top: 27, left: 10, right: 10 }}
           onPress={() => setOpenArticleId(TERMS_ARTICLE_ID)}
         >
           Terms
@@ -24,12 +25,14 @@ export function SignupTermsText() {
       <View style={styles.line}>
         <Words>and </Words>
         <ArticleLink
-          hitSlop={{ bottom: 15, left: 10, right: 10 }}
+          hitSlop={{ bottom: 27, left: 10, right: 10 }}
           onPress={() => setOpenArticleId(PRIVACY_ARTICLE_ID)}
         >
           Privacy Policy
         </ArticleLink>
-        <Words>.</Words>
+        <Text aria-hidden color={colors.mutedText} lineHeight={1.4} size={12}>
+          .
+        </Text>
       </View>
       {openArticleId ? (
         <HelpDocModal
@@ -78,4 +81,5 @@ function Words({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  room: { paddingTop: 7, paddingBottom: 27 }, // for fingers: the frame of a step clips what lies around it
 });

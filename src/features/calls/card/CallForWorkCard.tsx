@@ -38,6 +38,9 @@ export interface CallForWorkCardProps extends CallInfoRowOptions {
   readonly onShowMoreCalls?: (category: SubmissionCategory) => void;
 }
 
+/** Down only: above it stands what explains the publisher's reach. */
+const MORE_SLOP = { bottom: 31 };
+
 /** A call for work, as every list of calls shows it. */
 export const CallForWorkCard = memo(function CallForWorkCard(props: CallForWorkCardProps) {
   const { category, groupId, onPress, info, showOnlyOnPelgra } = props;
@@ -115,7 +118,7 @@ function CallInfo(props: CallForWorkCardProps) {
           {moreCount > 0 ? (
             <Pressable
               accessibilityRole="button"
-              hitSlop={12}
+              hitSlop={MORE_SLOP}
               onPress={() => onShowMoreCalls?.(category)}
               style={styles.more}
             >

@@ -38,7 +38,7 @@ export function GetPublishedSectionTitle(props: GetPublishedSectionTitleProps) {
             <Link
               {...viewAllRoute}
               accessibilityLabel={typeof title === 'string' ? `${t('viewAll')}: ${title}` : undefined}
-              hitSlop={12}
+              hitSlop={14}
               style={styles.link}
             >
               <Text color={colors.muted} numberOfLines={1} size={14}>

@@ -14,14 +14,9 @@ interface InsightStatProps {
 /** One figure over its name. */
 export function InsightStat({ value, label, style, onPress }: InsightStatProps) {
   const { colors } = useTheme();
-  return (
-    <Pressable
-      accessibilityLabel={typeof value === 'string' ? `${value} ${label}` : label}
-      accessibilityRole={onPress && 'button'}
-      disabled={!onPress}
-      onPress={onPress}
-      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
-    >
+  const name = typeof value === 'string' ? `${value} ${label}` : label;
+  const content = (
+    <>
       {typeof value === 'string' ? (
         <Text center color={colors.fg} numberOfLines={1} size={14} weight={500}>
           {value}
@@ -32,6 +27,24 @@ export function InsightStat({ value, label, style, onPress }: InsightStatProps) 
       <Text center color={colors.muted} numberOfLines={1} size={11} weight={500}>
         {label}
       </Text>
+    </>
+  );
+
+  if (!onPress) {
+    return (
+      <View accessibilityLabel={name} accessible style={[styles.tile, style]}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityLabel={name}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
+    >
+      {content}
     </Pressable>
   );
 }

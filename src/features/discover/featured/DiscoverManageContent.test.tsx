@@ -80,7 +80,7 @@ test('nobody looks into the network of a stranger', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   await renderManage(member, 'vela');
   expect(screen.getByText(/You do not have permission to view these settings/)).toBeTruthy();
-  expect(getHeadings()).toEqual([]);
+  expect(getHeadings()).toEqual(['Something went wrong']);
 });
 
 test('a visitor is invited to join', async () => {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { MenuScrollView } from '@/ui/controls/MenuScrollView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useSuggestionCount } from '@/ui/controls/useSuggestionCount';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -29,6 +30,7 @@ interface OmniSearchMenuProps {
 export function OmniSearchMenu(props: OmniSearchMenuProps) {
   const { results, loading, isRefused, text, maxHeight, onTouch, onSelect } = props;
   const { colors } = useTheme();
+  useSuggestionCount(results?.length ?? 0);
   const surface = {
     minHeight: Math.min(MIN_HEIGHT, maxHeight),
     maxHeight,

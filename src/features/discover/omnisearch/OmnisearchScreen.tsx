@@ -8,6 +8,7 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
+import { UnseenText } from '@/ui/theme/UnseenText';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { OmniSearchAutocomplete } from './OmniSearchAutocomplete';
@@ -20,6 +21,7 @@ export function OmnisearchScreen() {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav backFallbackRoute={{ routeName: 'root' }} touchThrough />
+        <UnseenText accessibilityRole="header">{t('search')}</UnseenText>
         <WindowScrollView
           contentContainerStyle={styles.content}
           id="window"

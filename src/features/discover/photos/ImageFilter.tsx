@@ -19,8 +19,8 @@ interface ImageFilterProps {
 export function ImageFilter({ size, width, height, image, onRemove }: ImageFilterProps) {
   return (
     <View style={[styles.box, { width: size, height: size }]}>
-      <View style={[styles.frame, { width, height }]}>
-        {image}
+      <View style={{ width, height }}>
+        <View style={[styles.frame, { width, height }]}>{image}</View>
         <IconButton
           bg={REMOVE_BG}
           box={30}

@@ -22,7 +22,7 @@ export function WorkSearchExamples({
       </Text>
       <View style={styles.texts}>
         {EXAMPLE_TEXTS.map((text) => (
-          <Pressable accessibilityRole="button" hitSlop={8} key={text} onPress={() => onChoose({ text })}>
+          <Pressable accessibilityRole="button" hitSlop={13} key={text} onPress={() => onChoose({ text })}>
             <Text color={colors.semiMuted} size={16} textDecoration="underline">
               {text}
             </Text>
@@ -48,7 +48,7 @@ export function WorkSearchExamples({
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 20, paddingTop: 40, paddingHorizontal: 20 },
-  texts: { alignItems: 'center', gap: 12 },
+  texts: { alignItems: 'center', gap: 26 },
   works: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   work: { width: 70, height: 105 },
 });

@@ -89,7 +89,7 @@ export function WorkSearchFilterBar({
             <Text color={colors.semiMuted} size={14}>
               {t('trySearch')}
             </Text>
-            <Pressable accessibilityRole="button" hitSlop={12} onPress={() => onChange({ text: suggestion })}>
+            <Pressable accessibilityRole="button" hitSlop={14} onPress={() => onChange({ text: suggestion })}>
               <Text color={colors.semiMuted} size={14} textDecoration="underline">
                 {suggestion}
               </Text>

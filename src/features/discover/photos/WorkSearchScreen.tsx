@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
 import { BlurryWorkBackground } from '@/features/feed/BlurryWorkBackground';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
 import {
@@ -22,6 +23,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { darkColors } from '@/ui/theme/palette';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { ScreenTheme } from '@/ui/theme/themes';
+import { UnseenText } from '@/ui/theme/UnseenText';
 import { useStartAtTop } from '@/ui/theme/useStartAtTop';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
@@ -69,6 +71,7 @@ export function WorkSearchScreen() {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav backFallbackRoute={{ routeName: 'root' }} touchThrough />
+        <UnseenText accessibilityRole="header">{t('search')}</UnseenText>
         <WindowScrollView
           id="works"
           keyboardShouldPersistTaps="handled"

@@ -28,6 +28,7 @@ export function DiscoverSectionTitle(props: DiscoverSectionTitleProps) {
   const { title, titleTextSize = 18, titleWidth, count, subtitle, icon, paddingLeft, children } = props;
   const { viewAllRoute, viewAllOnPress } = props;
   const { colors } = useTheme();
+  const viewAllLabel = typeof title === 'string' ? `${t('viewAll')}: ${title}` : undefined;
   const viewAll = (
     <View style={styles.viewAll}>
       <Text color={colors.semiMuted} size={14}>
@@ -52,11 +53,16 @@ export function DiscoverSectionTitle(props: DiscoverSectionTitleProps) {
           ) : null}
         </View>
         {viewAllRoute ? (
-          <Link {...viewAllRoute} hitSlop={12}>
+          <Link {...viewAllRoute} accessibilityLabel={viewAllLabel} hitSlop={14}>
             {viewAll}
           </Link>
         ) : viewAllOnPress ? (
-          <Pressable accessibilityRole="button" hitSlop={12} onPress={viewAllOnPress}>
+          <Pressable
+            accessibilityLabel={viewAllLabel}
+            accessibilityRole="button"
+            hitSlop={14}
+            onPress={viewAllOnPress}
+          >
             {viewAll}
           </Pressable>
         ) : null}

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { MenuScrollView } from '@/ui/controls/MenuScrollView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useSuggestionCount } from '@/ui/controls/useSuggestionCount';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
@@ -30,6 +31,7 @@ export function ContentCategoryMenu({
   onSelect,
 }: ContentCategoryMenuProps) {
   const { colors } = useTheme();
+  useSuggestionCount(results.length);
   const surface = { maxHeight, backgroundColor: colors.bg, borderColor: colors.darkDivider };
 
   return (

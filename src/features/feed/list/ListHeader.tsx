@@ -32,7 +32,7 @@ export function ListHeader({ listInfo }: { readonly listInfo: WorkListInfo | nul
 
   return (
     <View style={styles.header}>
-      <View accessibilityLabel={listInfo.title} accessibilityRole="header" style={styles.graphic}>
+      <View accessibilityLabel={listInfo.title} accessibilityRole="header" accessible style={styles.graphic}>
         <WorkListGraphic id={listInfo.id} />
       </View>
       <Text

@@ -25,5 +25,5 @@ test('works that could not be loaded without a network come once it is back', as
   );
   await screen.findByLabelText('Something went wrong');
   apiClient.on(path, { work: [createWork()] });
-  await comeBackOnline(() => screen.getByRole('button', { name: 'Love' }));
+  await comeBackOnline(() => screen.getByRole('button', { name: /^Love:/ }));
 });

@@ -49,7 +49,7 @@ export function ApplicantFilters(props: ApplicantFiltersProps) {
               key={label}
               label={label}
               onChange={() => onChangeTab(value)}
-              paddingHorizontal={12}
+              paddingHorizontal={13}
             />
           ))}
         </FilterPillGroup>

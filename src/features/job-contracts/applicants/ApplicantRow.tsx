@@ -91,9 +91,15 @@ export const ApplicantRow = memo(function ApplicantRow(props: ApplicantRowProps)
           </>
         ) : (
           <>
-            <JobArchiveButton active={isArchived} onPress={isArchived ? onUndecided : onArchive} size={40} />
+            <JobArchiveButton
+              active={isArchived}
+              name={contract.applicantProfile.fullName}
+              onPress={isArchived ? onUndecided : onArchive}
+              size={40}
+            />
             <JobShortlistButton
               active={isShortlisted}
+              name={contract.applicantProfile.fullName}
               onPress={isShortlisted ? onUndecided : onShortlist}
               size={40}
             />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
+import { t } from '@/core/texts/translations';
 import { getCleanJobPostSlug } from '@/features/jobs/jobPostRoute';
 import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
 import { TopNavSpacer } from '@/navigation/navDimensions';
@@ -11,6 +12,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
+import { UnseenText } from '@/ui/theme/UnseenText';
 
 import { JobPostHeaderForClient } from '../detail/JobContractHeader';
 import { ApplicantList } from './ApplicantList';
@@ -43,6 +45,7 @@ export function JobContractListScreen() {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav touchThrough />
+        <UnseenText accessibilityRole="header">{t('applicants')}</UnseenText>
         <TopNavSpacer subnav={!post.data} />
         <LoadingContent
           onRetry={post.refresh}

@@ -31,14 +31,14 @@ export function JobContractBidInfo({ jobPost, bidHistory, isClient }: JobContrac
     !(previous.paymentInfo.isPaid && previous.paymentInfo.rateType === 'negotiable');
   return (
     <View style={styles.row}>
-      <View style={styles.bid}>
+      <View accessible style={styles.bid}>
         <JobPaymentText isPaidAmountRequired paymentRec={current.paymentInfo} textSize={18} />
         <Text color={colors.semiMuted} size={12}>
           {t(getBidLabel(current, budget, { isClient, isCurrent: true }))}
         </Text>
       </View>
       {isPreviousShown ? (
-        <View style={styles.bid}>
+        <View accessible style={styles.bid}>
           <Text color={colors.semiMuted} size={18} textDecoration="line-through" weight={500}>
             {formatJobPaymentText(previous.paymentInfo)}
           </Text>

@@ -40,7 +40,7 @@ export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
         {profile.locked ? (
           <View style={styles.profile}>{card}</View>
         ) : (
-          <ProfileLink slug={profile.slug} style={styles.profile}>
+          <ProfileLink hitSlop={{ top: 2, bottom: 2 }} slug={profile.slug} style={styles.profile}>
             {card}
             {onChat ? null : (
               <InertView inert style={styles.button}>

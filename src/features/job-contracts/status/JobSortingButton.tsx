@@ -8,6 +8,8 @@ export interface JobSortingButtonProps {
   readonly active: boolean;
   readonly onPress?: () => void;
   readonly size?: number;
+  /** Whose application it is, where several stand in a list. */
+  readonly name?: string;
 }
 
 interface LabeledButtonProps extends JobSortingButtonProps {
@@ -16,7 +18,7 @@ interface LabeledButtonProps extends JobSortingButtonProps {
 }
 
 /** A round button that stays filled while its choice stands. */
-export function JobSortingButton({ active, onPress, size = 48, icon, label }: LabeledButtonProps) {
+export function JobSortingButton({ active, onPress, size = 48, icon, label, name }: LabeledButtonProps) {
   const { colors } = useTheme();
   return (
     <IconButton
@@ -25,7 +27,7 @@ export function JobSortingButton({ active, onPress, size = 48, icon, label }: La
       box={size}
       color={active ? colors.invertedFg : colors.fg}
       icon={icon}
-      label={label}
+      label={name ? `${label}: ${name}` : label}
       onPress={onPress}
       size={(size * 5) / 12}
       style={{ borderWidth: 1, borderColor: active ? 'transparent' : colors.fgMutedTranslucent }}

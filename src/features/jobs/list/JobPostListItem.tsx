@@ -56,7 +56,7 @@ function ApplicationBadge({ post }: { readonly post: JobPost }) {
 
   const isDraft = application.status === 'draft';
   return (
-    <Link hitSlop={12} {...getJobContractRoute({ jobPostSlug: post.slug, contractId: application.id })}>
+    <Link hitSlop={14} {...getJobContractRoute({ jobPostSlug: post.slug, contractId: application.id })}>
       <TextBadge
         bg={colors.panel0}
         color={isDraft ? colors.jobContractUnfinished : colors.accentLight}

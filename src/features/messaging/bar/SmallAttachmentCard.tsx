@@ -11,6 +11,8 @@ import { useTheme } from '@/ui/theme/themes';
 import { AttachmentPreview } from '../attachments/AttachmentPreview';
 
 const SIZE = 50;
+/** Leaves the middle of the tile to the file. */
+const REMOVE_SLOP = { top: 8, right: 3, bottom: 6, left: 6 };
 
 interface SmallAttachmentCardProps<TItem> {
   /** A stored file, or one that is still uploading. */
@@ -54,7 +56,7 @@ export function SmallAttachmentCard<TItem extends Attachment | AttachmentItem>(
         bg={colors.defaultButtonBg}
         box={20}
         color={colors.defaultButtonFg}
-        hitSlop={10}
+        hitSlop={REMOVE_SLOP}
         icon={XThickIcon}
         label={`${t('removeAttachment')}: ${attachment.filename}`}
         onPress={() => onRemove(item)}

@@ -8,6 +8,9 @@ import { UnseenText } from '@/ui/theme/UnseenText';
 
 import { type ChatAlign, chatAlignItems } from './chatAlign';
 
+/** For one line of text. */
+const BUBBLE_SLOP = { top: 2, bottom: 2 };
+
 interface ChatBubbleProps {
   /** The viewer's own message. */
   readonly isSelf: boolean;
@@ -42,7 +45,7 @@ export function ChatBubble(props: ChatBubbleProps) {
   return (
     <View style={{ alignItems: chatAlignItems[align] }}>
       {onSelect ? (
-        <Pressable accessibilityRole="button" onPress={onSelect} style={style}>
+        <Pressable accessibilityRole="button" hitSlop={BUBBLE_SLOP} onPress={onSelect} style={style}>
           {content}
         </Pressable>
       ) : (

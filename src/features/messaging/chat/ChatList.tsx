@@ -1,16 +1,27 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type ReactElement, type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { useScreenReader } from '@/platform/screenReader';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 const EDGE = 20;
+/** Who is so close to the newest end sees what comes. */
+const NEAR_END = 60;
 /** A new message keeps what the member reads in its place, except at the newest end, where it comes into view. */
-const KEEP_POSITION = { minIndexForVisible: 0, autoscrollToTopThreshold: 60 };
+const KEEP_POSITION = { minIndexForVisible: 0, autoscrollToTopThreshold: NEAR_END };
+const KEEP_READ_POSITION = { minIndexForVisible: 0 };
 
 export interface ChatListHandle {
   readonly showNewest: () => void;
@@ -44,8 +55,11 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
   const { isErrorOfOlder, extraPaddingTop = 0 } = props;
   const { colors } = useTheme();
   const listRef = useRef<FlatList<TItem>>(null);
+  const isReadAloud = useScreenReader();
+  const ownOrder = useReadingOrder(listRef);
   useImperativeHandle(ref, () => ({
-    showNewest: () => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
+    showNewest: () =>
+      isReadAloud ? ownOrder.showEnd() : listRef.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
 
   const isFirstLoad = loading && !items;
@@ -53,38 +67,85 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
     error && !isFirstLoad ? (
       <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRetry} />
     ) : null;
+  const oldEnd = isFirstLoad ? (
+    <View style={styles.area}>
+      <Spinner2 timeout={500} />
+    </View>
+  ) : isErrorOfOlder ? (
+    failure
+  ) : null;
+  const newEnd = isErrorOfOlder ? null : failure;
+  const fetchOlder = error ? null : onFetchMore;
+  const common = {
+    keyboardShouldPersistTaps: 'handled',
+    keyExtractor: getKey,
+    ListEmptyComponent: loading || error ? null : <NoItems text={noItemsText} />,
+    ref: listRef,
+    refreshControl: (
+      <RefreshControl onRefresh={() => onRefresh(0)} refreshing={false} tintColor={colors.veryMuted} />
+    ),
+    style: styles.list,
+  } as const;
+
+  if (isReadAloud) {
+    const count = items?.length ?? 0;
+    return (
+      <FlatList
+        {...common}
+        contentContainerStyle={[styles.content, { paddingTop: extraPaddingTop, paddingBottom: EDGE }]}
+        data={items && [...items].reverse()}
+        initialNumToRender={count}
+        key="read aloud"
+        ListFooterComponent={newEnd}
+        ListHeaderComponent={oldEnd}
+        maintainVisibleContentPosition={KEEP_READ_POSITION}
+        onContentSizeChange={ownOrder.keepEnd}
+        onScroll={ownOrder.noteEnd}
+        onStartReached={() => ownOrder.hasStarted() && fetchOlder?.()}
+        renderItem={({ item, index }) => renderItem(item, count - 1 - index)}
+      />
+    );
+  }
   return (
     <FlatList
+      {...common}
       contentContainerStyle={[styles.content, { paddingBottom: EDGE + extraPaddingTop }]}
       data={items}
       initialNumToRender={20}
       inverted
-      keyboardShouldPersistTaps="handled"
-      keyExtractor={getKey}
-      ListEmptyComponent={loading || error ? null : <NoItems text={noItemsText} />}
-      ListFooterComponent={
-        isFirstLoad ? (
-          <View style={styles.area}>
-            <Spinner2 timeout={500} />
-          </View>
-        ) : isErrorOfOlder ? (
-          failure
-        ) : null
-      }
-      ListHeaderComponent={isErrorOfOlder ? null : failure}
+      ListFooterComponent={oldEnd}
+      ListHeaderComponent={newEnd}
       maintainVisibleContentPosition={KEEP_POSITION}
-      onEndReached={error ? null : onFetchMore}
+      onEndReached={fetchOlder}
       onEndReachedThreshold={2}
-      ref={listRef}
-      refreshControl={
-        <RefreshControl onRefresh={() => onRefresh(0)} refreshing={false} tintColor={colors.veryMuted} />
-      }
       // The list turns the parts of a row around unless they are one.
       renderItem={({ item, index }) => <View>{renderItem(item, index)}</View>}
-      style={styles.list}
       windowSize={11}
     />
   );
+}
+
+/**
+ * A screen reader takes the rows as they are laid out: turned around, a chat would be read backwards. So its oldest row comes
+ * first, and the list sees to it that the newest stay in sight.
+ */
+function useReadingOrder<TItem>(listRef: RefObject<FlatList<TItem> | null>) {
+  const stateRef = useRef({ isAtEnd: true, hasStarted: false });
+  // The list itself only guesses where the end of rows is that it has not measured.
+  const showEnd = () =>
+    (listRef.current?.getNativeScrollRef() as ScrollView | null)?.scrollToEnd({ animated: false });
+  return {
+    showEnd,
+    hasStarted: () => stateRef.current.hasStarted,
+    keepEnd: () => {
+      if (stateRef.current.isAtEnd) showEnd();
+    },
+    noteEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const rest = contentSize.height - layoutMeasurement.height - contentOffset.y;
+      stateRef.current = { isAtEnd: rest < NEAR_END, hasStarted: true };
+    },
+  };
 }
 
 function NoItems({ text }: { readonly text: string }) {

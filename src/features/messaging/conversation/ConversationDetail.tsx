@@ -18,6 +18,7 @@ import { ConversationSidebar } from './ConversationSidebar';
 import { useConversation } from './useConversation';
 import { useConversationNotificationWatcher } from './useConversationNotificationWatcher';
 import { type MessageList, useMessages } from './useMessages';
+import { useSpokenMessages } from './useSpokenMessages';
 
 interface ConversationDetailProps extends Omit<ConversationDetailParams, 'slug'> {
   readonly viewerSession: LoggedInSession;
@@ -98,6 +99,7 @@ function LoadedConversation(props: LoadedConversationProps) {
   const { viewerSession, profile, conversation, reload, showHeader, sidebarWidth } = props;
   const { colors } = useTheme();
   const otherProfile = getOtherProfile(conversation, profile);
+  useSpokenMessages(props.messages.req.data, otherProfile);
   if (!otherProfile) throw new InvariantError('Missing other profile');
   return (
     <View style={styles.detail}>

@@ -51,7 +51,7 @@ function BulletItem({ base, text }: { readonly base: number; readonly text: stri
   const { colors } = useTheme();
   return (
     <View style={[styles.rule, { paddingBottom: base / 2.3 }]}>
-      <Text color={colors.semiMuted} lineHeight={base + 2} size={base + 6}>
+      <Text aria-hidden color={colors.semiMuted} lineHeight={base + 2} size={base + 6}>
         •
       </Text>
       <Text color={colors.semiMuted} lineHeight={1.3 * base} size={base} style={styles.ruleText}>

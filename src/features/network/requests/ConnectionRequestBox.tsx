@@ -74,7 +74,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
           {remaining > 0 ? (
             <Pressable
               accessibilityRole="button"
-              hitSlop={12}
+              hitSlop={{ top: 20, bottom: 10, left: 14, right: 14 }}
               onPress={() => openModal(true)}
               style={styles.viewAll}
             >

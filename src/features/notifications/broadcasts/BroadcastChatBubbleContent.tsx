@@ -67,7 +67,7 @@ export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProp
 
   return (
     <View style={[styles.card, { backgroundColor: colors.bg, borderColor: colors.divider }]}>
-      <Pressable accessibilityRole="button" aria-expanded={isExpanded} onPress={toggle}>
+      <Pressable accessibilityRole="button" aria-expanded={isExpanded} hitSlop={13} onPress={toggle}>
         <Text lineHeight={1.3} size={isDesktop ? 16 : 14} style={hide && styles.besideClose} weight={600}>
           {replaceBroadcastPlaceholders(broadcast.title, viewerSession)}
         </Text>

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { NotificationMessage } from '@/core/push/inAppNotifications';
@@ -8,6 +8,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/features/profile/profile';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { announce } from '@/platform/announce';
 import { InertView } from '@/platform/InertView';
 import { PassingNotice } from '@/ui/dialogs/PassingNotice';
 import { getTransparentColor } from '@/ui/theme/palette';
@@ -33,6 +34,8 @@ export function InAppNotificationCard(props: InAppNotificationCardProps) {
   const { colors } = useTheme();
   const cardRef = useRef<NotificationCardHandle>(null);
   const { path } = content.data;
+  const says = content.body ?? content.title ?? undefined;
+  useEffect(() => announce(says ?? ''), [says]);
 
   const open = () => {
     if (cardRef.current) cardRef.current.onPressCard();
@@ -45,8 +48,7 @@ export function InAppNotificationCard(props: InAppNotificationCardProps) {
         {(hide) =>
           path ? (
             <Pressable
-              accessibilityLabel={content.body ?? content.title ?? undefined}
-              accessibilityLiveRegion="polite"
+              accessibilityLabel={says}
               accessibilityRole="button"
               onPress={() => {
                 hide();

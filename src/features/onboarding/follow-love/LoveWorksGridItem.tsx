@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { t } from '@/core/texts/translations';
 import type { WorkFeedItemComponentProps } from '@/features/feed/grid/WorkFeedItems';
 import { LoveIcon } from '@/features/feed/LoveIcon';
 import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
+import { getLoveLabel } from '@/features/work/workRules';
 import { IconButton } from '@/ui/controls/IconButton';
 
 /** A work that is only there to be loved: it opens nothing, and its heart is easy to see and to hit. */
@@ -17,7 +17,7 @@ export const LoveWorksGridItem = memo(function LoveWorksGridItem(props: WorkFeed
         <IconButton
           bg="rgba(0, 0, 0, 0.4)"
           box={42}
-          label={t(work.loved ? 'unlove' : 'love')}
+          label={getLoveLabel(work)}
           onPress={() => onToggleLove(work)}
           style={styles.heart}
         >

@@ -75,7 +75,7 @@ export function ProfileHeadshotQuickEdit(props: ProfileHeadshotQuickEditProps) {
                 <Pressable
                   accessibilityRole="button"
                   disabled={removal.loading}
-                  hitSlop={10}
+                  hitSlop={{ top: 10, bottom: 18, left: 10, right: 10 }}
                   onPress={() => void remove()}
                   style={styles.remove}
                 >

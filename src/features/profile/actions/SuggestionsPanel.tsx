@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isPublication } from '@/features/work/workCredits';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
+import { Alert } from '@/ui/theme/Alert';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
@@ -25,15 +26,17 @@ export function SuggestionsPanel({ profile, followedBack, isNewlyFollowed }: Sug
   const isNewConnection =
     isNewlyFollowed && profile.profileType === 'creative' && profile.securityLevel !== UnclaimedLevel;
 
+  const outcome = t(followedBack ? 'connected' : 'invitationSent');
+
   return (
     <SlideIn delay={100} style={styles.panel}>
       {isNewConnection ? (
-        <View style={styles.success}>
+        <Alert says={outcome} style={styles.success}>
           <CheckThickIcon color={colors.successText2} size={14} />
-          <Text accessibilityLiveRegion="polite" color={colors.successText2} size={14} weight={500}>
-            {t(followedBack ? 'connected' : 'invitationSent')}
+          <Text color={colors.successText2} size={14} weight={500}>
+            {outcome}
           </Text>
-        </View>
+        </Alert>
       ) : (
         <View style={styles.space} />
       )}

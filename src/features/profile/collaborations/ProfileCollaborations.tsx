@@ -9,6 +9,7 @@ import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadsh
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { UnseenText } from '@/ui/theme/UnseenText';
 
 import type { Collaborator } from '../collaborator';
 import type { PicturedProfile } from '../headshot/Headshot';
@@ -38,7 +39,13 @@ export function ProfileCollaborations(props: ProfileCollaborationsProps) {
   // Back from another screen, the member finds the page as it was.
   const revalidate = useIsNewVisit();
   const collaborators = useProfileBestCollaborators(profile.slug, { revalidate, deboostSensitive: true });
-  if (!collaborators) return <View style={styles.row} />;
+  if (!collaborators) {
+    return (
+      <View style={styles.row}>
+        <UnseenText>{t('loading')}</UnseenText>
+      </View>
+    );
+  }
 
   const followedBack = profile.followedBack ?? null;
   const isViewable = canViewProfileContent({ isOwner, viewerSession, profile, followed, followedBack });

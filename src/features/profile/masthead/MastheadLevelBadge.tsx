@@ -26,7 +26,9 @@ export function MastheadLevelBadge({ profile, isOwner, style }: MastheadLevelBad
       <DarkTheme>
         <Pressable
           accessibilityRole={isFoundingMember ? 'button' : undefined}
+          accessible={isFoundingMember}
           disabled={!isFoundingMember}
+          focusable={isFoundingMember}
           hitSlop={12}
           onPress={() => setIsExplaining(true)}
           style={style}

@@ -5,6 +5,7 @@ import { getProfileRoute } from '@/navigation/routeHelpers';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { Alert } from '@/ui/theme/Alert';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -20,14 +21,17 @@ export function AgencyRosterResult({ agencySlug, firstName, result }: AgencyRost
   const { colors } = useTheme();
   const isVerified = result === 'verified';
   const Icon = isVerified ? CheckThickIcon : XThinIcon;
+  const outcome = t(isVerified ? 'addedToYourRoster' : 'markedAsNotRepresented', { name: firstName });
   return (
     <SlideIn delay={32} style={styles.panel}>
       <View style={[styles.circle, { backgroundColor: isVerified ? colors.approveButtonBg : colors.muted }]}>
         <Icon color={colors.defaultButtonFg} size={18} />
       </View>
-      <Text accessibilityLiveRegion="polite" center size={16} weight={600}>
-        {t(isVerified ? 'addedToYourRoster' : 'markedAsNotRepresented', { name: firstName })}
-      </Text>
+      <Alert says={outcome}>
+        <Text center size={16} weight={600}>
+          {outcome}
+        </Text>
+      </Alert>
       <View style={styles.button}>
         <ButtonLink buttonStyle="outline" {...getProfileRoute(agencySlug)}>
           {t('viewRoster')}

@@ -157,7 +157,7 @@ function ShowHideButton({ size, isShown, color, onPress }: ShowHideButtonProps) 
   return (
     <Pressable
       accessibilityRole="button"
-      hitSlop={10}
+      hitSlop={16}
       onPress={onPress}
       style={{ minWidth: look.width, padding: look.padding }}
     >

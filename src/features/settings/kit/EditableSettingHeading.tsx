@@ -17,27 +17,15 @@ interface EditableSettingHeadingProps {
 export function EditableSettingHeading(props: EditableSettingHeadingProps) {
   const { children, helpArticleId, rightContent } = props;
   const { colors } = useTheme();
-  const heading = (
-    <Text accessibilityRole="header" color={colors.muted} size={14} weight={500}>
-      {children.toUpperCase()}
-    </Text>
-  );
-
   return (
     <View style={styles.row}>
       <View style={styles.heading}>
+        <Text accessibilityRole="header" color={colors.muted} size={14} style={styles.text} weight={500}>
+          {children.toUpperCase()}
+        </Text>
         {helpArticleId ? (
-          <HelpDocIcon
-            articleId={helpArticleId}
-            color={colors.muted}
-            display="modal"
-            label={heading}
-            labelPosition="left"
-            size={16}
-          />
-        ) : (
-          heading
-        )}
+          <HelpDocIcon articleId={helpArticleId} color={colors.muted} display="modal" size={16} />
+        ) : null}
       </View>
       {rightContent}
     </View>
@@ -46,5 +34,6 @@ export function EditableSettingHeading(props: EditableSettingHeadingProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 10, paddingLeft: 10 },
-  heading: { flex: 1, alignItems: 'flex-start' },
+  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  text: { flexShrink: 1 },
 });

@@ -13,24 +13,19 @@ interface SettingsSectionTitleProps {
 /** The title of a section of the settings. */
 export function SettingsSectionTitle({ children, helpArticleId }: SettingsSectionTitleProps) {
   const { colors } = useTheme();
-  const title = (
-    <Text accessibilityRole="header" color={colors.fg} size={24} weight={600}>
-      {children}
-    </Text>
-  );
-  if (!helpArticleId) return title;
   return (
     <View style={styles.row}>
-      <HelpDocIcon
-        articleId={helpArticleId}
-        color={colors.muted}
-        display="modal"
-        label={title}
-        labelPosition="left"
-        size={16}
-      />
+      <Text accessibilityRole="header" color={colors.fg} size={24} style={styles.title} weight={600}>
+        {children}
+      </Text>
+      {helpArticleId ? (
+        <HelpDocIcon articleId={helpArticleId} color={colors.muted} display="modal" size={16} />
+      ) : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { alignItems: 'flex-start' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  title: { flexShrink: 1 },
+});

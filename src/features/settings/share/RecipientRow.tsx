@@ -52,7 +52,7 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
 
   return (
     <View style={styles.row}>
-      <View style={styles.profile}>
+      <View accessible style={styles.profile}>
         <ProfileSearchResult
           circleHeadshot
           colors={colors}

@@ -10,6 +10,7 @@ import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { formatBytes, isImageFile } from '@/ui/media/attachments';
 import { useFileDownloader } from '@/ui/media/useFileDownloader';
+import { Alert } from '@/ui/theme/Alert';
 import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
@@ -81,18 +82,14 @@ export function SubmissionAttachmentItem(props: SubmissionAttachmentItemProps) {
         ) : null}
       </View>
       {error ? (
-        <View
-          accessibilityLiveRegion="assertive"
-          accessibilityRole="alert"
-          style={[styles.error, { backgroundColor: colors.panel1 }]}
-        >
+        <Alert says={t('somethingWentWrong')} style={[styles.error, { backgroundColor: colors.panel1 }]}>
           <Text size={14} weight={600}>
             {t('somethingWentWrong')}
           </Text>
           <Text color={colors.mutedText} size={12}>
             {getFriendlyErrorInfo(error).message}
           </Text>
-        </View>
+        </Alert>
       ) : null}
       {isOpen ? (
         <DarkTheme>

@@ -25,7 +25,7 @@ export function SubmissionCallInfo({ submission }: { readonly submission: Submis
           <CircleHeadshot profile={owner} size={40} />
         </ProfileLink>
         <View style={styles.lines}>
-          <ProfileLink hitSlop={{ top: 8 }} slug={owner.slug}>
+          <ProfileLink hitSlop={{ top: 27 }} slug={owner.slug}>
             <Text numberOfLines={1} size={14} weight={500}>
               {owner.fullName}
             </Text>
@@ -33,7 +33,7 @@ export function SubmissionCallInfo({ submission }: { readonly submission: Submis
           <CallForWorkLink
             catSlug={slug}
             groupId="submissionDetail"
-            hitSlop={{ bottom: 8 }}
+            hitSlop={{ bottom: 29 }}
             orgSlug={owner.slug}
           >
             <Text size={12}>{`${medium.toUpperCase()} · ${title}`}</Text>
@@ -58,7 +58,7 @@ export function SubmissionCallInfo({ submission }: { readonly submission: Submis
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  centered: { alignItems: 'center' },
+  centered: { alignItems: 'center', zIndex: 1 }, // its links take presses beyond the row
   lines: { flex: 1, gap: 2 },
   badgePlace: { width: 40, alignItems: 'center' },
   badge: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },

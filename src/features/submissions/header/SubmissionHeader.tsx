@@ -87,7 +87,7 @@ function SubmissionTitle({ submission, isDesktop }: SubmissionTitleProps) {
       <CallForWorkLink
         catSlug={category.slug}
         groupId="submissionHeader"
-        hitSlop={{ bottom: 8 }}
+        hitSlop={{ top: 30, bottom: 8 }}
         orgSlug={category.owner.slug}
       >
         <SubmissionCallLine
@@ -159,8 +159,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: 12,
-    paddingRight: 15,
+    gap: 20,
+    paddingRight: 10,
   },
   edit: { width: 60 },
 });

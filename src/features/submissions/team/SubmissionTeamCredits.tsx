@@ -29,7 +29,7 @@ export function SubmissionTeamCredits(props: SubmissionTeamCreditsProps) {
   return (
     <View style={styles.credits}>
       {verifiedCredits.map(({ creditedProfile, specialtyNames }) => (
-        <ProfileLink key={creditedProfile.id} slug={creditedProfile.slug}>
+        <ProfileLink hitSlop={2} key={creditedProfile.id} slug={creditedProfile.slug}>
           <ProfileCardInfo
             headshotSize={40}
             profile={creditedProfile}

@@ -29,7 +29,14 @@ export function UnverifiedCreditsList(props: UnverifiedCreditsListProps) {
             <ClockIcon color={lastShareStale ? alertColor : colors.mutedText} size={MARK_SIZE} />
           ) : (
             <View style={[styles.mark, { backgroundColor: alertColor }]}>
-              <Text center color={colors.invertedFg} maxFontSizeMultiplier={1} size={13} weight={700}>
+              <Text
+                aria-hidden
+                center
+                color={colors.invertedFg}
+                maxFontSizeMultiplier={1}
+                size={13}
+                weight={700}
+              >
                 ?
               </Text>
             </View>

@@ -68,7 +68,12 @@ function WorkNumber({ value }: { readonly value: number }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.number, { backgroundColor: getTransparentColor(colors.bg, 100) }]}>
-      <Text color={getTransparentColor(colors.fg, 200)} size={12} weight={500}>
+      <Text
+        accessibilityLabel={`${t('photo')} ${value}`}
+        color={getTransparentColor(colors.fg, 200)}
+        size={12}
+        weight={500}
+      >
         {value}
       </Text>
     </View>

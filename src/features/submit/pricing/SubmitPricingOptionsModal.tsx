@@ -93,7 +93,7 @@ function PickerHeader({ category }: { readonly category: Submission['category'] 
           {`${category.owner.fullName} · ${category.title}`}
         </Text>
       ) : null}
-      <Text center size={isDesktop ? 20 : 18} weight={600}>
+      <Text accessibilityRole="header" center size={isDesktop ? 20 : 18} weight={600}>
         {t('selectAnOption')}
       </Text>
       <Text center color={colors.mutedText} size={14}>
@@ -112,7 +112,7 @@ function GroupHeading({ children }: { readonly children: string }) {
       </Text>
       <HelpDocModalToggle articleId={ADVERTISING_CONTRIBUTION_ARTICLE_ID} closeLabel={t('done')}>
         {(open) => (
-          <Pressable accessibilityRole="button" hitSlop={12} onPress={open}>
+          <Pressable accessibilityRole="button" hitSlop={14} onPress={open}>
             <Text color={colors.semiMuted} size={14} textDecoration="underline">
               {t('howItWorks')}
             </Text>

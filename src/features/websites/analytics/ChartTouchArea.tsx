@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import { getStepProps } from '@/platform/stepProps';
 
 import type { ChartScales } from './chartScales';
-import { getDateReference, type TimeSeries } from './timeSeries';
+import { formatTimeSeriesValue, getDateReference, type TimeSeries } from './timeSeries';
 
 export interface TimeSeriesSelection {
   /** In the chart's drawing area. */
@@ -19,6 +19,14 @@ interface ChartTouchAreaProps {
   readonly scales: ChartScales;
   readonly selected: TimeSeriesSelection | null;
   readonly onSelect: (selection: TimeSeriesSelection | null) => void;
+}
+
+function describeSeries({ title, data, formatValue = formatTimeSeriesValue }: TimeSeries): string {
+  const values = data.map(({ value }) => value);
+  const [first, last] = [values[0], values.at(-1)];
+  if (first === undefined || last === undefined) return title;
+  const highest = formatValue(Math.max(...values));
+  return t('chartSeries', { title, first: formatValue(first), last: formatValue(last), highest });
 }
 
 /** How far sideways a finger slides before it reads the chart: until then it may be about to scroll. */
@@ -51,7 +59,7 @@ export function ChartTouchArea({ allSeries, scales, selected, onSelect }: ChartT
   return (
     <View
       {...getStepProps({ back: t('previousDate'), on: t('nextDate') }, step)}
-      accessibilityLabel={t('chartOf', { titles: allSeries.map(({ title }) => title).join(', ') })}
+      accessibilityLabel={t('chartOf', { titles: allSeries.map(describeSeries).join('; ') })}
       accessibilityRole="image"
       onPointerLeave={({ nativeEvent }) => {
         if (nativeEvent.pointerType === 'mouse') onSelect(null);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatLocaleDate, parseIsoDate } from '@/core/texts/dates';
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
@@ -35,25 +36,27 @@ interface TooltipContentProps {
 
 function TooltipContent({ date, allSeries }: TooltipContentProps) {
   const { colors } = useTheme();
+  const rows = allSeries.map(({ title, data, formatValue = formatTimeSeriesValue }) => {
+    const point = data.find((one) => one.date === date);
+    return { title, value: point ? formatValue(point.value) : '' };
+  });
+  const says = [getDateText(date), ...rows.map(({ title, value }) => `${value} ${title}`)].join(', ');
   return (
-    <View accessibilityLiveRegion="polite" style={[styles.box, { backgroundColor: colors.bg }]}>
+    <Alert says={says} style={[styles.box, { backgroundColor: colors.bg }]}>
       <Text color={colors.semiMuted} size={12}>
         {getDateText(date)}
       </Text>
-      {allSeries.map(({ title, data, formatValue = formatTimeSeriesValue }) => {
-        const point = data.find((one) => one.date === date);
-        return (
-          <View key={title} style={styles.row}>
-            <Text align="right" color={colors.fg} size={14} style={styles.value} weight={700}>
-              {point ? formatValue(point.value) : ''}
-            </Text>
-            <Text color={colors.fg} numberOfLines={1} size={14} style={styles.title}>
-              {title}
-            </Text>
-          </View>
-        );
-      })}
-    </View>
+      {rows.map(({ title, value }) => (
+        <View key={title} style={styles.row}>
+          <Text align="right" color={colors.fg} size={14} style={styles.value} weight={700}>
+            {value}
+          </Text>
+          <Text color={colors.fg} numberOfLines={1} size={14} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+      ))}
+    </Alert>
   );
 }
 

@@ -2,6 +2,7 @@ export const websiteAnalyticsTexts = {
   websiteAnalytics: 'Website Analytics',
   timePeriod: 'Time period',
   chartOf: 'Chart: {{titles}}',
+  chartSeries: '{{title}}, first {{first}}, last {{last}}, highest {{highest}}',
   uniqueVisitors: 'Unique visitors',
   pageviews: 'Pageviews',
   previousDate: 'Previous date',

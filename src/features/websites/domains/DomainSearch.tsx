@@ -14,6 +14,7 @@ import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { TextLink } from '@/ui/navigation/Link';
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -86,12 +87,12 @@ function DomainResults({ data, error, loading, profile, onSelect }: DomainResult
   const { colors } = useTheme();
   if (error) {
     return (
-      <View accessibilityLiveRegion="assertive" accessibilityRole="alert" style={styles.notice}>
+      <Alert says={t('oopsError')} style={styles.notice}>
         <ErrorFilledIcon color={colors.fg} size={18} />
         <Text color={colors.fg} size={15} style={styles.name}>
           {t('oopsError')}
         </Text>
-      </View>
+      </Alert>
     );
   }
   if (!data?.length) {

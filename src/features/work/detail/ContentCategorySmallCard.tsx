@@ -42,6 +42,7 @@ export function ContentCategorySmallCard({ slug, category }: ContentCategorySmal
       {category ? (
         <View style={styles.follow}>
           <SimpleButton
+            accessibilityLabel={`${t(isFollowed ? 'followed' : 'follow')}: ${getContentCategoryTitleFromSlug(slug)}`}
             color={isFollowed ? colors.muted : undefined}
             height={32}
             onPress={() => (isFollowed ? unfollow(slug) : follow(slug))}
@@ -60,6 +61,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', minHeight: 52, borderRadius: 10, paddingRight: 10 },
   link: {
     flex: 1,
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

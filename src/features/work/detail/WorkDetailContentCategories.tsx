@@ -11,6 +11,8 @@ import { ContentCategorySmallCard } from './ContentCategorySmallCard';
 
 const SHORT_LIST = 6;
 const pill = { height: 20, textSize: 11 };
+/** The rows of pills stand as far apart as fingers need. */
+const PILL_SLOP = { top: 12, bottom: 12 };
 
 /** The genres of a work, each of which leads to its feed. */
 export function WorkDetailContentCategories({ work }: { readonly work: Work }) {
@@ -25,7 +27,7 @@ export function WorkDetailContentCategories({ work }: { readonly work: Work }) {
       {otherSlugs.length > 0 ? (
         <View style={styles.pills}>
           {(isExpanded ? otherSlugs : otherSlugs.slice(0, SHORT_LIST)).map((slug) => (
-            <ContentCategoryLink key={slug} slug={slug}>
+            <ContentCategoryLink hitSlop={PILL_SLOP} key={slug} slug={slug}>
               <ContentCategoryFilterPill {...pill} slug={slug} />
             </ContentCategoryLink>
           ))}
@@ -33,7 +35,7 @@ export function WorkDetailContentCategories({ work }: { readonly work: Work }) {
             <Pressable
               accessibilityRole="button"
               aria-expanded={isExpanded}
-              hitSlop={10}
+              hitSlop={PILL_SLOP}
               onPress={toggleExpanded}
             >
               <ContentCategoryFilterPill {...pill}>
@@ -49,5 +51,5 @@ export function WorkDetailContentCategories({ work }: { readonly work: Work }) {
 
 const styles = StyleSheet.create({
   genres: { gap: 12, paddingHorizontal: 15, paddingVertical: 15 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 24, paddingVertical: 8 },
 });

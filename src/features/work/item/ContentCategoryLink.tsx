@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { Insets, StyleProp, ViewStyle } from 'react-native';
 
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { type ContentCategoryRouteParams, getContentCategoryRoute } from '@/navigation/routeHelpers';
 import { Link } from '@/ui/navigation/Link';
 
 interface ContentCategoryLinkProps extends ContentCategoryRouteParams {
+  readonly hitSlop?: Insets;
   readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;
 }
@@ -14,6 +15,7 @@ export function ContentCategoryLink({
   slug,
   feedType,
   feedParams,
+  hitSlop,
   style,
   children,
 }: ContentCategoryLinkProps) {
@@ -21,6 +23,7 @@ export function ContentCategoryLink({
     <Link
       {...getContentCategoryRoute({ slug, feedType, feedParams })}
       accessibilityLabel={getContentCategoryTitleFromSlug(slug)}
+      hitSlop={hitSlop}
       style={style}
     >
       {children}

@@ -50,7 +50,7 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
         <View style={styles.texts}>
           <Pressable
             accessibilityRole="button"
-            hitSlop={work.caption ? { top: 28 } : 20}
+            hitSlop={work.caption ? { top: 30 } : 20}
             onPress={onShowCredits}
           >
             <Text lineHeight={15.6} size={12} style={LEGIBLE_TEXT} weight={500}>
@@ -61,7 +61,7 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
             </Text>
           </Pressable>
           {work.caption ? (
-            <Pressable accessibilityRole="button" hitSlop={{ bottom: 10 }} onPress={onShowCaption}>
+            <Pressable accessibilityRole="button" hitSlop={{ bottom: 30 }} onPress={onShowCaption}>
               <Text
                 color={darkColors.offFg}
                 lineHeight={14.4}

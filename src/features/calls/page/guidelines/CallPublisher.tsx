@@ -45,7 +45,7 @@ export function CallPublisher({ category, org, isOwner }: CallPublisherProps) {
           <ProfileTeam publicReps={team} />
         </Block>
       ) : null}
-      <Pressable accessibilityRole="button" hitSlop={14} onPress={toggleReport} style={styles.report}>
+      <Pressable accessibilityRole="button" hitSlop={15} onPress={toggleReport} style={styles.report}>
         <FlagOutlineIcon color={colors.muted} size={14} />
         <Text color={colors.muted} size={12} weight={500}>
           {t('reportCallForWork')}

@@ -20,7 +20,7 @@ export function OrgMasthead({ org, tintColor, logoWidth = 220 }: OrgMastheadProp
   const height = (logoWidth * 3) / 11;
   return (
     <View style={styles.masthead}>
-      <ProfileLink accessibilityLabel={org.fullName} slug={org.slug}>
+      <ProfileLink accessibilityLabel={org.fullName} hitSlop={4} slug={org.slug}>
         <View style={[styles.logo, { width: logoWidth, minHeight: height }]}>
           {org.logoUuid ? (
             <OrgLogo

@@ -2,6 +2,7 @@ import { type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CustomInput, FormContext, type FormErrors, type FormInputProps } from '@/ui/controls/Form';
+import { Alert } from '@/ui/theme/Alert';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -45,11 +46,11 @@ export function InputTip({ children }: { readonly children: unknown }) {
   return (
     <SlideIn style={styles.tip}>
       <View style={[styles.pointer, { backgroundColor: colors.errorBg }]} />
-      <View accessibilityLiveRegion="polite" style={[styles.body, { backgroundColor: colors.errorBg }]}>
+      <Alert says={children} style={[styles.body, { backgroundColor: colors.errorBg }]}>
         <Text color={colors.errorFg} lineHeight={1.3} size={13} weight={500}>
           {children}
         </Text>
-      </View>
+      </Alert>
     </SlideIn>
   );
 }
