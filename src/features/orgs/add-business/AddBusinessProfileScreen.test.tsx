@@ -64,15 +64,16 @@ test('a business that could not be created is created at the next try, and only 
 test('a business whose answer got lost is not created twice, though its owner went away meanwhile', async () => {
   const add = 'POST /v2/organizations/add-with-owner/ana';
   const managedReps = [{ id: 1, title: 'Owner', managedProfile: halden }];
-  const apiClient = new PretendApi()
-    .on(add, new ApiError(undefined, undefined, { url: '' }))
-    .on('GET /v2/app-session', { session: [{ ...session, detail: { ...session.detail, managedReps } }] });
+  const offline = new ApiError(undefined, undefined, { url: '' });
+  const apiClient = new PretendApi().on(add, offline).on('GET /v2/app-session', offline);
   const draft = { organizationAccountType: 'brand', fullName: 'Halden Row' } as const;
   await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
   fireEvent.click(await screen.findByText('Continue'));
   fireEvent.click(await screen.findByText('OK'));
   cleanup();
 
+  const detail = { ...session.detail, managedReps };
+  apiClient.on('GET /v2/app-session', { session: [{ ...session, detail }] });
   const moves = await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
   fireEvent.click(await screen.findByText('Continue'));
   await waitFor(() => expect(moves).toMatchObject([{ step: 'links', slug: 'haldenrow' }]));

@@ -31,7 +31,7 @@ test('an issue whose answer got lost is not made twice', async () => {
   const RENAME = 'POST /v2/publications/vela/tides';
   const apiClient = new PretendApi()
     .on(CREATE, new ApiError(undefined, undefined, { url: '' }))
-    .on('GET /v2/publications/vela/tides', { publication: [draft] })
+    .on('GET /v2/publications/vela/tides', new ApiError(undefined, undefined, { url: '' }))
     .on('GET /v2/publications/vela/tides-2', new ApiError(undefined, { status: 'notFound' }, { url: '' }))
     .on(RENAME, { publication: [{ ...draft, slug: 'high-tides' }] });
   const replace = vi.fn();
@@ -42,6 +42,7 @@ test('an issue whose answer got lost is not made twice', async () => {
   await press('Continue to Preview');
   const field = await screen.findByPlaceholderText('Enter a title');
   await waitFor(() => expect(apiClient.received(CREATE)).toHaveLength(1));
+  apiClient.on('GET /v2/publications/vela/tides', { publication: [draft] });
   await act(async () => void fireEvent.change(field, { target: { value: 'High Tides' } }));
   await press('Instagram');
   await press('Continue to Preview');

@@ -94,11 +94,7 @@ test('suggestions whose answer got lost are kept once', async () => {
       if (stored.length === 1) throw new ApiError(undefined, undefined, { url: '' });
       return {};
     });
-  const getSwitch = () => screen.findByRole('switch', { name: 'Show My Instagram' });
-  fireEvent.click(await getSwitch());
-  await waitFor(() => expect(stored).toHaveLength(1));
-  await waitFor(async () => expect((await getSwitch()).getAttribute('aria-checked')).toBe('true'));
-  fireEvent.click(await getSwitch());
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show My Instagram' }));
   await waitFor(() => expect(stored).toHaveLength(2));
   expect(stored).toMatchObject([{ title: 'My Pelgra Profile' }, { title: 'My Instagram', enabled: false }]);
 });

@@ -131,11 +131,13 @@ test('a failed save loses nothing, and an impatient one sends once', async () =>
 
 test('a new option whose answer got lost is not added twice', async () => {
   const { api, onSubmit } = openForm({ id: 0 });
-  api.on(ADD, new ApiError(undefined, undefined, { url: '' })).on('GET /v2/submission-categories/admin/5', {
-    submissionCategory: [{ ...call, pricingOptions: [stored] }],
-  });
+  const offline = new ApiError(undefined, undefined, { url: '' });
+  api.on(ADD, offline).on('GET /v2/submission-categories/admin/5', offline);
   await press('Save');
   await screen.findAllByText('Something went wrong');
+  api.on('GET /v2/submission-categories/admin/5', {
+    submissionCategory: [{ ...call, pricingOptions: [stored] }],
+  });
   await type('Title', 'Open Door');
   await press('Save');
   await waitFor(() => expect(onSubmit).toHaveBeenCalled());
