@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/errors';
+import { readNumber } from '@/navigation/readParams';
 
 import type { JobPostListMetadata } from './jobPost';
 
@@ -13,7 +14,8 @@ export function parseJobPostListMetadata(value: unknown): JobPostListMetadata {
 
 const readCounts = (value: unknown): JobPostListMetadata['contractTotalCounts'] =>
   Object.fromEntries(
-    Object.entries(isRecord(value) ? value : {}).filter(
-      (entry): entry is [string, number] => typeof entry[1] === 'number',
-    ),
+    Object.entries(isRecord(value) ? value : {}).flatMap(([postId, given]) => {
+      const count = readNumber(given);
+      return count === null ? [] : [[postId, count]];
+    }),
   );

@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/errors';
+import { createQueue } from '@/core/requests/createQueue';
 import { getValue, setValue } from '@/core/storage/storage';
 import { randomUuid } from '@/platform/random';
 
@@ -37,19 +38,17 @@ export function saveMergeRequests(requests: readonly StoredMergeRequest[]) {
   setValue(STORAGE_KEY, requests).catch(() => {}); // the member has seen the answer
 }
 
-let lastUpdate: Promise<unknown> = Promise.resolve();
+const inOrder = createQueue();
 
 /** Notes the service's answers, and gives the whole list. Updates run one after the other. */
 export function getAndUpdateMergeRequests(
   updates: readonly MergeRequestUpdate[],
 ): Promise<StoredMergeRequest[]> {
-  const update = lastUpdate.then(async () => {
+  return inOrder(async () => {
     const requests = updates.reduce(addUpdate, await getMergeRequests());
     saveMergeRequests(requests);
     return requests;
   });
-  lastUpdate = update;
-  return update;
 }
 
 function addUpdate(requests: StoredMergeRequest[], update: MergeRequestUpdate): StoredMergeRequest[] {
