@@ -91,3 +91,17 @@ test('a photographer is answered, accepted and printed, and hears of all of it',
   await app.follow('/inbox/notifications');
   await app.see(/was credited on your photo/);
 });
+
+test('an editor answers and accepts a submission in the dashboard', { tags: ['browser'] }, async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const story = findSent(service, 'Room 14');
+  const app = await openApp(service, '/verande/admin/submissions');
+  const frame = app.page.frameLocator('iframe');
+  await frame.locator(`[href$="=${story.id}"]`).click();
+  await frame.getByRole('textbox').fill('Who made the coat?');
+  await frame.getByRole('button', { name: 'Answer' }).click();
+  await expect.poll(() => story.activity.at(-1)?.text).toBe('Who made the coat?');
+  await frame.getByRole('button', { name: 'Accept' }).click();
+  await frame.getByText(/, accepted$/).waitFor();
+  expect(story.status).toBe('accepted');
+});

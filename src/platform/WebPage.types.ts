@@ -27,6 +27,6 @@ export interface WebPageProps {
   readonly bg?: string;
   /** Lets the phone take a picture of the page, which draws more slowly for it. */
   readonly isCapturable?: boolean;
-  /** For players of films, which don't run without the storage of their own site. On the phone every page has it. */
+  /** For players of films, and pages that know the member: they need what their own site stored. The phone always gives it. */
   readonly keepsStorage?: boolean;
 }

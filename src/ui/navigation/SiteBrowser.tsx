@@ -68,6 +68,7 @@ export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserP
           <WebPage
             bg={darkColors.bg}
             failureView={<NiceError colors={darkColors} title={t('somethingWentWrong')} />}
+            keepsStorage
             mayLoad={mayLoad}
             onAddress={(address) => setHasOwnHeader(shouldShowHeader(address))}
             onLoadEnd={() => setIsLoaded(true)}
