@@ -16,7 +16,7 @@ export const metadataRoutes: Routes = {
   'GET /v2/works/:slug/metadata': (call) => record('workMetadata', showMetadata(call, getWork(call))),
   'GET /v2/works/:slug/get-or-process-metadata': analyse,
   'POST /v2/works/:slug/process-metadata': (call) => {
-    call.requireMember();
+    requireStaff(call);
     call.db.get(analyses).delete(getWork(call).id);
     return analyse(call);
   },

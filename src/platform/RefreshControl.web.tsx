@@ -56,8 +56,12 @@ function watchPull(
     distance = next;
     onMove(next);
   };
-  const begin = ({ touches }: TouchEvent) => {
+  const begin = ({ touches, target }: TouchEvent) => {
     start = touches.length === 1 && content.scrollTop <= 0 ? touches[0]! : null;
+    // What the finger holds may leave the page meanwhile: then only that hears of the end.
+    for (const name of ['touchend', 'touchcancel']) {
+      target?.addEventListener(name, end, { once: true, signal: stop.signal });
+    }
   };
   const move = ({ touches }: TouchEvent) => {
     if (!start) return;
@@ -66,13 +70,13 @@ function watchPull(
     const isPulling = content.scrollTop <= 0 && touches.length === 1 && (distance > 0 || y > Math.abs(x));
     moveTo(isPulling ? Math.max(0, y) : 0);
   };
-  const end = () => {
-    if (distance >= REFRESH_DISTANCE) onRefresh();
+  const end = ({ type }: Event) => {
+    if (type === 'touchend' && distance >= REFRESH_DISTANCE) onRefresh();
     start = null;
     moveTo(0);
   };
 
-  const listeners = { touchstart: begin, touchmove: move, touchend: end } as const;
+  const listeners = { touchstart: begin, touchmove: move } as const;
   const stop = new AbortController();
   for (const [name, listener] of Object.entries(listeners)) {
     area.addEventListener(name, listener as EventListener, { passive: true, signal: stop.signal });
