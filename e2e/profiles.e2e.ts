@@ -139,7 +139,8 @@ test('a member without photos is asked for them, and hears what becomes of the p
 });
 
 test('a member who posted photos is asked to share them', async () => {
-  const app = await openApp(await startService({ member: OTHER }), '/my-profile?modal=shareNew');
+  const stored = { pelgra__sensitiveContentPolicyLastChecked: '1' };
+  const app = await openApp(await startService({ member: OTHER }), '/my-profile?modal=shareNew', { stored });
   await app.see('Your photos are posted');
   await app.press('Done');
   await app.dontSee('Your photos are posted');

@@ -54,7 +54,7 @@ test('a member asks for a domain, and sees who came to the website', async () =>
   await app.press('Last 30 days');
   await app.press('Last 12 months');
   await app.see('Top countries');
-  await app.press('Chart: Unique visitors');
+  await app.press(/^Chart: Unique visitors/);
   await app.see(/^\w{3}, \w+ 1\b/); // each month counts from its first day
 });
 

@@ -4,6 +4,8 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 /** The longest time, and twice the longest way, from one tap of a double tap to the next. */
 const SHIELD_MS = 300;
 const SHIELD_SIZE = 80;
+/** A busy phone takes this long from a tap to what it leads to; later changes have nothing to do with it. */
+const SLOWEST_CHANGE_MS = 1500;
 
 interface Touch {
   readonly pageX: number;
@@ -29,7 +31,7 @@ export function DoubleTapShield({ children }: { readonly children: ReactNode }) 
 
   const [cover] = useState(() => () => {
     const touch = touchRef.current;
-    if (!touch || Date.now() - touch.time > 2 * SHIELD_MS) return;
+    if (!touch || Date.now() - touch.time > SLOWEST_CHANGE_MS) return;
     setPlace({ left: touch.pageX - SHIELD_SIZE / 2, top: touch.pageY - SHIELD_SIZE / 2 });
     clearTimeout(timerRef.current);
     timerRef.current = setTimeout(() => setPlace(null), SHIELD_MS);
