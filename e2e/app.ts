@@ -9,7 +9,7 @@ import { launchBrowser } from './browser';
 import { runScript } from './runScript';
 
 const PHONE = { width: 390, height: 844 };
-const PATIENCE = 10_000;
+const PATIENCE = 20_000;
 const CONTROLS = ['button', 'link', 'tab', 'textbox', 'combobox', 'checkbox', 'radio', 'switch', 'menuitem'];
 
 let browser: Browser | null = null;

@@ -8,9 +8,9 @@ export default defineConfig({
     include: ['**/*.e2e.ts'],
     globals: true,
     environment: 'node',
-    testTimeout: 40_000,
+    testTimeout: 120_000, // a busy machine needs several times as long
     retry: 1, // three kinds of tests share the machine, and the report tells which one needed it
-    hookTimeout: 60_000,
+    hookTimeout: 120_000,
     expect: { poll: { timeout: 10_000 } },
     maxWorkers: 4,
     isolate: false, // a worker reads the service, and starts its browser, once

@@ -3,8 +3,11 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { stripVTControlCharacters } from 'node:util';
 
-/** Scripts of package.json. Each list runs in turn, beside the others: the errands build their bundles first. */
-const LISTS = [['typecheck', 'lint', 'unit'], ['e2e'], ['phone']];
+/**
+ * Scripts of package.json. Each list runs in turn, beside the other one. More at once would be no quicker: both keep all
+ * processors busy.
+ */
+const LISTS = [['typecheck', 'lint', 'unit', 'phone'], ['e2e']];
 
 /** What a test runner says at its end. */
 const SUMMARY = /^\s*(Test Files|Tests|Duration)\s/;
