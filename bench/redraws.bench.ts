@@ -8,7 +8,7 @@ const MEMBER = 'mirelapetrosian';
 test('a love draws its own tile, a new count nothing of the feed', async () => {
   const service = await startService({ member: MEMBER });
   const app = await openFeed({ service, photos: 500, prepare: watchDrawings });
-  const heart = app.page.locator('#feed [aria-label=Love]').first();
+  const heart = app.page.locator('#feed [aria-label^=Love]').first();
 
   const byLove = await findRedraws(app, () => heart.tap());
   note('tiles drawn again by a love', countRedraws(byLove, ['WorkFeedItem']), 1);
