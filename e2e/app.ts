@@ -58,7 +58,10 @@ export async function openApp(service: Service, path = '/', options: OpenOptions
   const app = new App(await context.newPage(), context, service.url);
 
   onTestFinished(async (test) => {
-    if (test.task.result?.state === 'fail') await app.picture(test.task.name);
+    if (test.task.result?.state === 'fail') {
+      await app.picture(test.task.name);
+      console.log(`${test.task.name}: at ${app.page.url()} stood\n${await app.read()}`);
+    }
     await context.close();
     const complaints = app.complaints.filter((line) => !options.mayWarn?.test(line));
     if (complaints.length > 0) throw new Error(`The console said:\n${complaints.join('\n')}`);
@@ -295,6 +298,11 @@ export class App {
   }
 
   /** Kept in e2e/out, to look at when a test fails. */
+  /** All that stands on the screens; a log keeps no picture. */
+  async read() {
+    return (await this.page.locator('body').innerText()).slice(0, 3000);
+  }
+
   async picture(name: string) {
     await mkdir('e2e/out', { recursive: true });
     await this.page.screenshot({ path: `e2e/out/${name.replace(/\W+/g, '-')}.png` });

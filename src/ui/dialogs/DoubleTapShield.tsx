@@ -26,17 +26,19 @@ export function useDoubleTapShield(): () => void {
 /** Stands once, around all that can be pressed. */
 export function DoubleTapShield({ children }: { readonly children: ReactNode }) {
   const touchRef = useRef<Touch>(null);
-  const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [place, setPlace] = useState<{ readonly left: number; readonly top: number } | null>(null);
 
   const [cover] = useState(() => () => {
     const touch = touchRef.current;
     if (!touch || Date.now() - touch.time > SLOWEST_CHANGE_MS) return;
     setPlace({ left: touch.pageX - SHIELD_SIZE / 2, top: touch.pageY - SHIELD_SIZE / 2 });
-    clearTimeout(timerRef.current);
-    timerRef.current = setTimeout(() => setPlace(null), SHIELD_MS);
   });
-  useEffect(() => () => clearTimeout(timerRef.current), []);
+  // The time counts from when the change is drawn, however long that took.
+  useEffect(() => {
+    if (!place) return undefined;
+    const timer = setTimeout(() => setPlace(null), SHIELD_MS);
+    return () => clearTimeout(timer);
+  }, [place]);
 
   function noteTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     touchRef.current = { pageX, pageY, time: Date.now() };
