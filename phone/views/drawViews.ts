@@ -120,6 +120,7 @@ function drawText(node: ViewNode, style: Style, props: ViewProps): string {
     pad('Left', 'Horizontal'),
   ].join(' ');
   const isOneLine = props.numberOfLines === 1 || (isInput && !props.multiline);
+  if (isInput && !props.multiline) style['align-content'] = 'center';
   const runs = getRuns(node).map(({ text, font }) => {
     const isHint = isInput && !node.place.text;
     const color = toColor(isHint ? props.placeholderTextColor : font.color) ?? '#000';
@@ -138,7 +139,7 @@ function drawText(node: ViewNode, style: Style, props: ViewProps): string {
   const align = toText(props.textAlign ?? 'left').replace('auto', 'left');
   // As wide as measured, and a little more: a browser's letters differ by a hair, and would wrap for it.
   style.overflow = 'visible';
-  return `<p style="margin:0 -4px;padding:0 ${align === 'right' ? 4 : 0}px 0 ${align === 'left' ? 4 : 0}px;font-size:0;line-height:0;text-align:${align};${flow}${clamp}">${runs.join('')}</p>`;
+  return `<p style="margin:0 -4px;padding:0 ${align === 'right' ? 4 : 0}px 0 ${align === 'left' ? 4 : 0}px;font-size:${isOneLine ? 14 : 0}px;line-height:0;text-align:${align};${flow}${clamp}">${runs.join('')}</p>`;
 }
 
 function drawPicture(node: ViewNode): string {

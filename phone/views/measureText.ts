@@ -16,14 +16,10 @@ for (const name of ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold']) {
 const canvas = createCanvas(1, 1).getContext('2d');
 const widths = new Map<string, number>();
 
-/** The room that a text takes, broken into lines as a phone does. */
+/** The room that a text takes, broken into lines as a phone does. One that is broken takes all the width there is. */
 export function measureText(node: ViewNode, maxWidth: number): { width: number; height: number } {
-  let [width, line, lines] = [0, 0, 1];
+  let [width, unbroken, line, lines] = [0, 0, 0, 1];
   let lineHeight = 0;
-  const endLine = () => {
-    width = Math.max(width, line);
-    line = 0;
-  };
   for (const { text, font } of getRuns(node)) {
     lineHeight = Math.max(lineHeight, font.lineHeight ?? font.fontSize! * LINE_HEIGHT);
     for (const word of text.match(/\n|[^\s-]*(-+|[^\S\n]+|(?=\n)|$)|\s/g) ?? []) {
@@ -31,10 +27,15 @@ export function measureText(node: ViewNode, maxWidth: number): { width: number; 
       const room = measureWord(word, font);
       const isTooLong = line > 0 && line + measureWord(word.trimEnd(), font) > maxWidth + 0.1;
       if (word === '\n' || isTooLong) {
-        endLine();
+        line = 0;
         lines += 1;
       }
-      if (word !== '\n') line += room;
+      if (word === '\n') unbroken = 0;
+      else {
+        line += room;
+        unbroken += room;
+        width = Math.max(width, unbroken);
+      }
       // A word wider than the line goes on below.
       while (
         line > maxWidth + 0.1 &&
@@ -42,13 +43,11 @@ export function measureText(node: ViewNode, maxWidth: number): { width: number; 
         maxWidth > 0 &&
         measureWord(word.trimEnd(), font) > maxWidth
       ) {
-        width = maxWidth;
         line -= maxWidth;
         lines += 1;
       }
     }
   }
-  endLine();
   const shown = Math.min(lines, node.props.numberOfLines || Infinity);
   return { width: Math.ceil(Math.min(width, maxWidth)), height: Math.ceil(shown * (lineHeight || 17)) };
 }

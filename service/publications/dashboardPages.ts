@@ -88,7 +88,8 @@ function showSubmission(call: Call, magazine: Member, submissionId: number) {
   const submission = getSubmission(call, magazine, submissionId);
   const { fullName, slug } = getParty(call.db, submission.submitterId).profile;
   const pictures = getStandingWorks(submission).map(
-    ({ uuid }) => `<img src="/public/${uuid}_400x600.jpg" alt="" style="width: 48%; margin: 1%">`,
+    ({ uuid }) =>
+      `<img src="/public/${uuid}_400x600.jpg" alt="" style="display: block; width: 100%; margin-bottom: 8px">`,
   );
   const address = `/${magazine.profile.slug}/admin/submissions`;
   const isOpen = submission.status === 'submitted';
@@ -99,7 +100,7 @@ function showSubmission(call: Call, magazine: Member, submissionId: number) {
     submission.title ?? 'Submission',
     `<nav><a href="${address}">All submissions</a><a href="/${slug}">${escapeHtml(fullName)}</a></nav>
 <p>${escapeHtml(getCallOf(call.db, submission).title)}, ${submission.status}</p>
-<form action="${address}/${submission.id}"><textarea name="text" rows="3" aria-label="Message" placeholder="Write to ${escapeHtml(fullName)}"></textarea>${buttons.join('')}</form>${pictures.join('')}`,
+<form action="${address}/${submission.id}"><textarea name="text" rows="3" aria-label="Message" placeholder="Write to ${escapeHtml(fullName)}"></textarea>${buttons.join('')}</form><div style="columns: 2; column-gap: 8px">${pictures.join('')}</div>`,
   );
 }
 

@@ -43,7 +43,8 @@ nav a, button { min-height: 44px; padding: 10px 16px; border: 0; border-radius: 
 textarea { width: 100%; padding: 12px; border: 0; border-radius: 8px; font: inherit; color: var(--fg); background: var(--panel) }
 form { margin-bottom: 24px } button { margin: 8px 8px 0 0 }
 section > a, .row { display: flex; align-items: center; justify-content: space-between; gap: 12px; min-height: 48px; padding: 10px 0;
-  border-top: 1px solid var(--line); color: var(--fg) }`;
+  border-top: 1px solid var(--line); color: var(--fg) }
+section > a > small, .row > small { text-align: right }`;
 
 /** In a frame nobody can watch where a press leads: the app is told. */
 const SCRIPT = `addEventListener('submit', async (event) => {

@@ -295,15 +295,16 @@ export const helpArticles: Readonly<Record<string, SitePageText>> = {
   },
   ns424x5xpc: {
     title: 'Terms of the commission program',
-    body: `<p>When your readers become paying members of Pelgra through one of your calls, we share what they pay with you.</p>
-<ul><li>You offer members with a plan a discount on your call, and say so where you announce it.</li>
-<li>Your share is counted from the day on which you agree to these terms, and is paid out with your fees.</li>
-<li>Nobody may be pressed into a plan, and no decision about a submission may depend on one.</li></ul>
-<p>Either side can end this at any time. What you have earned until then stays yours.</p>`,
+    body: `<p>A magazine in the program offers members with a paid plan a discount on its calls, and earns a commission when its readers upgrade.</p>
+<ul><li>Your organisation agrees once, before its first discount. Anybody who manages it can do that, and agrees for the whole team.</li>
+<li>You choose on which options there is a discount, and how high it is.</li>
+<li>Without agreeing you can do everything else: take submissions, and offer options at one price for all.</li></ul>
+<p>Once you have agreed, the date stands at the end of this page. If anything is unclear before that, write to us under “Contact Pelgra” in the menu.</p>`,
   },
   fxk0eihrw6: {
-    title: 'Earning with upgrades',
-    body: `<p>Give members with a plan a discount on an option of your call. Who has no plan yet sees what it would save them; if they upgrade there, you get a share of what they pay.</p>
-<p>The discount is yours to choose, and you can change it for the next call. Before the first one we ask you to agree to the terms of the program.</p>`,
+    title: 'Earn a commission when your readers upgrade',
+    body: `<p>Give members with a paid plan a discount on your calls. When your readers upgrade, you earn a commission.</p>
+<p>Edit an option of your call and add the discount: 15, 20 or 30 percent, or a number of your own from 10 up. The form shows the price that is left. You can change the discount or remove it again.</p>
+<p>Before the first one we ask your organisation to agree to the terms of the commission program.</p>`,
   },
 };

@@ -40,7 +40,7 @@ section { margin: 110px 26px 0 } h2 { font-size: 7vw; font-weight: 900; line-hei
 section p { max-width: 800px; font-size: 22px; font-weight: 500; line-height: 1.35 }
 footer { padding: 110px 26px 30px; font-weight: 700 }
 @media (max-width: 700px) {
-  header { padding: 18px 14px 20px } .name { font-size: min(17.5vw, calc(142vw / var(--letters))) } .trade { float: none; margin-top: 18px; font-size: 15px }
+  header { padding: 18px 14px 20px } .name { font-size: min(17.5vw, calc(122vw / var(--letters))) } .trade { float: none; margin-top: 18px; font-size: 15px }
   nav { justify-content: flex-start; gap: 20px; padding-top: 10px; font-size: 15px } .book { border-width: 3px }
   main { --gap: 5px; padding: 0 5px } section { margin: 64px 14px 0 } h2 { font-size: 13vw } section p { font-size: 17px } footer { padding: 64px 14px 24px } }`;
 

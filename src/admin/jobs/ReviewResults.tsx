@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
 import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
@@ -27,18 +28,11 @@ export function ReviewResults<Item>({ list, children }: ReviewResultsProps<Item>
             {children(items)}
           </View>
         ) : (
-          <View style={[styles.none, { backgroundColor: colors.panel1 }]}>
-            <Text color={colors.mutedText} size={16}>
-              {t('noResults')}
-            </Text>
-          </View>
+          <EmptyTab text={t('noResults')} />
         )
       }
     </LoadingContent>
   );
 }
 
-const styles = StyleSheet.create({
-  results: { gap: 15 },
-  none: { minHeight: 300, alignItems: 'center', justifyContent: 'center', borderRadius: 10 },
-});
+const styles = StyleSheet.create({ results: { gap: 15 } });

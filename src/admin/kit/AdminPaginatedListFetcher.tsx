@@ -5,9 +5,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLatestRef } from '@/core/useLatestRef';
 import { readNumber } from '@/navigation/readParams';
+import { NoResults } from '@/ui/lists/NoResults';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { type AdminListPage, AdminPaginator, type PageLinkProps } from './AdminPaginator';
 import { AdminTable, type AdminTableField } from './AdminTable';
@@ -83,14 +82,7 @@ interface AdminPaginatedListProps<Row> extends ListLook<Row> {
 
 export function AdminPaginatedList<Row>(props: AdminPaginatedListProps<Row>) {
   const { data, fields, loading, linkComponent } = props;
-  const { colors } = useTheme();
-  if (data.results.length === 0) {
-    return (
-      <Text color={colors.semiMuted} size={16} style={{ marginBottom: 20 }}>
-        No results found
-      </Text>
-    );
-  }
+  if (data.results.length === 0) return <NoResults text="No results found" />;
   return (
     <View style={loading && { opacity: 0.5 }}>
       <AdminPaginator data={data} linkComponent={linkComponent}>

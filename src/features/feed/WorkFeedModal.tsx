@@ -8,9 +8,8 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
+import { NoResults } from '@/ui/lists/NoResults';
 import type { Size } from '@/ui/theme/ScrollContext';
-import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { useWorkCollectionFetcher } from './useWorkCollectionFetcher';
 import type { WorkCollectionFetchParams } from './workCollection';
@@ -85,19 +84,7 @@ export function WorkFeedModal(props: WorkFeedModalProps) {
 
 export { WorkFeedModal as WorkFeedModalClient };
 
-function NoResults() {
-  const { colors } = useTheme();
-  return (
-    <View style={styles.empty}>
-      <Text color={colors.muted} size={20}>
-        {t('noResults')}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  empty: { height: 200, alignItems: 'center', justifyContent: 'center' },
   footer: { paddingHorizontal: 20, paddingTop: 10 },
 });

@@ -13,6 +13,7 @@ import { Link } from '@/ui/navigation/Link';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
+import { useIsTight } from '@/ui/theme/useTextScale';
 
 import { getJobContractRoute } from './getJobContractRoute';
 import type { JobContract } from './jobContract';
@@ -76,6 +77,7 @@ function JobInfoCard({ jobPost, contract, maxHeight }: JobInfoHeaderProps) {
 
 function Payment({ jobPost, contract }: Pick<JobInfoHeaderProps, 'jobPost' | 'contract'>) {
   const { colors } = useTheme();
+  const isTight = useIsTight();
   if (isScoutingJobType(jobPost.jobType)) return null;
   const bid = contract && contract.status !== 'draft' ? contract : null;
 
@@ -83,7 +85,7 @@ function Payment({ jobPost, contract }: Pick<JobInfoHeaderProps, 'jobPost' | 'co
     <Text numberOfLines={1} size={12}>
       {/* A bid without a sum asks for none; a post without one leaves it open. */}
       <JobPaymentText isPaidAmountRequired={bid !== null} paymentRec={bid ?? jobPost} textSize={12} />
-      {bid?.isPaid ? (
+      {bid?.isPaid && !isTight ? (
         <Text color={colors.semiMuted} size={12} weight={500}>
           {`  ${t('currentBid')}`}
         </Text>

@@ -72,7 +72,11 @@ export function EditableSetting<Value>(props: EditableSettingProps<Value>) {
           <View style={hasLargeText ? null : styles.value}>
             <View style={{ flexShrink: 1, maxWidth: hasLargeText ? undefined : displayValueMaxWidth }}>
               {typeof shownValue === 'string' ? (
-                <Text color={isEmpty ? colors.muted : colors.fg} numberOfLines={1} size={16}>
+                <Text
+                  color={isEmpty ? colors.muted : colors.fg}
+                  numberOfLines={hasLargeText ? 2 : 1}
+                  size={16}
+                >
                   {shownValue}
                 </Text>
               ) : (

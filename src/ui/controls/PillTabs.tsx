@@ -1,10 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 const WIDTH = 240;
+/** What stays free beside it, however large the letters. */
+const SIDES = 40;
 
 interface PillTabsProps<Tab extends string> {
   readonly tabs: readonly { readonly value: Tab; readonly label: string }[];
@@ -16,7 +18,7 @@ interface PillTabsProps<Tab extends string> {
 /** A small switch between the parts of a page. */
 export function PillTabs<Tab extends string>({ tabs, selected, height, onSelect }: PillTabsProps<Tab>) {
   const { colors } = useTheme();
-  const width = WIDTH * useTextScale();
+  const width = Math.min(WIDTH * useTextScale(), useWindowDimensions().width - SIDES);
   const margin = Math.max(0, (48 - height) / 2);
 
   return (

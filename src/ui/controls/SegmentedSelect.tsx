@@ -1,12 +1,5 @@
 import { type Ref, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -38,10 +31,7 @@ interface SegmentedSelectProps<Option extends SegmentOption> {
   readonly textSize?: number;
 }
 
-/** On a narrower phone, four segments don't fit beside each other. */
-const NARROW = 350;
-
-/** A row of joined segments, one for each option. Where they don't fit they part, and take as many lines as they need. */
+/** A row of joined segments, one for each option. In large letters they part, and take as many lines as they need. */
 export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSelectProps<Option>) {
   const { options, className, optionClassName, height, textSize = 14 } = props;
   const margin = Math.max(0, (44 - (height ?? inputClassStyles.height)) / 2);
@@ -51,8 +41,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
   const styles = useInputStyles();
   const accessibility = useInputAccessibility(error);
   const getSegmentColors = useSegmentColors();
-  const isNarrow = useWindowDimensions().width < NARROW;
-  const isParted = useHasLargeText() || (isNarrow && options.length > 3);
+  const isParted = useHasLargeText();
 
   return (
     <View

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     padding: 20,
     borderRadius: 10,
   },
-  action: { minWidth: 200, marginTop: 10 },
+  action: { width: '100%', maxWidth: 280, marginTop: 10 },
 });

@@ -8,9 +8,9 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ContentModalFlatList } from '@/ui/dialogs/ContentModal';
 import { SheetDragContext } from '@/ui/dialogs/SheetScrollView';
 import { NiceError } from '@/ui/theme/NiceError';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { NoResults } from './NoResults';
 import type { PaginatedFetcherResult } from './usePaginatedFetcher';
 
 /** How it scrolls and what stands above the rows is the caller's; the rest follows the pages. */
@@ -44,6 +44,8 @@ export function PagedList<TItem>(props: PagedListProps<TItem>) {
   const List = use(SheetDragContext) ? ContentModalFlatList : FlatListWithContext;
   const failure = error && !loading ? <PageError error={error} onRetry={onRetry} /> : null;
 
+  const emptyList = typeof empty === 'string' ? <NoResults text={empty} /> : <>{empty}</>;
+
   const rows = error && hidesRowsOnError ? null : data;
   // What the caller put above the rows, such as a search box, stays while they load.
   if (!rows && !scrollProps.ListHeaderComponent) {
@@ -59,7 +61,7 @@ export function PagedList<TItem>(props: PagedListProps<TItem>) {
       {...scrollProps}
       data={rows ?? []}
       keyExtractor={(item) => String(keyOf(item))}
-      ListEmptyComponent={loading || failure || !rows ? null : <EmptyList>{empty}</EmptyList>}
+      ListEmptyComponent={loading || failure || !rows ? null : emptyList}
       ListFooterComponent={loading ? <PageSpinner /> : failure}
       onEndReached={loading || failure ? undefined : list.fetchMore}
       renderItem={({ item }) => children(item)}
@@ -80,18 +82,7 @@ function PageSpinner() {
   );
 }
 
-function EmptyList({ children }: { readonly children: ReactNode }) {
-  const { colors } = useTheme();
-  if (typeof children !== 'string') return children;
-  return (
-    <Text center color={colors.mutedText} size={16} style={styles.empty}>
-      {children}
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
   center: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
   spinner: { height: 100, justifyContent: 'center' },
-  empty: { padding: 40 },
 });

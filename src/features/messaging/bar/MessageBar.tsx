@@ -129,6 +129,6 @@ function ConversationMessageBar(props: MessageBarProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 15 },
-  slot: { width: 48, height: 50, alignItems: 'center', justifyContent: 'center' },
+  slot: { width: 48, height: 50, marginLeft: -6, alignItems: 'center', justifyContent: 'center' }, // its button is smaller
   inputArea: { flex: 1, marginBottom: 10 },
 });

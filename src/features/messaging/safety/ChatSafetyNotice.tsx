@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   narrow: { maxWidth: '85%' },
   rule: { flexDirection: 'row', gap: 8 },
   ruleText: { flex: 1 },
-  learnMore: { width: 120 },
+  learnMore: { width: 120, marginBottom: -10 }, // a finger's room is enough below it
 });

@@ -8,7 +8,7 @@ import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
-import { useHasLargeText } from '@/ui/theme/useTextScale';
+import { useIsTight } from '@/ui/theme/useTextScale';
 
 import { type FollowedSet, getFollowedState } from '../followedState';
 import { showDisconnectConfirmDialog } from '../showDisconnectConfirmDialog';
@@ -23,16 +23,13 @@ interface ConnectionRequestItemProps {
   readonly onDecline: () => void;
 }
 
-/** On a narrower phone a name has no room beside the answers. */
-const NARROW = 350;
-
 /** Somebody who would like to connect. */
 export function ConnectionRequestItem(props: ConnectionRequestItemProps) {
   const { profile, followedSet, declinedSet, onFollow, onUnfollow, onDecline } = props;
   const { colors } = useTheme();
   const router = useRouter();
   const windowWidth = useWindowDimensions().width;
-  const isTight = useHasLargeText() || windowWidth < NARROW;
+  const isTight = useIsTight(); // a name has no room beside the answers
   const state = getFollowedState({ followedSet, profile });
   const disconnect = async () => {
     if (await showDisconnectConfirmDialog({ ...state, colors })) onUnfollow();

@@ -11,7 +11,7 @@ import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useTheme } from '@/ui/theme/themes';
-import { useHasLargeText } from '@/ui/theme/useTextScale';
+import { useIsTight } from '@/ui/theme/useTextScale';
 
 import { type CardSubject, getCardSubject, type NotificationCardData } from './cardSubject';
 import { type CardAction, type CardEffect, getNotificationKind } from './notificationKinds';
@@ -55,7 +55,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
   const action = showAction === false ? null : kind.action?.(subject);
   const press = useCardPress(subject, props);
   const pressCard = () => press(kind.press);
-  const hasLargeText = useHasLargeText(BESIDE_UP_TO);
+  const isTight = useIsTight(BESIDE_UP_TO);
   useImperativeHandle(ref, () => ({ onPressCard: pressCard }));
 
   return (
@@ -66,7 +66,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <NotificationPicture notification={subject.notification} />
-        <View style={[styles.text, action && !hasLargeText && styles.besideAction]}>
+        <View style={[styles.text, action && !isTight && styles.besideAction]}>
           <NotificationText subject={subject} />
         </View>
       </Pressable>
@@ -81,7 +81,7 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
   );
 });
 
-/** How large the letters may be for the button to stand beside the text. */
+/** In letters above this size, the button stands below the text. */
 const BESIDE_UP_TO = 1.2;
 
 interface ActionButtonProps {
@@ -93,11 +93,11 @@ interface ActionButtonProps {
 
 function ActionButton({ action, name, onPress }: ActionButtonProps) {
   const { colors } = useTheme();
-  const hasLargeText = useHasLargeText(BESIDE_UP_TO);
+  const isTight = useIsTight(BESIDE_UP_TO);
   const { style } = action;
   const label = t(action.label);
   return (
-    <View style={hasLargeText ? styles.actionBelow : styles.action}>
+    <View style={isTight ? styles.actionBelow : styles.action}>
       <SimpleButton
         accessibilityLabel={`${label}: ${name}`}
         bg={style === 'outline' ? colors.bg : undefined}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useIsNarrow } from '@/ui/theme/useTextScale';
 
 import { MobileSubnavIcons } from './MobileSubnavIcons';
 
@@ -16,6 +17,7 @@ interface TabScreenHeaderProps {
 /** Stands at the top of a main screen: its name, the way to the inbox and the search, and its own tabs. */
 export function TabScreenHeader({ title, paddingLeft, children }: TabScreenHeaderProps) {
   const { isDesktop } = useTheme();
+  const isNarrow = useIsNarrow();
   return (
     <>
       <View style={[styles.titleRow, { paddingLeft: paddingLeft + 5 }]}>
@@ -23,7 +25,7 @@ export function TabScreenHeader({ title, paddingLeft, children }: TabScreenHeade
           accessibilityRole="header"
           maxFontSizeMultiplier={1.15}
           numberOfLines={1}
-          size={24}
+          size={isNarrow ? 21 : 24}
           style={styles.title}
           weight={600}
         >

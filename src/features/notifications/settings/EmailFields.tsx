@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translations';
 import type { EmailSetting } from '@/features/profile/profile';
 import { Field } from '@/ui/controls/Field';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
+import { useIsNarrow } from '@/ui/theme/useTextScale';
 
 import { type EmailControl, getNotificationType } from './notificationTypes';
 
@@ -33,6 +34,7 @@ interface EmailFieldsProps {
 
 /** How often each kind of e-mail comes. */
 export function EmailFields({ emailSettings, onChange }: EmailFieldsProps) {
+  const isNarrow = useIsNarrow();
   return emailSettings.map((setting) => {
     const type = getNotificationType(setting);
     const options = OPTIONS[type?.emailControl ?? 'interval'].map(({ value, labelKey }) => ({
@@ -45,7 +47,7 @@ export function EmailFields({ emailSettings, onChange }: EmailFieldsProps) {
           defaultValue={setting.intervalType}
           height={38}
           onChange={(interval) => onChange(setting, interval)}
-          optionClassName={styles.option}
+          optionClassName={isNarrow ? styles.closeOption : styles.option}
           options={options}
           textSize={13}
         />
@@ -55,4 +57,7 @@ export function EmailFields({ emailSettings, onChange }: EmailFieldsProps) {
 }
 
 // Four choices stand beside each other on the smallest phone.
-const styles = StyleSheet.create({ option: { paddingHorizontal: 11 } });
+const styles = StyleSheet.create({
+  option: { paddingHorizontal: 11 },
+  closeOption: { paddingHorizontal: 7 },
+});

@@ -17,7 +17,7 @@ export function NotableName({ name, notable, size, color }: NotableNameProps) {
   const { colors } = useTheme();
   if (!notable) return name;
 
-  const lastWordAt = name.lastIndexOf(' ') + 1;
+  const lastWordAt = Math.max(name.lastIndexOf(' '), name.lastIndexOf('-')) + 1;
   return (
     <>
       {name.slice(0, lastWordAt)}

@@ -11,7 +11,7 @@ import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
-import { useIsCramped } from '@/ui/theme/useTextScale';
+import { useIsCramped, useIsNarrow } from '@/ui/theme/useTextScale';
 
 import { FollowAndMessageButtons } from './FollowAndMessageButtons';
 import { ProfileCardInfo } from './ProfileCardInfo';
@@ -54,7 +54,8 @@ export const ProfileCardWithWork2 = memo(function ProfileCardWithWork2(props: Pr
   const { colors, isMobile } = useTheme();
   const router = useRouter();
   const padding = isMobile ? 10 : 15;
-  const isCramped = useIsCramped();
+  const isNarrow = useIsNarrow();
+  const isCramped = useIsCramped() || (isNarrow && Boolean(props.renderButtons)); // those are wide
   const ownType = profile.profileType === 'organization' && !workCategorySlug ? 'covers' : 'hot';
 
   return (

@@ -122,6 +122,7 @@ function CredentialSettings({ session, onRefresh }: AccountSettingsProps) {
       <EditableSettingGroup>
         <EditableSetting<string>
           description={t('accountEmailDescription')}
+          displayValueMaxWidth={280}
           inputProps={{
             type: 'email',
             autoComplete: 'email',

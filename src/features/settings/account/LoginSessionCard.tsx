@@ -8,6 +8,7 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { LoginSession } from './loginSessionApi';
 import { readUserAgent } from './readUserAgent';
@@ -27,6 +28,7 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
   const { userAgent, dateLastActive, dateInvalidated, isCurrent } = session;
   const method = METHODS.find((name) => name === userAgent.loginMethod);
   const isOver = dateInvalidated !== null;
+  const buttonWidth = 84 * useTextScale();
   const age = useAsTimePasses(() => timeAgo({ date: dateLastActive }));
 
   return (
@@ -52,7 +54,7 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
         {showDetails ? <StaffDetails isManual={method !== undefined} userAgent={userAgent} /> : null}
       </View>
       {isOver ? null : (
-        <View style={styles.button}>
+        <View style={{ width: buttonWidth }}>
           <SimpleButton height={32} onPress={onLogOut} style="outline" textSize={13}>
             {t('logOut')}
           </SimpleButton>
@@ -97,6 +99,5 @@ function getPlatform({ appPlatform, userAgent }: LoginSession['userAgent']): str
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderRadius: 10 },
   texts: { flex: 1, gap: 4 },
-  button: { width: 84 },
   details: { gap: 2, marginTop: 6, paddingTop: 8, borderTopWidth: StyleSheet.hairlineWidth },
 });

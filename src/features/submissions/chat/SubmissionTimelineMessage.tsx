@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { ChatAlign } from '@/features/messaging/chat/chatAlign';
@@ -7,6 +7,7 @@ import { ChatBubble } from '@/features/messaging/chat/ChatBubble';
 import { ChatListItem } from '@/features/messaging/chat/ChatListItem';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
+import { useIsNarrow } from '@/ui/theme/useTextScale';
 
 import { SubmissionTimeline } from '../card/SubmissionTimeline';
 import { useSubmissionContext } from '../SubmissionContext';
@@ -19,10 +20,16 @@ interface SubmissionTimelineMessageProps {
   readonly colors: ThemeColors;
 }
 
+const WIDTH = 290;
+/** What the chat and the bubble keep free at the sides. */
+const SIDES = 112;
+
 /** When the submission is decided on and comes out. */
 export function SubmissionTimelineMessage(props: SubmissionTimelineMessageProps) {
   const { item, align = 'left', valign, showTimestamp = true, colors } = props;
   const { submission } = useSubmissionContext();
+  const isNarrow = useIsNarrow();
+  const windowWidth = useWindowDimensions().width;
   const [timestamp] = useState(() => item?.dateCreated ?? Date.now());
   return (
     <ChatListItem align={align} colors={colors} showTimestamp={showTimestamp} timestamp={timestamp}>
@@ -30,15 +37,12 @@ export function SubmissionTimelineMessage(props: SubmissionTimelineMessageProps)
         <Text color={colors.fg} size={15} style={styles.title} weight={600}>
           {t('timeline')}
         </Text>
-        <View style={styles.timeline}>
-          <SubmissionTimeline submission={submission} />
+        <View style={{ width: Math.min(WIDTH, windowWidth - SIDES) }}>
+          <SubmissionTimeline isNarrow={isNarrow} submission={submission} />
         </View>
       </ChatBubble>
     </ChatListItem>
   );
 }
 
-const styles = StyleSheet.create({
-  title: { paddingBottom: 10 },
-  timeline: { width: 290, maxWidth: '100%' },
-});
+const styles = StyleSheet.create({ title: { paddingBottom: 10 } });

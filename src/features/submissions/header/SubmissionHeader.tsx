@@ -17,6 +17,7 @@ import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { CallForWorkLink } from '@/ui/navigation/CallForWorkLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { canEditSubmission } from '../canEditSubmission';
 import { SubmissionCallLine } from '../SubmissionCallLine';
@@ -37,6 +38,7 @@ export function SubmissionHeader(props: SubmissionHeaderProps) {
   const { viewerSession, submission, titlePosition, ...actions } = props;
   const { tab } = useRouteParams();
   const { subnavHeight } = useNavDimensions();
+  const barHeight = subnavHeight + (useHasLargeText() ? 8 : 0);
   const { colors } = useTheme();
   const { width } = useWindowDimensions();
   const isDesktop = isDesktopWidth(width);
@@ -44,17 +46,15 @@ export function SubmissionHeader(props: SubmissionHeaderProps) {
 
   return (
     <View
-      style={{ height: subnavHeight + (isDesktop ? 0 : TABS_HEIGHT), zIndex: 2, backgroundColor: colors.bg }}
+      style={{ height: barHeight + (isDesktop ? 0 : TABS_HEIGHT), zIndex: 2, backgroundColor: colors.bg }}
     >
-      <View
-        style={[styles.bar, { height: subnavHeight }, !isDesktop && styles.narrow, isLeft && styles.left]}
-      >
+      <View style={[styles.bar, { height: barHeight }, !isDesktop && styles.narrow, isLeft && styles.left]}>
         <SubmissionTitle isDesktop={isDesktop} submission={submission} />
       </View>
       {isDesktop ? null : (
         <SubmissionDetailTabs height={TABS_HEIGHT} selectedTab={tab === 'detail' ? 'detail' : 'chat'} />
       )}
-      <View style={[styles.buttons, { height: subnavHeight }]}>
+      <View style={[styles.buttons, { height: barHeight }]}>
         <ActionButtons
           {...actions}
           isDesktop={isDesktop}

@@ -17,6 +17,7 @@ import { TextLink } from '@/ui/navigation/Link';
 import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useIsTight } from '@/ui/theme/useTextScale';
 
 import { scoreDomain } from './scoreDomain';
 import { type DomainSearchResult, fetchDomainSearch } from './websiteDomainApi';
@@ -114,6 +115,7 @@ interface DomainRowProps extends DomainSearchResult {
 
 function DomainRow({ domain, status, onSelect }: DomainRowProps) {
   const { colors } = useTheme();
+  const isTight = useIsTight(); // the end of the domain matters more than words
   const isAvailable = status === 'available';
   const Icon = isAvailable ? CheckThinIcon : XThinIcon;
 
@@ -136,9 +138,11 @@ function DomainRow({ domain, status, onSelect }: DomainRowProps) {
       </Text>
       {isAvailable ? (
         <>
-          <Text color={colors.accent} size={14} weight={600}>
-            {t('getIt')}
-          </Text>
+          {isTight ? null : (
+            <Text color={colors.accent} size={14} weight={600}>
+              {t('getIt')}
+            </Text>
+          )}
           <ChevronRightIcon color={colors.accent} size={14} />
         </>
       ) : (

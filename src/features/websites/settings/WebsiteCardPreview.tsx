@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
@@ -7,6 +7,10 @@ import { useTheme } from '@/ui/theme/themes';
 import { WebsitePreviewDesktopAndMobile } from '../preview/WebsitePreviewDesktopAndMobile';
 import { WebsitePreviewEmbed } from '../preview/WebsitePreviewEmbed';
 import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
+
+const WIDTH = 320;
+/** What the settings keep free on both sides of a narrower phone. */
+const SIDES = 40;
 
 interface WebsiteCardPreviewProps {
   readonly profileSlug: string;
@@ -23,6 +27,7 @@ interface WebsiteCardPreviewProps {
 export function WebsiteCardPreview(props: WebsiteCardPreviewProps) {
   const { profileSlug, templateSettings, page, isOn, animate = false, label, onPress } = props;
   const { colors } = useTheme();
+  const width = Math.min(WIDTH, useWindowDimensions().width - SIDES);
   const pages = { profileSlug, templateSettings, page };
 
   return (
@@ -32,9 +37,9 @@ export function WebsiteCardPreview(props: WebsiteCardPreviewProps) {
       disabled={!isOn}
       onPress={onPress}
     >
-      <View style={[styles.preview, !isOn && styles.off]}>
+      <View style={[styles.preview, { width }, !isOn && styles.off]}>
         {page === 'home' ? (
-          <WebsitePreviewDesktopAndMobile {...pages} animate={animate} width={320} />
+          <WebsitePreviewDesktopAndMobile {...pages} animate={animate} width={width} />
         ) : (
           <View style={[styles.phone, { backgroundColor: templateSettings.color1 }]}>
             <WebsitePreviewEmbed {...pages} bg={templateSettings.color1} windowWidth={375} />
@@ -56,7 +61,6 @@ export function WebsiteCardPreview(props: WebsiteCardPreviewProps) {
 
 const styles = StyleSheet.create({
   preview: {
-    width: 320,
     height: 248,
     alignSelf: 'center',
     alignItems: 'center',

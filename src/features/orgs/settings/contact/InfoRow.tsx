@@ -13,10 +13,10 @@ export function InfoRow({ label, value }: InfoRowProps) {
   const { colors } = useTheme();
   return (
     <View style={styles.row}>
-      <Text color={colors.muted} size={15} style={styles.label}>
+      <Text color={colors.muted} size={15}>
         {label}
       </Text>
-      <Text color={colors.fg} size={15} style={styles.value}>
+      <Text align="right" color={colors.fg} size={15} style={styles.value}>
         {value}
       </Text>
     </View>
@@ -24,7 +24,6 @@ export function InfoRow({ label, value }: InfoRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  label: { width: 140 },
+  row: { flexDirection: 'row', gap: 10 },
   value: { flex: 1 },
 });

@@ -30,7 +30,7 @@ export function ReviewedChange({ profile, onChangeReason, children }: ReviewedCh
       </AlertBox>
       {children}
       <View style={styles.reason}>
-        <Text color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.prompt}>
+        <Text color={colors.semiMuted} lineHeight={1.4} size={14}>
           {t('changeReasonPrompt')}
         </Text>
         <Textarea
@@ -46,5 +46,4 @@ export function ReviewedChange({ profile, onChangeReason, children }: ReviewedCh
 const styles = StyleSheet.create({
   form: { gap: 20 },
   reason: { gap: 8 },
-  prompt: { paddingHorizontal: 5 },
 });

@@ -13,6 +13,7 @@ import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { PUB_CALL_FOR_WORK_GENRE_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText, useIsNarrow } from '@/ui/theme/useTextScale';
 
 import { CallFormNotice } from '../CallFormNotice';
 import { CallFormSection } from '../CallFormSection';
@@ -25,6 +26,8 @@ const ADVISED_COUNT = 2;
 
 export function GenreSection() {
   const { colors, isMobile } = useTheme();
+  const isNarrow = useIsNarrow();
+  const column = useHasLargeText() ? styles.whole : isNarrow ? styles.closeHalf : styles.half;
   const field = useFormInput('genres');
   const [genres] = useState((field?.defaultValue ?? []) as SubmissionCategory['genres']);
   const [count, setCount] = useState(genres.length);
@@ -50,7 +53,7 @@ export function GenreSection() {
                 onChange(approved);
                 setCount(approved.length);
               }}
-              optionContainerStyle={isMobile ? styles.half : styles.third}
+              optionContainerStyle={isMobile ? column : styles.third}
               optionStyle={styles.option}
               options={getApprovedGenreOptions()}
               style={styles.grid}
@@ -70,7 +73,9 @@ const styles = StyleSheet.create({
   info: { paddingBottom: 14 },
   genres: { paddingBottom: 24 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  whole: { width: '100%' },
   half: { width: '50%', paddingRight: 8 },
+  closeHalf: { width: '50%' },
   third: { width: '33.33%', paddingRight: 8 },
   option: { minHeight: 36 },
   outline: { top: -8, right: -8, bottom: -8, left: -8 },

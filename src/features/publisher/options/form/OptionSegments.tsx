@@ -1,12 +1,9 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
-import { useHasLargeText } from '@/ui/theme/useTextScale';
-
-/** On a narrower phone, the form's long choices only fit in smaller letters. */
-const NARROW = 350;
+import { useHasLargeText, useIsNarrow } from '@/ui/theme/useTextScale';
 
 interface Choice {
   readonly value: string | boolean;
@@ -15,7 +12,7 @@ interface Choice {
 
 /** A choice between two things that take several words. In large letters, each gets a line of its own. */
 export function OptionSegments<Option extends Choice>(props: ComponentProps<typeof SegmentedSelect<Option>>) {
-  const isNarrow = useWindowDimensions().width < NARROW;
+  const isNarrow = useIsNarrow(); // the form's long choices only fit in smaller letters
   if (useHasLargeText()) return <RadioSelect {...props} radioSize={20} textSize={15} wrapOption />;
   return (
     <SegmentedSelect
