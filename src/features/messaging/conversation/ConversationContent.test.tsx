@@ -14,7 +14,7 @@ const conversation = { id: 5, participants: [{ profile: ana }, { profile: kai }]
 
 const say = (id: number, body: string): Message => ({ id, body, profileId: ana.id, dateCreated: 1000 + id });
 
-function Chat() {
+function Chat({ jobPostSlug = null }: { readonly jobPostSlug?: string | null }) {
   const messages = useMessages({ slug: ana.slug, conversationId: conversation.id });
   return (
     <ConversationContent
@@ -27,8 +27,8 @@ function Chat() {
       profileDetail={null}
       relatedContentId={null}
       reload={{ error: null, refresh: async () => {} }}
-      relatedContentSlug={null}
-      relatedContentType={null}
+      relatedContentSlug={jobPostSlug}
+      relatedContentType={jobPostSlug ? 'jobPost' : null}
       showRelatedContentActivity
       showRelatedContentHeader
       viewerSession={createSession()}
@@ -36,14 +36,14 @@ function Chat() {
   );
 }
 
-async function openChat(apiClient: PretendApi) {
+async function openChat(apiClient: PretendApi, jobPostSlug?: string) {
   vi.useFakeTimers();
   apiClient
     .on('GET /v2/profiles/ana/conversations/is-in-network/kai', { boolean: [{ boolean: true }] })
     .on('GET /v2/profiles/kai', { profile: [{ ...kai, detail: {} }] })
-    .on('GET /v2/profiles/ana/contracts/kai', { jobContract: [], jobPost: [] })
-    .on('GET /v2/profiles/kai/contracts/ana', { jobContract: [], jobPost: [] });
-  renderInApp(<Chat />, { apiClient });
+    .on('GET /v2/profiles/ana/contracts/kai', { jobContractAndPost: [] })
+    .on('GET /v2/profiles/kai/contracts/ana', { jobContractAndPost: [] });
+  renderInApp(<Chat jobPostSlug={jobPostSlug} />, { apiClient });
   await wait(1000);
 }
 
@@ -69,4 +69,14 @@ test('messages that could not be loaded can be asked for again', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
   await wait(1000);
   expect(screen.getByText('Hello Kai')).toBeTruthy();
+});
+
+test('nobody says that a chat is empty before its job is known', async () => {
+  const { answer, reject } = createDelayedAnswer();
+  const apiClient = new PretendApi().on(MESSAGES, { message: [] }).on('GET /v2/job-posts/lookbook', answer);
+  await openChat(apiClient, 'lookbook');
+  expect(screen.queryByText('No messages yet')).toBeNull();
+  reject(new Error('Broken'));
+  await wait(1000);
+  expect(screen.getByText('No messages yet')).toBeTruthy();
 });

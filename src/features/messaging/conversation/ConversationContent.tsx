@@ -73,6 +73,8 @@ export function ConversationContent(props: ConversationContentProps) {
   const activity = (props.showRelatedContentActivity && job?.activity) || undefined;
   const items = isReady ? createChatItems(chat.shown ?? [], activity) : null;
   const hasItems = items !== null && items.length > 0;
+  // A chat may hold nothing but the history of its job.
+  const mayHoldMore = recipient.loading || (props.showRelatedContentActivity && related.isLoading);
   const parts = [{ error: limits.req.error, refresh: limits.refresh }, recipient, related, reload];
   const repairRest = () => {
     for (const { error, refresh: repair } of parts) if (error) void repair();
@@ -89,7 +91,7 @@ export function ConversationContent(props: ConversationContentProps) {
 
   return (
     <KeyboardAvoidingView style={[styles.chat, { backgroundColor: colors.bg }]}>
-      {(!items && !messages.req.error) || (recipient.loading && !hasItems) ? (
+      {(!items && !messages.req.error) || (mayHoldMore && !hasItems) ? (
         <View style={styles.center}>
           <Spinner2 timeout={500} />
         </View>

@@ -26,6 +26,7 @@ interface RelatedJobDataLoaderProps {
   readonly initialJobPost: JobPost | null;
   readonly initialContract: JobContract | null;
   readonly onLoaded: OnLoaded;
+  readonly onFailed: () => void;
 }
 
 /** Keeps the job that a conversation is about up to date. It draws nothing. */
@@ -45,6 +46,7 @@ function Loader({
   initialJobPost,
   initialContract,
   onLoaded,
+  onFailed,
 }: RelatedJobDataLoaderProps) {
   const post = useJobPostFetcher({ jobPostSlug, initialJobPost });
   const contractId = initialContract?.id ?? null;
@@ -69,6 +71,12 @@ function Loader({
   });
 
   const isReady = post.data && (activity || contractId === null);
+  const hasFailed = !isReady && (post.error ?? contract.error) !== null;
+  const reportFailure = useEffectEvent(onFailed);
+  useEffect(() => {
+    if (hasFailed) reportFailure();
+  }, [hasFailed]);
+
   return isReady ? (
     <Report
       data={{ jobPost: post.data, contract: contract.data, activity }}

@@ -35,6 +35,7 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
   const cardHeight = CARD_HEIGHT * useTextScale();
   const [openedAt] = useState(() => Date.now());
   const [loaded, setLoaded] = useState<RelatedJobData & { readonly refresh: () => void }>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   const { data } = messages.req;
   const { startDate, endDate } = data ? getMessageDateRange(data) : { startDate: null, endDate: null };
@@ -66,6 +67,7 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
 
   return {
     job: related ? (loaded ?? null) : null,
+    isLoading: Boolean(related) && !loaded && !hasFailed,
     isLookedUp: contractsInRange !== null || lookup.req.error !== null,
     error: lookup.req.error,
     refresh: lookup.refresh,
@@ -75,6 +77,7 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
     loader: related ? (
       <RelatedJobDataLoader
         {...getLoaderProps(related)}
+        onFailed={() => setHasFailed(true)}
         onLoaded={(job, refresh) => setLoaded({ ...job, refresh })}
         profile={profile}
       />
