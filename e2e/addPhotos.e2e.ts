@@ -32,7 +32,7 @@ test(
     endOutages.forEach((end) => end());
     await app.dontSee('You are offline. Your photos are kept, and go on by themselves.');
 
-    await app.write('Enter a name', 'Ines Calder');
+    await app.write(/^Enter a name/, 'Ines Calder');
     await app.press('Add someone new');
     await app.press('Retoucher');
     await app.press('Save');

@@ -66,10 +66,12 @@ test('a member who lost a phone takes a new password, ends the login there, then
 
   await app.press('View Login Activity');
   await app.see('Current');
-  const logOut = () => app.page.getByRole('button', { name: 'Log Out', exact: true });
-  await logOut().nth(1).tap();
+  await app.page
+    .getByRole('button', { name: /^Log Out: / })
+    .nth(1)
+    .tap();
   await app.see('Are you sure?');
-  await logOut().last().tap();
+  await app.page.getByRole('button', { name: 'Log Out', exact: true }).last().tap();
   await expect
     .poll(() => service.db.get(loginSessions).of(mirela)[1])
     .toMatchObject({ dateInvalidated: expect.any(Number) });

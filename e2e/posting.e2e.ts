@@ -25,7 +25,7 @@ test('a member posts photos with their team and is asked to invite who is missin
   await app.press('Post Photos');
   await app.press('Go back and add credits');
   expect(getPosted()).toHaveLength(0);
-  await app.write('Enter a name', 'Ines Calder');
+  await app.write(/^Enter a name/, 'Ines Calder');
   await app.press('Add someone new');
   await app.press('Retoucher');
   await app.press('Save');

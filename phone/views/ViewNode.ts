@@ -17,6 +17,7 @@ export interface ViewProps {
   readonly accessibilityLabel?: string;
   readonly accessibilityLabelledBy?: string;
   readonly accessibilityRole?: string;
+  readonly accessibilityState?: Readonly<Record<string, boolean | 'mixed' | undefined>>;
   readonly display?: string;
   readonly fontSize?: number;
   readonly importantForAccessibility?: string;

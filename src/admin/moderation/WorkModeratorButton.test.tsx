@@ -40,11 +40,12 @@ async function openMenu(api: PretendApi, collectionId: string) {
     />,
     { apiClient: api, store },
   );
-  await press('Moderate');
+  await press(/^Moderate/);
   return store;
 }
 
-const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', { name })));
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.click(screen.getByRole('button', { name })));
 
 test('a work that leaves one genre’s feed shows so at once, whatever the service says', async () => {
   const api = new PretendApi()

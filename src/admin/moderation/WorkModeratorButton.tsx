@@ -4,6 +4,7 @@ import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import type { Work } from '@/features/work/work';
+import { formatWorkTitle } from '@/features/work/workRules';
 import { impact } from '@/platform/haptics';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
@@ -68,7 +69,7 @@ export function WorkModeratorButton(props: WorkModeratorButtonProps) {
         {...pressableProps}
         aria-expanded={isOpen}
         box={pressableSize}
-        label={t('moderate')}
+        label={`${t('moderate')}: ${formatWorkTitle(work)}`}
         onPress={press}
         ref={triggerRef}
         style={containerStyle}

@@ -33,7 +33,7 @@ function Figure({
 }: TextSizes & { readonly value: number; readonly label: string }) {
   const { colors } = useTheme();
   return (
-    <View>
+    <View accessible>
       <Text adjustsFontSizeToFit center numberOfLines={1} size={size} weight={600}>
         {`${value.toLocaleString()}+`}
       </Text>

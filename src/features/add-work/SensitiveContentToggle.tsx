@@ -7,6 +7,9 @@ import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+/** Away from the toggle beside it. */
+const HELP_SLOP = { top: 14, bottom: 14, left: 2, right: 26 };
+
 interface SensitiveContentToggleProps {
   readonly label?: string;
   readonly textColor?: string;
@@ -41,7 +44,12 @@ export function SensitiveContentToggle(props: SensitiveContentToggleProps) {
           {label}
         </Text>
       </Pressable>
-      <HelpDocIcon articleId={SENSITIVE_CONTENT_ARTICLE_ID} color={colors.veryMuted} hitSlop={8} size={16} />
+      <HelpDocIcon
+        articleId={SENSITIVE_CONTENT_ARTICLE_ID}
+        color={colors.veryMuted}
+        hitSlop={HELP_SLOP}
+        size={16}
+      />
     </View>
   );
 }

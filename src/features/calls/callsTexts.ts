@@ -10,6 +10,7 @@ export const callsTexts = {
   noOpenCallsForWork: 'No open calls for work',
   plusMoreCalls: '+{{count}} more',
   promoted: 'Promoted',
+  scoreOfFive: '{{score}} of 5',
   submissionsAcceptedOnlyOnPelgra: 'Submissions accepted only on Pelgra',
 
   // What calls are looked for

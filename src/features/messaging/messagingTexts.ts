@@ -1,4 +1,5 @@
 export const messagingTexts = {
+  countOfNew: '{{count}} new',
   attachFile: 'Attach a file',
   messageAsName: 'Message as {{name}}',
   readMore: 'Read More',

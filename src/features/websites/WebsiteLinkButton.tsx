@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { InertView } from '@/platform/InertView';
 import { IconButton } from '@/ui/controls/IconButton';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { LinkIcon } from '@/ui/icons/LinkIcon';
@@ -42,6 +43,7 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
   const { showCopy = true, showEdit = false, borderWidth = 1, minHeight = 42 } = props;
   const apiClient = useApiClient();
   const { colors } = useTheme();
+  const labelOf = useSubjectLabels();
   const color = props.color ?? (enabled ? colors.fg : colors.muted);
   const address = forceRevalidate ? getRevalidatingUrl(websiteUrl) : websiteUrl;
   const Icon = type === 'bioLink' ? LinkIcon : WebsiteIcon;
@@ -76,7 +78,7 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
           box={32}
           color={color}
           icon={CopyIcon}
-          label={t('copyLinkToClipboard')}
+          label={labelOf(t('copyLinkToClipboard'))}
           onPress={() => void onCopyWebsiteLink({ apiClient, websiteUrl, profileSlug, title })}
           size={16}
         />

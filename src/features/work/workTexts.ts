@@ -28,6 +28,7 @@ export const workTexts = {
   // Comments
   commentCopied: 'Comment copied',
   commentDeleted: 'Comment deleted',
+  commentLikes: { one: '1 like', other: '{{count}} likes' },
   commentTooLongMessage: 'Comments must be less than {{maxLength}} characters',
   commentTooLongTitle: 'Comment Too Long',
   commentUnavailable: 'Comment unavailable',

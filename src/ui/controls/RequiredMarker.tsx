@@ -18,7 +18,7 @@ const gradient = {
 export function RequiredMarker({ textSize }: { readonly textSize: number }) {
   const textScale = useTextScale();
   return (
-    <View style={styles.row}>
+    <View accessibilityLabel="Required" accessible style={styles.row}>
       <AsteriskIcon color={START_COLOR} size={textSize - 2} />
       <GradientText
         gradientProps={gradient}

@@ -120,7 +120,7 @@ test.each([
   { from: '2024-01-31', select: 'Select a month', option: 'February', reported: '2024-02-29' },
   { from: '2023-01-31', select: 'Select a month', option: 'February', reported: '2023-02-28' },
   { from: '2024-02-29', select: 'Select a year', option: '2025', reported: '2025-02-28' },
-  { from: '2024-05-06', select: 'Select a day', option: '', reported: null },
+  { from: '2024-05-06', select: 'Select a day', option: 'None', reported: null },
 ])('from $from, choosing "$option" gives $reported', async ({ from, select, option, reported }) => {
   const onChange = vi.fn();
   renderInScreen(<DateSelect allowEmpty defaultValue={from} onChange={onChange} startYear={2020} />);

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
@@ -49,7 +50,7 @@ export function SelectModal<Option extends SelectOptionItem>(props: SelectModalP
         prompt ? (
           <View style={styles.prompt}>
             {typeof prompt === 'string' ? (
-              <Text center color={colors.semiMuted} size={16}>
+              <Text accessibilityRole="header" center color={colors.semiMuted} size={16}>
                 {prompt}
               </Text>
             ) : (
@@ -118,6 +119,7 @@ export function SelectOption({ option, selected, onPress }: SelectOptionProps) {
   const { colors } = useTheme();
   return (
     <Pressable
+      accessibilityLabel={option.label === '' ? t('none') : undefined}
       accessibilityRole="radio"
       aria-checked={selected}
       disabled={option.disabled}

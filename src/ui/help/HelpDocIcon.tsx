@@ -3,6 +3,7 @@ import { type Insets, Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { linkKeys } from '@/platform/linkKeys';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
 import { openOutside } from '@/ui/navigation/openOutside';
 import { type FontWeight, Text } from '@/ui/theme/Text';
@@ -27,12 +28,13 @@ interface HelpDocIconProps {
 export function HelpDocIcon(props: HelpDocIconProps) {
   const { articleId, size, color, label, labelWeight = 500, labelUnderline, labelPosition = 'right' } = props;
   const { display = 'modal' } = props;
+  const labelOf = useSubjectLabels();
   const margin = Math.max(0, (44 - size) / 2);
   // What the icon explains often begins close below it.
   const hitSlop = props.hitSlop ?? { top: margin + 10, bottom: margin, left: margin, right: margin };
   const isText = typeof label === 'string';
   /** A label that is a view says itself what it says. */
-  const name = isText ? label : label ? undefined : t('help');
+  const name = isText ? label : label ? undefined : labelOf(t('help'));
 
   const content = (
     <View style={[styles.row, labelPosition === 'left' && styles.labelFirst]}>

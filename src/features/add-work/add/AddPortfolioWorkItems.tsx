@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
+import { SubjectContext } from '@/ui/controls/subject';
 import { useScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { EditableWorkItem } from '../card/EditableWorkItem';
+import { getPhotoName } from '../card/workItemView';
 import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
 import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
 import { renderPortfolioWorkError } from './PortfolioWorkError';
@@ -35,12 +37,14 @@ export function AddPortfolioWorkItems({ paddingHorizontal = 10 }: AddPortfolioWo
           // What opens from a photo lies over the photos below it.
           style={{ zIndex: workItems.length - index }}
         >
-          <EditableWorkItem
-            contextualContentCategorySlug={contextualContentCategorySlug}
-            index={index}
-            item={item}
-            renderError={renderPortfolioWorkError}
-          />
+          <SubjectContext value={getPhotoName(index, workItems.length)}>
+            <EditableWorkItem
+              contextualContentCategorySlug={contextualContentCategorySlug}
+              index={index}
+              item={item}
+              renderError={renderPortfolioWorkError}
+            />
+          </SubjectContext>
         </SlideIn>
       ))}
     </View>

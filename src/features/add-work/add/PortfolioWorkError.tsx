@@ -7,9 +7,9 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { RemovePhotoButton } from '../card/RemovePhotoButton';
 import { WorkItemErrorMessage } from '../card/WorkItemErrorMessage';
 import type { RenderWorkError } from '../card/WorkItemErrorNotice';
-import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import type { FailedWorkItem } from '../set/workSet';
 import { getPortfolioWorkProblem } from './getPortfolioWorkProblem';
 
@@ -29,7 +29,6 @@ interface PortfolioWorkErrorProps {
 function PortfolioWorkError({ message, showSupport, item }: PortfolioWorkErrorProps) {
   const { colors } = useTheme();
   const router = useRouter();
-  const { removeWorkItem } = useWorkSetFrame();
   const { work } = item;
 
   const askSupport = () =>
@@ -53,9 +52,7 @@ function PortfolioWorkError({ message, showSupport, item }: PortfolioWorkErrorPr
           </SimpleButton>
         </>
       ) : null}
-      <SimpleButton onPress={() => void removeWorkItem(item)} style="outline">
-        {t('removePhoto')}
-      </SimpleButton>
+      <RemovePhotoButton item={item} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { ChevronUpIcon } from '@/ui/icons/ChevronUpIcon';
 import { Text } from '@/ui/theme/Text';
@@ -15,15 +16,18 @@ interface ShowMoreLineProps {
 export function ShowMoreLine({ isOpen, onToggle }: ShowMoreLineProps) {
   const { colors } = useTheme();
   const Chevron = isOpen ? ChevronUpIcon : ChevronDownIcon;
+  const labelOf = useSubjectLabels();
+  const label = t(isOpen ? 'less' : 'more');
   return (
     <Pressable
+      accessibilityLabel={labelOf(label)}
       accessibilityRole="button"
       aria-expanded={isOpen}
       onPress={onToggle}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
       <Text color={colors.semiMuted} size={14} weight={500}>
-        {t(isOpen ? 'less' : 'more')}
+        {label}
       </Text>
       <Chevron color={colors.semiMuted} size={12} />
     </Pressable>

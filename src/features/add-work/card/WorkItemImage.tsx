@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UploadProgress } from '@/core/api/sendUpload';
 import { t } from '@/core/texts/translations';
 import { CachedImage } from '@/platform/images';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { SubjectContext } from '@/ui/controls/subject';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
@@ -20,17 +21,18 @@ interface WorkItemImageProps extends WorkItemPicture {
 export function WorkItemImage(props: WorkItemImageProps) {
   const { previewUrl, storedUrl, width, height, loading, progress } = props;
   const { colors } = useTheme();
+  const name = use(SubjectContext) || t('photo');
   const [loadedUrl, setLoadedUrl] = useState<string | null>(null);
   const isStoredShown = storedUrl !== null && (previewUrl === null || loadedUrl === storedUrl);
 
   return (
     <View style={[styles.frame, { aspectRatio: width / height, backgroundColor: colors.panel1 }]}>
       {previewUrl && !isStoredShown ? (
-        <CachedImage accessibilityLabel={t('photo')} source={{ uri: previewUrl }} style={styles.layer} />
+        <CachedImage accessibilityLabel={name} source={{ uri: previewUrl }} style={styles.layer} />
       ) : null}
       {storedUrl ? (
         <CachedImage
-          accessibilityLabel={isStoredShown ? t('photo') : undefined}
+          accessibilityLabel={isStoredShown ? name : undefined}
           onLoad={() => setLoadedUrl(storedUrl)}
           source={{ uri: storedUrl }}
           style={[styles.layer, !isStoredShown && styles.unseen]}

@@ -1,4 +1,5 @@
 import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug, isGlobalContentCategory } from '@/core/vocabulary/genres';
 import { canEditWork } from '@/domain/profile/permissions';
 import type { Work } from '@/features/work/work';
@@ -19,6 +20,9 @@ export function isEditingDisabled(item: EditableWorkSetItem, editorSession: Logg
 export function isWorkGone(item: EditableWorkSetItem): boolean {
   return item.status === 'synced' && (Boolean(item.work.deletedDate) || item.work.credits.length === 0);
 }
+
+/** Tells a photo from the others of its set, by its place; one alone needs no name. */
+export const getPhotoName = (index: number, count: number) => (count > 1 ? `${t('photo')} ${index + 1}` : '');
 
 export interface WorkItemPicture {
   /** On the phone, or a small copy from elsewhere. */

@@ -6,6 +6,7 @@ import type { Collaborator } from '@/features/profile/collaborator';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileAutocomplete, type ProfileChoice } from '@/features/profile/search/ProfileAutocomplete';
 import type { AggregatedCredit } from '@/features/work/workCredits';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -23,6 +24,7 @@ export interface CreditSearchInputProps {
 /** Finds the people of a photo one after the other, with the keyboard open all the while. */
 export function CreditSearchInput(props: CreditSearchInputProps) {
   const { theme, colors } = useTheme();
+  const labelOf = useSubjectLabels();
   const [id] = useState(() => `editable-credit-list-${generateRandomSlug()}`);
   const bg = theme === 'dark' ? colors.panel1 : colors.lightInputBg;
 
@@ -30,6 +32,7 @@ export function CreditSearchInput(props: CreditSearchInputProps) {
     <View>
       <ProfileAutocomplete
         {...props}
+        accessibilityLabel={labelOf('Enter a name')}
         allowNewProfile
         excludeBlocked={false}
         id={id}

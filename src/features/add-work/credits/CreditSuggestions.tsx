@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { AggregatedCredit } from '@/features/work/workCredits';
 import { Gradient } from '@/platform/Gradient';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
@@ -33,6 +34,7 @@ interface SuggestionStripProps extends CreditSuggestionsProps {
 
 export function SuggestionStrip({ suggestions, bg, onAdd }: SuggestionStripProps) {
   const { colors } = useTheme();
+  const labelOf = useSubjectLabels();
   return (
     <View style={styles.strip}>
       <Text color={colors.mutedText} size={12}>
@@ -48,6 +50,7 @@ export function SuggestionStrip({ suggestions, bg, onAdd }: SuggestionStripProps
         >
           {suggestions.map((suggestion) => (
             <Pressable
+              accessibilityLabel={labelOf(`+ ${suggestion.creditedProfile.fullName}`)}
               accessibilityRole="button"
               hitSlop={{ top: 6, bottom: 6 }}
               key={suggestion.creditedProfile.id}

@@ -93,12 +93,10 @@ export function EditableAgencies(props: EditableAgenciesProps) {
             onChange={(choice) => void choose(choice)}
             onChangeFocused={changeFocus}
             placeholder={agencies.length > 0 ? NEXT_PLACEHOLDER : FIRST_PLACEHOLDER}
-            placeholderTextColor={colors.lightInputPlaceholder}
+            placeholderTextColor={colors.mutedText}
             searchProfiles={search}
           />
-          <View style={styles.icon}>
-            {icon ?? <AgencyIcon color={colors.lightInputPlaceholder} size={30} />}
-          </View>
+          <View style={styles.icon}>{icon ?? <AgencyIcon color={colors.mutedText} size={30} />}</View>
         </View>
       </AutoScroll>
     </View>

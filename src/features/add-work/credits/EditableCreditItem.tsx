@@ -9,6 +9,7 @@ import type { Credit } from '@/features/work/work';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { Hoverable } from '@/ui/controls/Hoverable';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { TextLink } from '@/ui/navigation/Link';
@@ -39,6 +40,7 @@ export function EditableCreditItem(props: EditableCreditItemProps) {
   const { credit, isForProfile, showAlreadyCreditedAlert, onEdit, onApprove, onRemove, onHover } = props;
   const { creditedProfile, specialtyNames, suggestedByProfile } = credit;
   const { fullName } = creditedProfile;
+  const name = useSubjectLabels()(fullName);
   const { purpose } = useWorkSetFrame();
   const { colors, theme } = useTheme();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
@@ -46,10 +48,10 @@ export function EditableCreditItem(props: EditableCreditItemProps) {
   const press = props.onSelect ?? onEdit;
 
   const askToRemove = async () => {
-    const name = getCleanName(fullName, creditedProfile.defaultSpecialtyName);
+    const cleanName = getCleanName(fullName, creditedProfile.defaultSpecialtyName);
     const isConfirmed = await showConfirmDialog({
       theme,
-      title: isForProfile ? t('removeCreditTitle') : t('removeCreditName', { name }),
+      title: isForProfile ? t('removeCreditTitle') : t('removeCreditName', { name: cleanName }),
       message: t(isForProfile ? 'removeCreditMessageOwner' : 'pleaseConfirm'),
       confirmLabel: t('removeCredit'),
       confirmColor: colors.destructiveFg,
@@ -92,9 +94,9 @@ export function EditableCreditItem(props: EditableCreditItemProps) {
                   visible={showAlreadyCreditedAlert}
                 >
                   {isSuggested && onApprove ? (
-                    <ApproveButton name={fullName} onPress={() => onApprove(credit)} />
+                    <ApproveButton name={name} onPress={() => onApprove(credit)} />
                   ) : onEdit ? (
-                    <EditCreditButton bg={colors.transparent} name={fullName} onEdit={() => onEdit(credit)} />
+                    <EditCreditButton bg={colors.transparent} name={name} onEdit={() => onEdit(credit)} />
                   ) : null}
                 </Tooltip>
               </AutoScroll>
@@ -103,7 +105,7 @@ export function EditableCreditItem(props: EditableCreditItemProps) {
                   <RemoveCreditButton
                     bg={isSuggested ? colors.rejectButtonBg : colors.transparent}
                     isSuggested={isSuggested}
-                    name={fullName}
+                    name={name}
                     onRemove={() => void askToRemove()}
                   />
                 </View>

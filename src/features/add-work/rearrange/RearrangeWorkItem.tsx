@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { CachedImage } from '@/platform/images';
+import { SubjectContext } from '@/ui/controls/subject';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';
 import { darkColors, getTransparentColor, lightColors } from '@/ui/theme/palette';
@@ -20,6 +21,7 @@ interface RearrangeWorkItemProps {
 
 export function RearrangeWorkItem({ item, position, onRemove }: RearrangeWorkItemProps) {
   const { colors } = useTheme();
+  const name = `${t('photo')} ${position}`;
   const url =
     item.status === 'synced'
       ? getWorkImageInfo(item.work, { size: 'verySmall' }).url
@@ -29,7 +31,7 @@ export function RearrangeWorkItem({ item, position, onRemove }: RearrangeWorkIte
     <View style={[styles.card, { borderColor: colors.divider }]}>
       {url ? (
         <CachedImage
-          accessibilityLabel={`${t('photo')} ${position}`}
+          accessibilityLabel={name}
           resizeMode="contain"
           source={{ uri: url }}
           style={styles.image}
@@ -41,13 +43,15 @@ export function RearrangeWorkItem({ item, position, onRemove }: RearrangeWorkIte
         </View>
       ) : null}
       <View style={styles.position}>
-        <Text color={lightColors.fg} size={14} weight={600}>
+        <Text aria-hidden color={lightColors.fg} size={14} weight={600}>
           {position}
         </Text>
       </View>
       {onRemove ? (
         <View style={styles.remove}>
-          <CloseButton onPress={onRemove} size={26} />
+          <SubjectContext value={name}>
+            <CloseButton onPress={onRemove} size={26} />
+          </SubjectContext>
         </View>
       ) : null}
     </View>

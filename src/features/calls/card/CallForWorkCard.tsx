@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { OrgCardSmall } from '@/features/profile/cards/OrgCardSmall';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+import { SubjectContext, useSubjectLabels } from '@/ui/controls/subject';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { CallForWorkLink } from '@/ui/navigation/CallForWorkLink';
 import { Text } from '@/ui/theme/Text';
@@ -59,7 +60,11 @@ export const CallForWorkCard = memo(function CallForWorkCard(props: CallForWorkC
         <CallCover {...props} isCovered={heroHasSensitiveContent && !alwaysShowSensitive} />
       </CallForWorkLink>
       {showOnlyOnPelgra && owner.pelgraExclusive ? <OnlyHereBadge /> : null}
-      {info ?? <CallInfo {...props} />}
+      {info ?? (
+        <SubjectContext value={owner.fullName}>
+          <CallInfo {...props} />
+        </SubjectContext>
+      )}
       {heroHasSensitiveContent ? (
         <SensitiveContentMarker alwaysShowSensitive={Boolean(alwaysShowSensitive)} />
       ) : null}
@@ -87,6 +92,7 @@ function CallInfo(props: CallForWorkCardProps) {
   const { category, groupId, onPress, showTitle, titleLines = 1, titleSize = 12, infoSize = 11 } = props;
   const { onShowMoreCalls } = props;
   const { colors } = useTheme();
+  const labelOf = useSubjectLabels();
   const hasMore = Boolean(onShowMoreCalls) && category.owner.profileLevel !== 'basic';
   const moreCount = hasMore ? category.publicCategoryCount - 1 : 0;
 
@@ -117,6 +123,7 @@ function CallInfo(props: CallForWorkCardProps) {
           </CallForWorkLink>
           {moreCount > 0 ? (
             <Pressable
+              accessibilityLabel={labelOf(t('plusMoreCalls', { count: moreCount }))}
               accessibilityRole="button"
               hitSlop={MORE_SLOP}
               onPress={() => onShowMoreCalls?.(category)}

@@ -13,23 +13,8 @@ interface InsightStatProps {
 
 /** One figure over its name. */
 export function InsightStat({ value, label, style, onPress }: InsightStatProps) {
-  const { colors } = useTheme();
-  const name = typeof value === 'string' ? `${value} ${label}` : label;
-  const content = (
-    <>
-      {typeof value === 'string' ? (
-        <Text center color={colors.fg} numberOfLines={1} size={14} weight={500}>
-          {value}
-        </Text>
-      ) : (
-        <View style={styles.value}>{value}</View>
-      )}
-      <Text center color={colors.muted} numberOfLines={1} size={11} weight={500}>
-        {label}
-      </Text>
-    </>
-  );
-
+  const name = typeof value === 'string' ? `${value} ${label}` : undefined; // a view says what it shows
+  const content = <InsightFigure label={label} value={value} />;
   if (!onPress) {
     return (
       <View accessibilityLabel={name} accessible style={[styles.tile, style]}>
@@ -49,15 +34,34 @@ export function InsightStat({ value, label, style, onPress }: InsightStatProps) 
   );
 }
 
+/** The same within something that is pressed, and named, as a whole. */
+export function InsightFigure({ value, label }: Pick<InsightStatProps, 'value' | 'label'>) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.figure}>
+      {typeof value === 'string' ? (
+        <Text center color={colors.fg} numberOfLines={1} size={14} weight={500}>
+          {value}
+        </Text>
+      ) : (
+        <View style={styles.value}>{value}</View>
+      )}
+      <Text center color={colors.muted} numberOfLines={1} size={11} weight={500}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 10,
   },
+  figure: { alignItems: 'center', gap: 4 },
   // A bar stands in the middle of the line that a number would take.
   value: { minHeight: 17, justifyContent: 'center' },
   pressed: { opacity: 0.6 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { useTheme } from '@/ui/theme/themes';
 
 const WIDTHS = [7, 6, 6, 6, 7];
@@ -14,7 +15,11 @@ interface ScoreBlocksProps {
 export function ScoreBlocks({ score, color }: ScoreBlocksProps) {
   const { colors } = useTheme();
   return (
-    <View style={styles.bar}>
+    <View
+      accessibilityLabel={t('scoreOfFive', { score: Math.ceil(score) })}
+      accessibilityRole="image"
+      style={styles.bar}
+    >
       {WIDTHS.map((width, index) => (
         <View
           key={index}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { ProfileSocial } from '@/features/profile/profile';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
@@ -21,13 +22,14 @@ interface SocialScoreBarSmallProps extends Pick<SocialScoreModalContentProps, 's
 /** How far a publisher reaches; a press explains it. */
 export function SocialScoreBarSmall({ social, summary, showCount, blockColor }: SocialScoreBarSmallProps) {
   const { colors } = useTheme();
+  const labelOf = useSubjectLabels();
   const [isExplaining, toggleExplaining] = useToggleState(false);
   const color = blockColor ?? colors.muted;
 
   return (
     <>
       <Pressable
-        accessibilityLabel={`${t('socialScore')} ${calcSocialScore(social)}`}
+        accessibilityLabel={labelOf(`${t('socialScore')} ${calcSocialScore(social)}`)}
         accessibilityRole="button"
         hitSlop={12}
         onPress={toggleExplaining}

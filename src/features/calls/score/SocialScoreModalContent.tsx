@@ -32,7 +32,9 @@ export function SocialScoreModalContent({ social, summary }: SocialScoreModalCon
       <View style={[styles.box, { borderColor: colors.divider }]}>
         {social ? (
           <>
-            <GradientScoreBar score={calcSocialScore(social)} />
+            <View accessibilityLabel={`${t('socialScore')} ${calcSocialScore(social)}`} accessible>
+              <GradientScoreBar score={calcSocialScore(social)} />
+            </View>
             <InsightStat label={t('likesPerPost')} value={likes} />
           </>
         ) : null}

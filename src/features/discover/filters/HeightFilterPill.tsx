@@ -58,7 +58,7 @@ function HeightSheet({ onClose, children }: { readonly onClose: () => void; read
     <ContentModal
       handleScroll={false}
       header={
-        <Text center color={colors.semiMuted} size={16} style={styles.header}>
+        <Text accessibilityRole="header" center color={colors.semiMuted} size={16} style={styles.header}>
           {t('height')}
         </Text>
       }

@@ -121,7 +121,7 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
           }}
           onSubmitEditing={() => void submit()}
           placeholder={props.placeholder ?? t('search')}
-          placeholderTextColor={open ? colors.lightInputPlaceholder : colors.inputPlaceholder}
+          placeholderTextColor={open ? colors.mutedText : colors.inputPlaceholder}
           returnKeyType="search"
           type="search"
           value={text}

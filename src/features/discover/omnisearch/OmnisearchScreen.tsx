@@ -21,13 +21,13 @@ export function OmnisearchScreen() {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav backFallbackRoute={{ routeName: 'root' }} touchThrough />
-        <UnseenText accessibilityRole="header">{t('search')}</UnseenText>
         <WindowScrollView
           contentContainerStyle={styles.content}
           id="window"
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
         >
+          <UnseenText accessibilityRole="header">{t('search')}</UnseenText>
           <TopNavSpacer subnav={false} />
           <OmnisearchContent />
           <BottomNavSpacer />

@@ -62,7 +62,7 @@ export function WorkSearchBox({ text, hasSample, onSubmit, onOpenFilters }: Work
         onFocus={() => setIsFocused(true)}
         onSubmitEditing={submit}
         placeholder={t(hasSample ? 'addToPhotoSearchPlaceholder' : 'photoSearchPlaceholder')}
-        placeholderTextColor={isLight ? colors.lightInputPlaceholder : colors.semiMuted}
+        placeholderTextColor={isLight ? colors.mutedText : colors.semiMuted}
         returnKeyType="search"
         type="search"
         value={typed}

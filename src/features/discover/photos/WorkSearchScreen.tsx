@@ -71,7 +71,6 @@ export function WorkSearchScreen() {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav backFallbackRoute={{ routeName: 'root' }} touchThrough />
-        <UnseenText accessibilityRole="header">{t('search')}</UnseenText>
         <WindowScrollView
           id="works"
           keyboardShouldPersistTaps="handled"
@@ -90,6 +89,7 @@ export function WorkSearchScreen() {
               <BlurryWorkBackground workSlug={searchParams.workSlug} />
             </View>
           ) : null}
+          <UnseenText accessibilityRole="header">{t('search')}</UnseenText>
           <TopNavSpacer />
           <WorkSearchContent
             collection={collection}

@@ -7,6 +7,7 @@ import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPr
 import { DIGITAL_LABELS } from '@/features/model-card/digitalLabels';
 import { ModelDigitalModal } from '@/features/model-card/ModelDigitalModal';
 import type { ProfileModelDigital } from '@/features/profile/profile';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { WORK_IMAGE_SIZES } from '@/ui/media/imageUrls';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { useTheme } from '@/ui/theme/themes';
@@ -75,9 +76,10 @@ const { width: imageWidth, height: imageHeight } = WORK_IMAGE_SIZES.verySmall;
 /** One digital; a video says which one it is. */
 export function DigitalPreviewItem({ digital, width, height, onSelect }: DigitalPreviewItemProps) {
   const { attachment, shotType } = digital;
+  const labelOf = useSubjectLabels();
   return (
     <Pressable
-      accessibilityLabel={t(DIGITAL_LABELS[shotType])}
+      accessibilityLabel={labelOf(t(DIGITAL_LABELS[shotType]))}
       accessibilityRole="button"
       onPress={() => onSelect(digital)}
       style={{ width, height }}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -44,11 +45,12 @@ export function EmptyTile({
 
 export function MoreTile({ height, borderRadius, onPress }: TileProps & { readonly onPress: () => void }) {
   const { colors } = useTheme();
+  const labelOf = useSubjectLabels();
   const size = { width: height * TILE_RATIO, height };
   const corners = { borderTopRightRadius: borderRadius, borderBottomRightRadius: borderRadius };
   return (
     <Pressable
-      accessibilityLabel={t('morePhotos')}
+      accessibilityLabel={labelOf(t('morePhotos'))}
       accessibilityRole="button"
       onPress={onPress}
       style={({ pressed }) => [

@@ -45,7 +45,7 @@ export function CommunityGuidelinesModal(props: CommunityGuidelinesModalProps) {
         topSnapPoint="85%"
       >
         <View style={styles.payment}>
-          <Text center size={50}>
+          <Text aria-hidden center size={50}>
             🏦
           </Text>
           <StartStepHeading title={t('paymentIsTheClients')} />

@@ -42,7 +42,11 @@ export function JobContractStatusCard(props: JobContractStatusCardProps) {
       <View style={styles.column}>
         {headline ? (
           <View style={styles.headline}>
-            {headline.emoji ? <Text size={36}>{headline.emoji}</Text> : null}
+            {headline.emoji ? (
+              <Text aria-hidden size={36}>
+                {headline.emoji}
+              </Text>
+            ) : null}
             <Text accessibilityRole="header" center size={18} weight={600}>
               {headline.title}
             </Text>

@@ -21,7 +21,9 @@ export function StatusNotice({ emoji, title, text, articleId, bg, children }: St
   const { colors } = useTheme();
   return (
     <View style={[styles.card, { backgroundColor: bg }]}>
-      <Text size={36}>{emoji}</Text>
+      <Text aria-hidden size={36}>
+        {emoji}
+      </Text>
       <Text accessibilityRole="header" center size={18} weight={600}>
         {title}
       </Text>

@@ -44,7 +44,11 @@ export function JobPostCardInfo(props: JobPostCardInfoProps) {
       <Text color={colors.slightlyMuted} size={sizes.info}>
         {t('seeking')}
       </Text>
-      <JobPostTitleText post={post} size={sizes.title} />
+      <JobPostTitleText
+        accessibilityRole={size === 'large' ? 'header' : undefined}
+        post={post}
+        size={sizes.title}
+      />
     </View>
   );
   const payment = showPayment ? (

@@ -1,18 +1,20 @@
 import type { ReactNode } from 'react';
 
-import { type FontWeight, Text, type TextStyleProps } from '@/ui/theme/Text';
+import { type FontWeight, Text, type TextProps } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../jobPost';
 import { getJobPostSpecialties, getJobTypeLabel } from '../jobPostTitle';
 
-interface JobPostTitleTextProps extends Pick<TextStyleProps, 'size' | 'lineHeight' | 'align'> {
+interface JobPostTitleTextProps extends Pick<
+  TextProps,
+  'accessibilityRole' | 'size' | 'lineHeight' | 'align' | 'numberOfLines'
+> {
   readonly post: JobPost;
   readonly primaryColor?: string;
   readonly secondaryColor?: string;
   readonly primaryWeight?: FontWeight;
   readonly secondaryWeight?: FontWeight;
-  readonly numberOfLines?: number;
   readonly suffixContent?: ReactNode;
 }
 
@@ -23,6 +25,7 @@ export function JobPostTitleText(props: JobPostTitleTextProps) {
   const primary = { color: props.primaryColor ?? colors.fg, weight: props.primaryWeight ?? 600 };
   return (
     <Text
+      accessibilityRole={props.accessibilityRole}
       align={align}
       color={props.secondaryColor ?? colors.slightlyMuted}
       lineHeight={lineHeight}

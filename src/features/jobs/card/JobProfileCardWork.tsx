@@ -7,6 +7,7 @@ import { ProfileWorkFeedHorizontal } from '@/features/feed/rows/ProfileWorkFeedH
 import { DEFAULT_PROFILE_WORKS_TYPE } from '@/features/feed/sources/profileWorkCollection';
 import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { SubjectContext } from '@/ui/controls/subject';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -42,26 +43,28 @@ export function JobProfileCardWork(props: JobProfileCardWorkProps) {
   if (profile.locked) return note(t('memberLeft'));
   if (profile.blockStatus) return null; // their works stay hidden: no room is kept for them
   return (
-    <ProfileWorkFeedHorizontal
-      bookendBorderRadius={bookendBorderRadius}
-      emptyContent={note(t('noPhotos'))}
-      excludeSensitiveContent
-      isModerator={false}
-      key={version}
-      paddingLeft={paddingLeft}
-      profileBlockStatus={profile.blockStatus}
-      profileSecurityLevel={profile.securityLevel}
-      profileSlug={profile.slug}
-      profileSpecialtyName={profile.defaultSpecialtyName}
-      showBlurryWorkBackground
-      showDigitals={props.showDigitals === true}
-      showLove={false}
-      showVideos={props.showDigitals === true}
-      workDetailRouteName="standalone-work-detail"
-      workHeight={height}
-      workLimit={MAX_WORKS}
-      workType={DEFAULT_PROFILE_WORKS_TYPE}
-    />
+    <SubjectContext value={profile.fullName}>
+      <ProfileWorkFeedHorizontal
+        bookendBorderRadius={bookendBorderRadius}
+        emptyContent={note(t('noPhotos'))}
+        excludeSensitiveContent
+        isModerator={false}
+        key={version}
+        paddingLeft={paddingLeft}
+        profileBlockStatus={profile.blockStatus}
+        profileSecurityLevel={profile.securityLevel}
+        profileSlug={profile.slug}
+        profileSpecialtyName={profile.defaultSpecialtyName}
+        showBlurryWorkBackground
+        showDigitals={props.showDigitals === true}
+        showLove={false}
+        showVideos={props.showDigitals === true}
+        workDetailRouteName="standalone-work-detail"
+        workHeight={height}
+        workLimit={MAX_WORKS}
+        workType={DEFAULT_PROFILE_WORKS_TYPE}
+      />
+    </SubjectContext>
   );
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { getOwn } from '@/core/store/keyedRecord';
+import { t } from '@/core/texts/translations';
 import { isRep } from '@/domain/profile/permissions';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
 import type { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
@@ -73,7 +74,7 @@ export function InboxProfileSwitcher(props: InboxProfileSwitcherProps) {
         sessionProfile={ownProfile}
       />
       {otherCount > 0 ? (
-        <View style={styles.count}>
+        <View accessibilityLabel={t('countOfNew', { count: otherCount })} accessible style={styles.count}>
           <CountBadge count={otherCount} size={16} />
         </View>
       ) : null}

@@ -10,7 +10,7 @@ export function ModelIntroVideoSteps() {
   return (
     <View style={styles.column}>
       {(['introVideoTip1', 'introVideoTip2', 'introVideoTip3'] as const).map((tip, index) => (
-        <View key={tip} style={styles.row}>
+        <View accessible key={tip} style={styles.row}>
           <View style={[styles.badge, { backgroundColor: colors.panel3 }]}>
             <Text color={colors.fg} size={12} weight={600}>
               {String(index + 1)}

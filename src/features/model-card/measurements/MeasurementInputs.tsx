@@ -111,7 +111,7 @@ function NumberField({ name, label, unit, caption, autoFocus, onSubmitEditing }:
           type="number"
         />
         <View style={styles.unit}>
-          <Text color={colors.lightInputPlaceholder} size={14}>
+          <Text color={colors.mutedText} size={14}>
             {unit}
           </Text>
         </View>

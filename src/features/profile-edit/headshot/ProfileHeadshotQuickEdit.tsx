@@ -15,6 +15,7 @@ import { AlertBox } from '@/ui/theme/AlertBox';
 import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import { useImageRemoval } from '../useImageRemoval';
 import { ProfileHeadshotCropper } from './ProfileHeadshotCropper';
@@ -53,12 +54,8 @@ export function ProfileHeadshotQuickEdit(props: ProfileHeadshotQuickEditProps) {
         <>
           <HeadshotError error={error ?? removal.error} />
           <View style={isVertical ? styles.column : styles.row}>
-            <Pressable
-              accessibilityLabel={t(profile.headshotUuid ? 'changePhoto' : 'choosePhoto')}
-              accessibilityRole="button"
-              onPress={open}
-              style={styles.preview}
-            >
+            {/* The button beside it says the same. */}
+            <Pressable aria-hidden onPress={open} style={styles.preview} tabIndex={-1}>
               {profile.headshotUuid ? (
                 <CircleHeadshot hideRing profile={profile} size={PREVIEW_SIZE} />
               ) : (
@@ -101,12 +98,13 @@ function ChooseButton({
   readonly onPress: () => void;
 }) {
   const { colors } = useTheme();
+  const hasLargeText = useHasLargeText();
   const color = hasHeadshot ? colors.fg : colors.invertedFg;
   const Icon = hasHeadshot ? EditIcon : PlusThinIcon;
   return (
     <SimpleButton
       bg={hasHeadshot ? undefined : colors.invertedBg}
-      customStyle={styles.button}
+      customStyle={hasLargeText ? null : styles.button}
       height={36}
       onPress={onPress}
       style={hasHeadshot ? 'outline' : 'filled'}

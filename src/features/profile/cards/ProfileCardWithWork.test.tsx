@@ -40,7 +40,7 @@ test('a full strip draws what is in sight and ends in a way to the profile', asy
   expect(getWorks().length).toBeLessThanOrEqual(8);
   expect(apiClient.requests.find(({ name }) => name === HOT)!.path).toContain('limit=15');
 
-  fireEvent.click(screen.getByRole('button', { name: 'More photos' }));
+  fireEvent.click(screen.getByRole('button', { name: 'More photos, Bo Lind' }));
   expect(onSelectProfile).toHaveBeenCalledExactlyOnceWith(bo);
 });
 
@@ -68,7 +68,7 @@ test.each([
   await act(async () => {});
   expect(getWorks()).toHaveLength(works);
   expect(screen.queryByText('No public photos yet')?.textContent ?? null).toBe(says);
-  expect(screen.queryByRole('button', { name: 'More photos' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^More photos/ })).toBeNull();
 });
 
 test('the strip of a model waits for the digitals, but not for ever', async () => {

@@ -7,6 +7,7 @@ import type { Profile } from '@/features/profile/profile';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
+import { SubjectContext } from '@/ui/controls/subject';
 
 import { ProfileCard, type ProfileCardProps } from './ProfileCard';
 
@@ -60,22 +61,24 @@ export const ProfileCardWithWork = memo(function ProfileCardWithWork(props: Prof
   return (
     <View style={{ gap: 5 }}>
       <ProfileCard {...card} />
-      <ProfileWorkFeedHorizontal
-        bookendBorderRadius={bookendBorderRadius}
-        excludeSensitiveContent={excludeSensitiveContent}
-        isModerator={isModerator}
-        onSelectProfile={openProfile}
-        paddingLeft={paddingLeft}
-        profileBlockStatus={profile.blockStatus}
-        profileSecurityLevel={profile.securityLevel}
-        profileSlug={profile.slug}
-        profileSpecialtyName={profile.defaultSpecialtyName}
-        workCategorySlug={workCategorySlug}
-        workDetailRouteName={workDetailRouteName}
-        workHeight={workHeight || 150}
-        workLimit={workLimit || 15}
-        workType={workType ?? getDefaultWorkType(profile, workCategorySlug)}
-      />
+      <SubjectContext value={profile.fullName}>
+        <ProfileWorkFeedHorizontal
+          bookendBorderRadius={bookendBorderRadius}
+          excludeSensitiveContent={excludeSensitiveContent}
+          isModerator={isModerator}
+          onSelectProfile={openProfile}
+          paddingLeft={paddingLeft}
+          profileBlockStatus={profile.blockStatus}
+          profileSecurityLevel={profile.securityLevel}
+          profileSlug={profile.slug}
+          profileSpecialtyName={profile.defaultSpecialtyName}
+          workCategorySlug={workCategorySlug}
+          workDetailRouteName={workDetailRouteName}
+          workHeight={workHeight || 150}
+          workLimit={workLimit || 15}
+          workType={workType ?? getDefaultWorkType(profile, workCategorySlug)}
+        />
+      </SubjectContext>
     </View>
   );
 });

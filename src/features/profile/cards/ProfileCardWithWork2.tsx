@@ -9,6 +9,7 @@ import type { Profile } from '@/features/profile/profile';
 import { getConversationRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
+import { SubjectContext } from '@/ui/controls/subject';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
 import { useIsCramped, useIsNarrow } from '@/ui/theme/useTextScale';
@@ -75,23 +76,25 @@ export const ProfileCardWithWork2 = memo(function ProfileCardWithWork2(props: Pr
       </View>
       {props.renderContextContent?.(profile, padding)}
       <View style={{ backgroundColor: colors.bg }}>
-        <ProfileWorkFeedHorizontal
-          bookendBorderRadius={0}
-          excludeSensitiveContent={props.excludeSensitiveContent}
-          isModerator={props.isModerator}
-          onSelectProfile={() => router.navigate(getProfileRoute(profile.slug))}
-          paddingLeft={0}
-          profileBlockStatus={profile.blockStatus}
-          profileSecurityLevel={profile.securityLevel}
-          profileSlug={profile.slug}
-          profileSpecialtyName={profile.defaultSpecialtyName}
-          showLove={false}
-          workCategorySlug={workCategorySlug}
-          workDetailRouteName={props.workDetailRouteName}
-          workHeight={workHeight}
-          workLimit={workLimit}
-          workType={workType ?? ownType}
-        />
+        <SubjectContext value={profile.fullName}>
+          <ProfileWorkFeedHorizontal
+            bookendBorderRadius={0}
+            excludeSensitiveContent={props.excludeSensitiveContent}
+            isModerator={props.isModerator}
+            onSelectProfile={() => router.navigate(getProfileRoute(profile.slug))}
+            paddingLeft={0}
+            profileBlockStatus={profile.blockStatus}
+            profileSecurityLevel={profile.securityLevel}
+            profileSlug={profile.slug}
+            profileSpecialtyName={profile.defaultSpecialtyName}
+            showLove={false}
+            workCategorySlug={workCategorySlug}
+            workDetailRouteName={props.workDetailRouteName}
+            workHeight={workHeight}
+            workLimit={workLimit}
+            workType={workType ?? ownType}
+          />
+        </SubjectContext>
       </View>
     </>
   );

@@ -25,7 +25,7 @@ export function HowItWorksContent() {
 function StepItem({ step, title }: { readonly step: number; readonly title: string }) {
   const { colors } = useTheme();
   return (
-    <View style={styles.step}>
+    <View accessible style={styles.step}>
       <View style={[styles.badge, { backgroundColor: colors.panel3 }]}>
         <Text allowFontScaling={false} center size={14} weight={600}>
           {String(step)}

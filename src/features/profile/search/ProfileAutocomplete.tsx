@@ -34,6 +34,8 @@ interface ProfileAutocompleteProps extends Pick<
   readonly onChangeFocused?: (focused: boolean) => void;
 
   // The field
+  /** Else the placeholder names the field. */
+  readonly accessibilityLabel?: string;
   readonly placeholder?: string;
   readonly placeholderTextColor?: string;
   readonly inputClass?: StyleProp<TextStyle>;
@@ -119,7 +121,7 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
     <View onLayout={() => void (hasMenu && bringIntoView(areaRef))} ref={areaRef}>
       <View>
         <InputWithChangeEvent
-          accessibilityLabel={placeholder.replace(INVISIBLE, '')}
+          accessibilityLabel={props.accessibilityLabel ?? placeholder.replace(INVISIBLE, '')}
           autoComplete="off"
           autoCorrect={false}
           autoFocus={props.autoFocus}

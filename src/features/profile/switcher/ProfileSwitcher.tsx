@@ -49,8 +49,9 @@ export function ProfileSwitcher(props: ProfileSwitcherProps) {
   return (
     <>
       <Pressable
-        accessibilityLabel={selectedProfile.fullName}
+        accessibilityLabel={managedReps ? selectedProfile.fullName : undefined}
         accessibilityRole={managedReps ? 'button' : undefined}
+        accessible={Boolean(managedReps)} // else a name: the link around it says it
         aria-expanded={managedReps ? layout !== null : undefined}
         disabled={!managedReps}
         hitSlop={10}

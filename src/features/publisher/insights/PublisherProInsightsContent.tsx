@@ -7,7 +7,7 @@ import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import type { PublisherSubmissionStats } from '@/features/calls/publisherSubmissionStats';
 import { InsightModalHeader } from '@/features/calls/score/InsightModalHeader';
-import { InsightStat } from '@/features/calls/score/InsightStat';
+import { InsightFigure, InsightStat } from '@/features/calls/score/InsightStat';
 import { ScoreBlocks } from '@/features/calls/score/ScoreBlocks';
 import { calcSocialScore } from '@/features/calls/score/socialScore';
 import { SocialScoreModalContent } from '@/features/calls/score/SocialScoreModalContent';
@@ -146,8 +146,8 @@ function AcceptanceRateStat({ stats, hasCall, onPress }: AcceptanceRateStatProps
       onPress={onPress}
       style={[styles.group, { minWidth: hasCall ? 139 : 70, borderColor: colors.darkDivider }]}
     >
-      {hasCall ? <InsightStat label={t('accepted')} value={ofCall} /> : null}
-      <InsightStat label={t(hasCall ? 'overall' : 'accepted')} value={ofPublisher} />
+      {hasCall ? <InsightFigure label={t('accepted')} value={ofCall} /> : null}
+      <InsightFigure label={t(hasCall ? 'overall' : 'accepted')} value={ofPublisher} />
     </Pressable>
   );
 }

@@ -36,6 +36,9 @@ const SIZES = {
   },
 } as const;
 
+/** Both ways to the options meet in the gap between them: a finger there does not open what is covered. */
+const OPTIONS_SLOP = 10;
+
 export type OverlaySize = keyof typeof SIZES;
 
 export function getOverlaySize(width: number): OverlaySize {
@@ -128,13 +131,23 @@ function CoverLabel({ size, label, color, onPress }: CoverLabelProps) {
   return (
     <View style={styles.label}>
       {optionsText === null ? (
-        <View style={styles.words}>{words}</View>
+        <View style={[styles.words, styles.open]}>{words}</View>
       ) : (
         <>
-          <Pressable accessibilityRole="button" onPress={onPress} style={styles.words}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={{ bottom: OPTIONS_SLOP }}
+            onPress={onPress}
+            style={styles.words}
+          >
             {words}
           </Pressable>
-          <Pressable accessibilityRole="button" hitSlop={10} onPress={onPress} style={styles.options}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={OPTIONS_SLOP}
+            onPress={onPress}
+            style={styles.options}
+          >
             <Text color={darkColors.fgTranslucent} size={optionsText}>
               {t('options')}
             </Text>
@@ -227,11 +240,12 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 20,
+    gap: 2 * OPTIONS_SLOP,
     paddingHorizontal: 10,
     pointerEvents: 'box-none',
   },
   words: { alignItems: 'center' },
+  open: { pointerEvents: 'none' }, // to what lies below
   options: {
     paddingVertical: 2,
     paddingHorizontal: 8,

@@ -48,7 +48,7 @@ test('a member goes through the pages and logs out a lost phone, at the second t
   expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
 
   const logOutLast = async () => {
-    fireEvent.click(screen.getAllByRole('button', { name: 'Log Out' }).at(-1)!);
+    fireEvent.click(screen.getAllByRole('button', { name: /^Log Out: / }).at(-1)!);
     const question = (await screen.findByText('Are you sure?')).closest('[role=dialog]') as HTMLElement;
     await act(async () => void fireEvent.click(within(question).getByRole('button', { name: 'Log Out' })));
   };

@@ -27,6 +27,8 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
   const { colors } = useTheme();
   const { userAgent, dateLastActive, dateInvalidated, isCurrent } = session;
   const method = METHODS.find((name) => name === userAgent.loginMethod);
+  const place = userAgent.city?.displayName ?? t('unknownLocation');
+  const platform = getPlatform(userAgent);
   const isOver = dateInvalidated !== null;
   const buttonWidth = 84 * useTextScale();
   const age = useAsTimePasses(() => timeAgo({ date: dateLastActive }));
@@ -35,11 +37,11 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
     <View style={[styles.card, { backgroundColor: colors.panel1 }]}>
       <View style={styles.texts}>
         <Text color={colors.fg} weight={600}>
-          {userAgent.city?.displayName ?? t('unknownLocation')}
+          {place}
         </Text>
         <Text color={colors.fg}>
           <NiceDate date={dateLastActive} style="concise" />
-          {` · ${getPlatform(userAgent)}${method ? ` (${t(method)})` : ''}`}
+          {` · ${platform}${method ? ` (${t(method)})` : ''}`}
         </Text>
         {isOver ? (
           <Text color={colors.mutedText}>{t('loggedOut')}</Text>
@@ -55,7 +57,13 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
       </View>
       {isOver ? null : (
         <View style={{ width: buttonWidth }}>
-          <SimpleButton height={32} onPress={onLogOut} style="outline" textSize={13}>
+          <SimpleButton
+            accessibilityLabel={`${t('logOut')}: ${place}, ${platform}`}
+            height={32}
+            onPress={onLogOut}
+            style="outline"
+            textSize={13}
+          >
             {t('logOut')}
           </SimpleButton>
         </View>

@@ -28,7 +28,7 @@ export function SubmissionTimeline({ submission, isNarrow = false }: SubmissionT
 
   return (
     <View style={hasRows ? styles.rows : styles.timeline}>
-      <View style={side}>
+      <View accessible style={side}>
         <View style={styles.labels}>
           <Label>{t('submitted')}</Label>
           {line}
@@ -37,7 +37,7 @@ export function SubmissionTimeline({ submission, isNarrow = false }: SubmissionT
           <NiceDate date={dateSubmitted} style="concise" />
         </DateText>
       </View>
-      <View style={hasRows ? styles.row : styles.middle}>
+      <View accessible style={hasRows ? styles.row : styles.middle}>
         {status === 'accepted' ? (
           <View style={[styles.labels, styles.accepted]}>
             <SubmissionStatusIcon isExplained status={status} />
@@ -52,7 +52,7 @@ export function SubmissionTimeline({ submission, isNarrow = false }: SubmissionT
           <NiceDate date={decisionDueDate} style="concise" />
         </DateText>
       </View>
-      <View style={side}>
+      <View accessible style={side}>
         <View style={styles.labels}>
           {line}
           <Label>{t('publish')}</Label>

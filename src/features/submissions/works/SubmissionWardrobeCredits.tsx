@@ -61,9 +61,11 @@ export function SubmissionWardrobeCredits({ submission, bg }: SubmissionWardrobe
 
 function WardrobeGroupRow({ group }: { readonly group: WardrobeGroup }) {
   const { colors } = useTheme();
-  const { start, count, text } = group;
+  const { start, count } = group;
+  const text = group.text ?? t('none');
+  const numbers = count > 1 ? `${start}–${start + count - 1}` : start;
   return (
-    <View style={styles.group}>
+    <View accessibilityLabel={`${t('photo')} ${numbers}: ${text}`} accessible style={styles.group}>
       <View style={styles.numbers}>
         <NumberBadge value={start} />
         {count > 1 ? (
@@ -76,7 +78,7 @@ function WardrobeGroupRow({ group }: { readonly group: WardrobeGroup }) {
         ) : null}
       </View>
       <Text color={colors.semiMuted} lineHeight={1.3} size={14} style={styles.text}>
-        {text ?? t('none')}
+        {text}
       </Text>
     </View>
   );

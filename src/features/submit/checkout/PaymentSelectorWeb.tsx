@@ -12,6 +12,7 @@ import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
 import { LockIcon } from '@/ui/icons/LockIcon';
+import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -86,12 +87,16 @@ function PaymentSelector({ session, onPayment, ...order }: PaymentSelectorProps)
     });
   };
 
+  const problem =
+    status.type === 'error' && `${t('unableToProcessPayment')}: ${status.message.replace(/;.+/, '')}`;
   return (
     <View>
-      {status.type === 'error' ? (
-        <Text accessibilityRole="alert" color={colors.destructiveFg} lineHeight={1.3} size={16} weight={500}>
-          {`${t('unableToProcessPayment')}: ${status.message.replace(/;.+/, '')}`}
-        </Text>
+      {problem ? (
+        <Alert says={problem}>
+          <Text color={colors.destructiveFg} lineHeight={1.3} size={16} weight={500}>
+            {problem}
+          </Text>
+        </Alert>
       ) : null}
       <View
         aria-busy={isLoading || isProcessing}

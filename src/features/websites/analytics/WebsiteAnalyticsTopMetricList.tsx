@@ -36,6 +36,7 @@ export function WebsiteAnalyticsTopMetricList({ metricLabel, ...query }: Website
             <ScrollViewWithContext nestedScrollEnabled style={styles.content}>
               {completeMetrics(metricType, metrics).map(({ value, count }, index) => (
                 <View
+                  accessible
                   key={value ?? ''}
                   style={[styles.row, index > 0 && { borderTopWidth: 1, borderTopColor: colors.divider }]}
                 >

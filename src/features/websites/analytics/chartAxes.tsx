@@ -28,13 +28,13 @@ interface ValueAxisProps extends AxisProps {
   readonly onWidth: (width: number) => void;
 }
 
-/** As wide as its widest label, each beside its line. */
+/** As wide as its widest label, each beside its line. The chart itself says what it shows. */
 export function ValueAxis({ allSeries, scales, ticks, onWidth }: ValueAxisProps) {
   const { colors } = useTheme();
   const reference = getValueReference(allSeries);
   const formatValue = reference?.formatValue ?? formatTimeSeriesValue;
   return (
-    <View onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={styles.values}>
+    <View aria-hidden onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={styles.values}>
       {reference
         ? ticks.map((tick) => (
             <View key={tick} style={[styles.value, { top: scales.y(tick) - LINE_HEIGHT / 2 }]}>
@@ -56,7 +56,7 @@ export function DateAxis({ allSeries, scales }: AxisProps) {
   const hasRoom = scales.x(usualStep) - scales.x(0) >= DATE_ROOM;
   const step = hasRoom ? usualStep : 2 * usualStep; // a narrow phone shows every other one
   return (
-    <View style={styles.dates}>
+    <View aria-hidden style={styles.dates}>
       {points.map(({ date }, index) =>
         index % step === 0 ? (
           <View key={date} style={[styles.date, { left: scales.x(index) - LABEL_WIDTH / 2 }]}>

@@ -9,6 +9,7 @@ import { shouldShowCompleteProfileChecklist } from '@/features/onboarding/profil
 import { SettingsSectionTitle } from '@/features/settings/kit/SettingsSectionTitle';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { SubjectContext, useSubjectLabels } from '@/ui/controls/subject';
 import { BIO_LINK_ARTICLE_ID, WEBSITE_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
@@ -88,20 +89,22 @@ export function WebsiteSettingsContent(props: WebsiteSettingsContentProps) {
           <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRefresh} />
         ) : null}
         {(error ? [] : pages).map(({ card, page, help, title, share }) => (
-          <View key={card} style={styles.card}>
-            <View style={styles.heading}>
-              <SettingsSectionTitle helpArticleId={help}>{t(title)}</SettingsSectionTitle>
-              {isOn[card] ? <DeactivateLink onPress={() => void deactivate(card)} /> : null}
+          <SubjectContext key={card} value={t(title)}>
+            <View style={styles.card}>
+              <View style={styles.heading}>
+                <SettingsSectionTitle helpArticleId={help}>{t(title)}</SettingsSectionTitle>
+                {isOn[card] ? <DeactivateLink onPress={() => void deactivate(card)} /> : null}
+              </View>
+              <WebsiteWidget
+                {...shared}
+                key={previewKey}
+                loading={busyCard === card}
+                onCustomize={() => void activate(card)}
+                onShare={() => openModal(share)}
+                page={page}
+              />
             </View>
-            <WebsiteWidget
-              {...shared}
-              key={previewKey}
-              loading={busyCard === card}
-              onCustomize={() => void activate(card)}
-              onShare={() => openModal(share)}
-              page={page}
-            />
-          </View>
+          </SubjectContext>
         ))}
       </View>
       <View style={isDesktop ? styles.side : styles.below}>
@@ -123,8 +126,14 @@ export function WebsiteSettingsContent(props: WebsiteSettingsContentProps) {
 
 function DeactivateLink({ onPress }: { readonly onPress: () => void }) {
   const { colors } = useTheme();
+  const labelOf = useSubjectLabels();
   return (
-    <Pressable accessibilityRole="button" hitSlop={14} onPress={onPress}>
+    <Pressable
+      accessibilityLabel={labelOf(t('deactivate'))}
+      accessibilityRole="button"
+      hitSlop={14}
+      onPress={onPress}
+    >
       <Text color={colors.mutedText} size={13} textDecoration="underline">
         {t('deactivate')}
       </Text>

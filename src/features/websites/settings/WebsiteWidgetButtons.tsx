@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useSubjectLabels } from '@/ui/controls/subject';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 
 export interface WebsiteWidgetActions {
@@ -20,10 +21,18 @@ interface WebsiteWidgetButtonsProps extends WebsiteWidgetActions {
 
 export function WebsiteWidgetButtons(props: WebsiteWidgetButtonsProps) {
   const { page, isOn, loading, websiteEnabled, onCustomize, onEditLinks, onShare } = props;
+  const labelOf = useSubjectLabels();
   if (!isOn) {
     return (
       <View style={styles.row}>
-        <SimpleButton disabled={loading} height={42} loading={loading} onPress={onCustomize} style="primary">
+        <SimpleButton
+          accessibilityLabel={labelOf(t('activate'))}
+          disabled={loading}
+          height={42}
+          loading={loading}
+          onPress={onCustomize}
+          style="primary"
+        >
           {t('activate')}
         </SimpleButton>
       </View>
@@ -44,7 +53,14 @@ export function WebsiteWidgetButtons(props: WebsiteWidgetButtonsProps) {
       <EvenlySplitRow spacer={8}>
         {Object.entries(buttons).map(([name, button]) =>
           button ? (
-            <SimpleButton height={42} key={name} onPress={button.onPress} style="outline" textSize={14}>
+            <SimpleButton
+              accessibilityLabel={labelOf(button.label)}
+              height={42}
+              key={name}
+              onPress={button.onPress}
+              style="outline"
+              textSize={14}
+            >
               {button.label}
             </SimpleButton>
           ) : null,

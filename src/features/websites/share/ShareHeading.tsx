@@ -19,7 +19,7 @@ export function ShareHeading({ isLaunch, shareType }: ShareHeadingProps) {
   return (
     <View style={styles.heading}>
       {isLaunch ? (
-        <View style={styles.launch}>
+        <View accessibilityLabel={t('websiteLaunched')} accessible style={styles.launch}>
           <ProBoostIconDark color={colors.primaryGradMutedStart} size={20} />
           <GradientText
             gradientProps={{

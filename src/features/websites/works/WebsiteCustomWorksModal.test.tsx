@@ -32,7 +32,7 @@ test('a work that is removed leaves the website with the rest', async () => {
   const { api, onClose } = show(works);
   const save = await screen.findByRole('button', { name: 'Save' });
   expect(save.getAttribute('aria-disabled')).toBe('true');
-  fireEvent.click((await screen.findAllByRole('button', { name: 'Remove' }))[0]!);
+  fireEvent.click(await screen.findByRole('button', { name: 'Remove, Photo 1' }));
   fireEvent.click(save);
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   expect(api.received('POST /v2/websites/5/reorder-works')).toEqual([{ ids: [2] }]);

@@ -25,6 +25,7 @@ interface CommentActionsProps {
 /** What a member can do with a comment, how old it is, and how many like it. */
 export function CommentActions({ comment, isCaption, onReply, onReact }: CommentActionsProps) {
   const { colors } = useTheme();
+  const { fullName } = comment.profile;
   const age = useAsTimePasses(() => timeAgo({ date: comment.dateCreated, suffix: '' }));
   const [limitedMemberModal, checkMember] = useLimitedMemberInfoModal();
   const [isLiked, setIsLiked] = useState(Boolean(comment.viewer?.reaction));
@@ -45,6 +46,7 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
       {isCaption ? null : (
         <>
           <Pressable
+            accessibilityLabel={`${t('like')}: ${fullName}`}
             accessibilityRole="button"
             {...getToggleState(isLiked)}
             hitSlop={HIT_SLOP}
@@ -54,7 +56,13 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
             <HeartIcon color={isLiked ? colors.loved : colors.semiMuted} size={16} />
             <Text {...label}>{t('like')}</Text>
           </Pressable>
-          <Pressable accessibilityRole="button" hitSlop={HIT_SLOP} onPress={onReply} style={styles.button}>
+          <Pressable
+            accessibilityLabel={`${t('reply')}: ${fullName}`}
+            accessibilityRole="button"
+            hitSlop={HIT_SLOP}
+            onPress={onReply}
+            style={styles.button}
+          >
             <Text {...label}>{t('reply')}</Text>
           </Pressable>
         </>
@@ -63,7 +71,7 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
         {age}
       </Text>
       {likeCount ? (
-        <View style={styles.count}>
+        <View accessibilityLabel={t('commentLikes', { count: likeCount })} accessible style={styles.count}>
           <Text color={colors.semiMuted} size={12} weight={500}>
             {likeCount}
           </Text>

@@ -125,7 +125,7 @@ export function CommentBar(props: CommentBarProps) {
               onFocus={handleFocus}
               partTypes={mentionPartTypes}
               placeholder={placeholder}
-              placeholderTextColor={colors.muted}
+              placeholderTextColor={colors.mutedText}
               refocusingRef={refocusingRef}
               style={[styles.input, { backgroundColor: colors.panel1 }]}
               textStyle={[styles.text, { color: colors.fg }]}

@@ -71,7 +71,9 @@ const getInput = () => screen.getByRole<HTMLTextAreaElement>('textbox');
 const write = (text: string) =>
   act(async () => void fireEvent.change(getInput(), { target: { value: text } }));
 const press = (name: string) =>
-  act(async () => void fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!));
+  act(
+    async () => void fireEvent.click(screen.getAllByRole('button', { name: new RegExp(`^${name}`) }).at(-1)!),
+  );
 
 beforeEach(() => {
   vi.useFakeTimers();

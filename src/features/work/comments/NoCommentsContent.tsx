@@ -9,7 +9,7 @@ export function NoCommentsContent() {
   const { colors } = useTheme();
   return (
     <View style={styles.center}>
-      <Text center color={colors.fg} size={24} weight={600}>
+      <Text accessibilityRole="header" center color={colors.fg} size={24} weight={600}>
         {t('noCommentsTitle')}
       </Text>
       <Text center color={colors.mutedText} size={16} style={styles.description} weight={500}>

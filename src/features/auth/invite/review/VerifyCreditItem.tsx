@@ -6,7 +6,9 @@ import { t } from '@/core/texts/translations';
 import { IconLabel } from '@/features/profile/actions/IconLabel';
 import { useEditCreditCallbacks } from '@/features/work/detail/credits/useEditCreditCallbacks';
 import type { Work } from '@/features/work/work';
+import { formatWorkTitle } from '@/features/work/workRules';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { SubjectContext, useSubjectLabels } from '@/ui/controls/subject';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
@@ -82,7 +84,9 @@ export function VerifyCreditItem({ work, viewerSession, contactPerson, onRefresh
             <CreditLine text={t('youMayRequestCredit')} title={t('notCredited')} />
           )}
         </View>
-        <View style={isMobile ? styles.actions : styles.wideActions}>{actions}</View>
+        <View style={isMobile ? styles.actions : styles.wideActions}>
+          <SubjectContext value={formatWorkTitle(work)}>{actions}</SubjectContext>
+        </View>
       </View>
       {creditModal}
     </View>
@@ -125,10 +129,11 @@ interface ActionButtonProps {
 
 function ActionButton({ icon, disabled, onPress, children }: ActionButtonProps) {
   const { colors } = useTheme();
+  const labelOf = useSubjectLabels();
   return (
     <View style={styles.action}>
       <SimpleButton
-        accessibilityLabel={children}
+        accessibilityLabel={labelOf(children)}
         disabled={disabled}
         height={32}
         onPress={onPress}

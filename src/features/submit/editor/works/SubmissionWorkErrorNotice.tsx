@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { RemovePhotoButton } from '@/features/add-work/card/RemovePhotoButton';
 import { WorkItemErrorMessage } from '@/features/add-work/card/WorkItemErrorMessage';
-import { useWorkSetFrame } from '@/features/add-work/set/EditableWorkSetContext';
 import { getStoredWork } from '@/features/add-work/set/workItems';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContactLink } from '@/ui/navigation/ContactLink';
 import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
@@ -27,7 +26,6 @@ interface SubmissionWorkErrorNoticeProps {
 export function SubmissionWorkErrorNotice(props: SubmissionWorkErrorNoticeProps) {
   const { item, category, submission, errorCode, error } = props;
   const { colors } = useTheme();
-  const { removeWorkItem } = useWorkSetFrame();
   const { message, showSupport } = getSubmissionWorkProblem(errorCode, item, category);
   const cause = errorCode === 'addSubmissionWorkFailure' ? error.rootCause : null;
   const work = getStoredWork(item);
@@ -56,9 +54,7 @@ export function SubmissionWorkErrorNotice(props: SubmissionWorkErrorNoticeProps)
           </ContactLink>
         </View>
       ) : null}
-      <SimpleButton onPress={() => void removeWorkItem(item)} style="outline">
-        {t('removePhoto')}
-      </SimpleButton>
+      <RemovePhotoButton item={item} />
     </View>
   );
 }

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { EditableWorkItem } from '@/features/add-work/card/EditableWorkItem';
 import type { RenderWorkError } from '@/features/add-work/card/WorkItemErrorNotice';
+import { getPhotoName } from '@/features/add-work/card/workItemView';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
+import { SubjectContext } from '@/ui/controls/subject';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -43,16 +45,18 @@ export function SubmissionWorkItems({ submission }: SubmissionWorkItemsProps) {
       style={{ zIndex: workItems.length - index }}
     >
       {index > 0 ? <View style={[styles.divider, { backgroundColor: colors.divider }]} /> : null}
-      <EditableWorkItem
-        confirmRemove={status !== 'unfinished'}
-        index={index}
-        item={item}
-        padding={0}
-        renderError={renderError}
-        showGenres={false}
-        style={styles.card}
-        wardrobeCreditsRequired={category.wardrobeCreditsRequired}
-      />
+      <SubjectContext value={getPhotoName(index, workItems.length)}>
+        <EditableWorkItem
+          confirmRemove={status !== 'unfinished'}
+          index={index}
+          item={item}
+          padding={0}
+          renderError={renderError}
+          showGenres={false}
+          style={styles.card}
+          wardrobeCreditsRequired={category.wardrobeCreditsRequired}
+        />
+      </SubjectContext>
       <View style={styles.space} />
     </SlideIn>
   ));
