@@ -27,7 +27,7 @@ test('a casting director finds models over 175 cm near Paris, looks at one and g
   await card.tap();
   await app.see('Connect');
   await app.press('Back');
-  await app.seeTitle('Find people');
+  await app.seeTitle('Find People');
   expect(await app.getOffset('find-people')).toBe(place);
 });
 

@@ -14,7 +14,7 @@ test('a model applies, and brings her old model card up to date on the way', asy
   const app = await openApp(service, `/jobs/${post.slug}`, { mayWarn: /Failed to load|ERR_/ });
   await app.press('Apply');
   await app.see('Fill out your model card');
-  await app.press(/^Height, /);
+  await app.press('Height');
   const reconnect = service.next(`/v2/profiles/${odette.profile.slug}/measurements`, {
     drop: true,
     times: Infinity,

@@ -107,16 +107,16 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
       topSnapPoint={isWriting ? '95%' : '70%'}
     >
       <View style={styles.content}>
-        <View style={styles.switcher}>
-          {shouldShowProfileSwitcher({ isOwner: true, viewerSession: session }) ? (
+        {shouldShowProfileSwitcher({ isOwner: true, viewerSession: session }) ? (
+          <View style={styles.switcher}>
             <ProfileSwitcher
               managedReps={session.detail.managedReps}
               onPress={setReferringProfile}
               selectedProfile={referringProfile}
               sessionProfile={session.profile}
             />
-          ) : null}
-        </View>
+          </View>
+        ) : null}
         <Text accessibilityRole="header" center lineHeight={1.3} size={22} style={styles.text} weight={600}>
           {title}
         </Text>

@@ -71,6 +71,7 @@ export function SimpleButton(props: SimpleButtonProps) {
       <Text
         center
         color={getTextColorStyle(theme, style, disabled, color).color}
+        maxFontSizeMultiplier={1.4} // more would seldom fit on one line
         size={props.textSize ?? 16}
         style={hasLargeText && extraContent ? styles.besideExtra : null}
         weight={props.textWeight ?? 500}
@@ -171,7 +172,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   border: { borderWidth: 1 },
-  besideExtra: { marginHorizontal: 32 },
+  besideExtra: { marginHorizontal: 40 },
   // The label stays in the middle, unless the button is too narrow for it and the spinner.
   busy: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', marginHorizontal: -8 },
   end: { width: 8, flexShrink: 1 },

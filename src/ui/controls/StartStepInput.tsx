@@ -28,6 +28,7 @@ export function StartStepInput({ icon, paddingHorizontal = 10, style, ...inputPr
     <View style={{ paddingHorizontal }}>
       <View>
         <Input
+          maxFontSizeMultiplier={1.3} // its letters are large already
           {...inputProps}
           className={[startStepBoxStyle, boxColors, icon ? styles.afterIcon : null, style]}
         />

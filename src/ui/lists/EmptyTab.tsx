@@ -7,15 +7,16 @@ import { useTheme } from '@/ui/theme/themes';
 interface EmptyTabProps {
   readonly text: string;
   readonly subtext?: string;
+  readonly minHeight?: number;
   /** What to do about it. */
   readonly children?: ReactNode;
 }
 
 /** Stands where a tab has nothing to show. */
-export function EmptyTab({ text, subtext, children }: EmptyTabProps) {
+export function EmptyTab({ text, subtext, minHeight = 300, children }: EmptyTabProps) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
+    <View style={[styles.panel, { minHeight, backgroundColor: colors.panel1 }]}>
       <Text center color={colors.mutedText} size={16} weight={500}>
         {text}
       </Text>
@@ -33,7 +34,6 @@ const styles = StyleSheet.create({
   panel: {
     width: '100%',
     maxWidth: 500,
-    minHeight: 300,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

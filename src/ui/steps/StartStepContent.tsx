@@ -11,7 +11,7 @@ export interface StartStepContentProps {
   readonly contentAlign?: 'top' | 'center' | 'bottom';
   readonly minHeight?: number;
   readonly maxWidth?: number;
-  /** Below the status bar; enough to keep clear of the step's header, unless said otherwise. */
+  /** Below the status bar; never less than the step's header takes. */
   readonly paddingTop?: number;
   readonly paddingBottom?: number;
   readonly paddingHorizontal?: number;
@@ -23,7 +23,7 @@ export interface StartStepContentProps {
 export function StartStepContent(props: StartStepContentProps) {
   const { contentAlign, minHeight = MIN_CONTENT_HEIGHT, maxWidth = 400, paddingBottom = 40 } = props;
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
-  const paddingTop = insets.top + (props.paddingTop ?? topNavHeight + subnavHeight);
+  const paddingTop = insets.top + Math.max(props.paddingTop ?? 0, topNavHeight + subnavHeight);
   const alignment =
     contentAlign === 'top' || contentAlign === 'bottom' ? styles[contentAlign] : styles.middle;
 

@@ -19,14 +19,7 @@ export function StartStepHeading({ title, subtitle, size = 24, maxWidth }: Start
   return (
     <View style={styles.row}>
       <View style={[styles.column, { maxWidth }]}>
-        <Text
-          accessibilityRole="header"
-          center
-          color={colors.fg}
-          maxFontSizeMultiplier={1.3} // it is large already
-          size={size}
-          weight={600}
-        >
+        <Text accessibilityRole="header" center color={colors.fg} size={size} weight={600}>
           {title}
         </Text>
         {typeof subtitle === 'string' && subtitle ? (

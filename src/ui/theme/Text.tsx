@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import {
+  PixelRatio,
   type StyleProp,
   StyleSheet,
   Text as NativeText,
@@ -55,6 +56,10 @@ const DEFAULT_WEIGHT = 400;
 const SMALLEST_PIXEL_LINE_HEIGHT = 5;
 /** How far the device's setting may grow a text; beyond it, rows and buttons would break. */
 export const MAX_FONT_SIZE_MULTIPLIER = 1.6;
+/** Headings are legible already; grown as much as the rest, they would leave it no room. */
+const HEADING_MAX_FONT_SIZE_MULTIPLIER = 1.3;
+const SMALLEST_HEADING = 20;
+const LARGE_TEXT = 1.1;
 
 /** True inside a text, where whatever a text does not give comes from the outer one. */
 export const InsideTextContext = createContext(false);
@@ -97,7 +102,7 @@ export function Text({
 
   return (
     <NativeText
-      maxFontSizeMultiplier={isInner ? undefined : MAX_FONT_SIZE_MULTIPLIER}
+      maxFontSizeMultiplier={isInner ? undefined : getMaxFontSizeMultiplier(size)}
       {...(isEven && evenLines.props)}
       accessibilityLabel={
         textDecoration === 'line-through' && typeof children === 'string'
@@ -107,9 +112,23 @@ export function Text({
       {...nativeProps}
       style={style ? [textStyle, style] : textStyle}
     >
-      {mayHoldTexts && !isInner ? <InsideTextContext value>{children}</InsideTextContext> : children}
+      {mayHoldTexts && !isInner ? (
+        <InsideTextContext value>{children}</InsideTextContext>
+      ) : isEven && typeof children === 'string' ? (
+        breakAgain(children)
+      ) : (
+        children
+      )}
     </NativeText>
   );
+}
+
+const getMaxFontSizeMultiplier = (size = DEFAULT_SIZE) =>
+  size < SMALLEST_HEADING ? MAX_FONT_SIZE_MULTIPLIER : HEADING_MAX_FONT_SIZE_MULTIPLIER;
+
+/** Lines that were broken by hand suit letters of the usual size; large ones are broken anew. */
+function breakAgain(text: string): string {
+  return PixelRatio.getFontScale() > LARGE_TEXT ? text.replaceAll(/(?<!\n)\n(?!\n)/g, ' ') : text;
 }
 
 const sharedStyles = new Map<string, TextStyle>();

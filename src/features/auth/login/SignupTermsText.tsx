@@ -1,15 +1,14 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { type HelpArticleId, PRIVACY_ARTICLE_ID, TERMS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModal } from '@/ui/help/HelpDocModal';
-import { Text } from '@/ui/theme/Text';
+import { Text, type TextProps } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 /** What a visitor agrees to by signing up. */
 export function SignupTermsText() {
-  const { colors } = useTheme();
   const [openArticleId, setOpenArticleId] = useState<HelpArticleId | null>(null);
   return (
     <View style={styles.room}>
@@ -30,9 +29,7 @@ export function SignupTermsText() {
         >
           Privacy Policy
         </ArticleLink>
-        <Text aria-hidden color={colors.mutedText} lineHeight={1.4} size={12}>
-          .
-        </Text>
+        <Words aria-hidden>.</Words>
       </View>
       {openArticleId ? (
         <HelpDocModal
@@ -64,18 +61,16 @@ function ArticleLink({ hitSlop, onPress, children }: ArticleLinkProps) {
   );
 }
 
-function Words({
-  textDecoration,
-  children,
-}: {
-  readonly textDecoration?: 'underline';
-  readonly children: ReactNode;
-}) {
+function Words(props: Pick<TextProps, 'aria-hidden' | 'textDecoration' | 'children'>) {
   const { colors } = useTheme();
   return (
-    <Text color={colors.mutedText} lineHeight={1.4} size={12} textDecoration={textDecoration}>
-      {children}
-    </Text>
+    <Text
+      color={colors.mutedText}
+      lineHeight={1.4}
+      maxFontSizeMultiplier={1.25} // a line stays a line
+      size={12}
+      {...props}
+    />
   );
 }
 

@@ -96,7 +96,7 @@ export function GetPublishedHowItWorks({ paddingLeft, onHide }: GetPublishedHowI
             <ExplainerBlock place={5}>
               <Pressable accessibilityRole="button" onPress={openVideo} style={styles.play}>
                 <PlayWithCircleIcon color={colors.fg} size={48} />
-                <Text center maxFontSizeMultiplier={1.3} size={20} weight={600}>
+                <Text center size={20} weight={600}>
                   {t('seeItInAction')}
                 </Text>
               </Pressable>
@@ -160,7 +160,7 @@ function Reasons() {
   const { colors } = useTheme();
   return (
     <View style={styles.reasons}>
-      <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} size={20} weight={600}>
+      <Text accessibilityRole="header" size={20} weight={600}>
         {t('whyPelgra')}
       </Text>
       {REASONS.map((key) => (

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -29,21 +30,24 @@ export function SavedCallsForWorkContent({ viewerSession, refreshKey }: SavedCal
     <LoadingContent onRetry={refresh} req={{ data, error: data ? null : error }}>
       {(calls) => (
         <>
-          <CallForWorkGridVirtualList
-            calls={calls}
-            containerWidth={width}
-            groupId="saved-calls"
-            id="saved-calls-for-work"
-            onEndReached={fetchMore}
-            paddingHorizontal={20}
-          />
           {calls.length === 0 ? (
-            <View style={styles.button}>
-              <ButtonLink buttonStyle="primary" routeName="get-published">
-                {t('viewCallsForWork')}
-              </ButtonLink>
+            <View style={styles.empty}>
+              <EmptyTab text={t('noResults')}>
+                <ButtonLink buttonStyle="primary" routeName="get-published">
+                  {t('viewCallsForWork')}
+                </ButtonLink>
+              </EmptyTab>
             </View>
-          ) : null}
+          ) : (
+            <CallForWorkGridVirtualList
+              calls={calls}
+              containerWidth={width}
+              groupId="saved-calls"
+              id="saved-calls-for-work"
+              onEndReached={fetchMore}
+              paddingHorizontal={20}
+            />
+          )}
           {error && !loading ? (
             <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={fetchMore} />
           ) : null}
@@ -53,4 +57,4 @@ export function SavedCallsForWorkContent({ viewerSession, refreshKey }: SavedCal
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', minWidth: 250 } });
+const styles = StyleSheet.create({ empty: { paddingHorizontal: 10 } });

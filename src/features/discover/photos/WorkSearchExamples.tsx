@@ -49,6 +49,6 @@ export function WorkSearchExamples({
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 20, paddingTop: 40, paddingHorizontal: 20 },
   texts: { alignItems: 'center', gap: 26 },
-  works: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
-  work: { width: 70, height: 105 },
+  works: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center', gap: 10 },
+  work: { width: 70, flexShrink: 1 },
 });

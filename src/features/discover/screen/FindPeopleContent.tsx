@@ -6,7 +6,7 @@ import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishe
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { usePageNumber } from '@/navigation/usePageNumber';
-import { Text } from '@/ui/theme/Text';
+import { ScreenTitle } from '@/ui/navigation/ScreenTitle';
 import { useTheme } from '@/ui/theme/themes';
 
 import { DiscoverFilterBar } from '../filters/DiscoverFilterBar';
@@ -42,9 +42,7 @@ export function FindPeopleContent({ onScroll }: FindPeopleContentProps) {
     >
       <View style={{ height: insets.top + topNavHeight }} />
       <View style={[styles.titleRow, { height: subnavHeight }]}>
-        <Text accessibilityRole="header" size={24} weight={600}>
-          {t('findPeople')}
-        </Text>
+        <ScreenTitle>{t('findPeople')}</ScreenTitle>
         {isDesktop ? null : <MobileSubnavIcons showMessages={false} showNotifications={false} />}
       </View>
       <View style={styles.filters}>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
@@ -11,13 +11,16 @@ import { getAddBusinessProfileRoute, getFindPeopleRoute } from '@/navigation/rou
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
-import { useHasLargeText } from '@/ui/theme/useTextScale';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { searchProfiles } from '../searchProfiles';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
 import { MemberSection, useCardSize } from './MemberSection';
 import { shuffleForStrip } from './shuffleForStrip';
 import { useSensitivityWord } from './useSensitivityWord';
+
+/** From here on, the title leaves room between itself and "View all". */
+const ROOMY_WIDTH = 375;
 
 interface DiscoverBrandsAndAgenciesSectionProps {
   readonly refreshKey: string;
@@ -29,7 +32,8 @@ export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgencie
   const { refreshKey, paddingLeft } = props;
   const apiClient = useApiClient();
   const { isMobile } = useTheme();
-  const hasLargeText = useHasLargeText();
+  const textScale = useTextScale();
+  const isBesideTitle = useWindowDimensions().width / textScale >= ROOMY_WIDTH;
   const excludeSensitiveContent = useHidesSensitive();
   const observed = useScrollViewObservedItem({ id: 'discover-brands-agencies', threshold: 0.5 });
   const { req, refresh } = useProfileWithWorksListFetcher({
@@ -69,7 +73,14 @@ export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgencie
             title={t('brandsAndAgencies')}
             viewAllRoute={getFindPeopleRoute({ refreshKey, specialtyName })}
           />
-          <View style={hasLargeText ? { paddingLeft } : [styles.addYours, { left: isMobile ? 200 : 220 }]}>
+          <View
+            style={[
+              { width: 84 * textScale },
+              isBesideTitle
+                ? [styles.besideTitle, { left: isMobile ? 200 : 220 }]
+                : { marginTop: 8, marginLeft: paddingLeft },
+            ]}
+          >
             <ButtonLink {...getAddBusinessProfileRoute({})} buttonStyle="filled" height={22} textSize={12}>
               {t('addYours')}
             </ButtonLink>
@@ -80,4 +91,4 @@ export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgencie
   );
 }
 
-const styles = StyleSheet.create({ addYours: { position: 'absolute', top: 0, width: 84 } });
+const styles = StyleSheet.create({ besideTitle: { position: 'absolute', top: 0 } });

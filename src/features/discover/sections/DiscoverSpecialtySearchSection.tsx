@@ -33,7 +33,7 @@ export function DiscoverSpecialtySearchSection({
 }: ContentProps & { readonly paddingLeft: number }) {
   return (
     <View style={styles.section}>
-      <DiscoverSectionTitle paddingLeft={paddingLeft} title={t('findPeopleByTrade')} />
+      <DiscoverSectionTitle paddingLeft={paddingLeft} title={t('findPeople')} />
       <ScrollViewWithContext
         contentContainerStyle={{ paddingHorizontal: paddingLeft }}
         horizontal

@@ -22,6 +22,7 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { ContentCategoryFilterPill } from '../ContentCategoryFilterPill';
 import { ContentCategoryFollowPromptModal } from '../genres/ContentCategoryFollowPromptModal';
@@ -32,8 +33,9 @@ const PILL_GAP = 10;
 /** A pill in the group is a little smaller. */
 const PILL_SLOP = { top: 5, bottom: 5 };
 const SEARCH_WIDTH = 165;
+
 /** The room that the bar takes behind the genre. */
-export const WIDTH_AFTER_GENRE = PILL_GAP + SEARCH_WIDTH;
+export const useWidthAfterGenre = () => PILL_GAP + SEARCH_WIDTH * useTextScale();
 
 interface FeedContentCategoryFilterBarProps {
   readonly feedType: FeedType;
@@ -50,6 +52,7 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
   const genreSlug = getChosenGenre(categorySlug);
   const isForYou = categorySlug === FOR_YOU_PSEUDO_CATEGORY_SLUG;
   const clearProgress = useSpring(genreSlug !== null);
+  const searchWidth = SEARCH_WIDTH * useTextScale();
 
   return (
     <View style={styles.row}>
@@ -105,7 +108,7 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
             <IconWithText icon={<GenreIcon color={colors.muted} size={14} />} text={t('genre')} />
           </ContentCategoryFilterPill>
         </Pressable>
-        <Link {...getWorkSearchRoute({}, 'feed')} hitSlop={PILL_SLOP} style={styles.search}>
+        <Link {...getWorkSearchRoute({}, 'feed')} hitSlop={PILL_SLOP} style={{ width: searchWidth }}>
           <ContentCategoryFilterPill>
             <IconWithText icon={<SearchIcon2 color={colors.muted} size={14} />} text={t('searchPhotos')} />
           </ContentCategoryFilterPill>
@@ -205,6 +208,5 @@ function useSpring(isOn: boolean): Animated.Value {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: PILL_GAP },
   genre: { minWidth: 115 },
-  search: { width: SEARCH_WIDTH },
   iconWithText: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -11,12 +11,13 @@ import { impact } from '@/platform/haptics';
 import { isReducedMotion } from '@/platform/motion';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
+import { ScreenTitle } from '@/ui/navigation/ScreenTitle';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CustomizeFollowingModal } from '../following/CustomizeFollowingModal';
 import type { WorkFeedParams } from '../workFeedParams';
-import { FeedContentCategoryFilterBar, WIDTH_AFTER_GENRE } from './FeedContentCategoryFilterBar';
+import { FeedContentCategoryFilterBar, useWidthAfterGenre } from './FeedContentCategoryFilterBar';
 import { getChosenGenre } from './feedRules';
 
 interface FeedScreenHeaderProps {
@@ -39,11 +40,12 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
   };
 
   const { width } = useWindowDimensions();
+  const widthAfterGenre = useWidthAfterGenre();
   const pillsRef = useRef<ScrollView>(null);
   const categorySlug = categorySlugs[0] ?? null;
   /** The genre has to be legible: nothing else says which one the feed shows. */
   const showGenre = (contentWidth: number) => {
-    const end = contentWidth - WIDTH_AFTER_GENRE;
+    const end = contentWidth - widthAfterGenre;
     const x = getChosenGenre(categorySlug) ? Math.max(0, end - width) : 0;
     pillsRef.current?.scrollTo({ x, animated: !isReducedMotion() });
   };
@@ -52,9 +54,7 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
     <View style={styles.header}>
       <View style={[styles.titleRow, isCategoryFeedScreen && styles.besideBackButton]}>
         <Pressable accessible={false} onLongPress={showParams} tabIndex={-1}>
-          <Text accessibilityRole="header" numberOfLines={1} size={24} weight={600}>
-            {t('inspiration')}
-          </Text>
+          <ScreenTitle>{t('inspiration')}</ScreenTitle>
         </Pressable>
         {isDesktop ? (
           <View style={styles.postButton}>

@@ -78,9 +78,7 @@ function Poster({ jobPost: { posterProfile: poster } }: { readonly jobPost: JobP
 
 const styles = StyleSheet.create({
   card: {
-    maxWidth: 250,
     marginHorizontal: 60, // beside the arrow and the menu
-    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 5,

@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1, overflow: 'hidden' }, // a long word does not break everywhere
-  button: { width: 90 },
+  button: { width: 80 },
 });

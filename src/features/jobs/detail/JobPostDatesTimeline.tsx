@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 import type { JobPost } from '../jobPost';
 import { getJobPostDates, type JobPostDate } from './jobPostDates';
@@ -20,7 +21,8 @@ interface JobPostDatesTimelineProps {
 /** When applications open and close, and when the client decides. */
 export function JobPostDatesTimeline({ post, isClient, scheduledOpenDate }: JobPostDatesTimelineProps) {
   const { colors } = useTheme();
-  const line = <View style={[styles.line, { backgroundColor: colors.darkDivider }]} />;
+  const isList = useHasLargeText(); // three have no room side by side
+  const line = isList ? null : <View style={[styles.line, { backgroundColor: colors.darkDivider }]} />;
   const [open, close, decision] = getJobPostDates(post, scheduledOpenDate ?? null);
 
   return (
@@ -28,12 +30,12 @@ export function JobPostDatesTimeline({ post, isClient, scheduledOpenDate }: JobP
       <Text accessibilityRole="header" lineHeight={1.4} size={18} weight={600}>
         {t('dates')}
       </Text>
-      <View style={styles.row}>
-        <TimelineDate {...open} />
+      <View style={isList ? styles.list : styles.row}>
+        <TimelineDate {...open} isInList={isList} />
         {line}
-        <TimelineDate {...close} />
+        <TimelineDate {...close} isInList={isList} />
         {line}
-        <TimelineDate {...decision} />
+        <TimelineDate {...decision} isInList={isList} />
       </View>
       {isClient ? (
         <Text color={colors.muted} lineHeight={1.4} size={14} style={styles.note}>
@@ -44,16 +46,22 @@ export function JobPostDatesTimeline({ post, isClient, scheduledOpenDate }: JobP
   );
 }
 
-function TimelineDate({ label, date, fallback, isPast }: JobPostDate) {
+function TimelineDate({
+  label,
+  date,
+  fallback,
+  isPast,
+  isInList,
+}: JobPostDate & { readonly isInList: boolean }) {
   const { colors } = useTheme();
   const color = isPast ? colors.semiMuted : colors.fg;
   const dateColor = isPast ? colors.muted : colors.semiMuted;
 
   return (
-    <View accessible style={styles.date}>
+    <View accessible style={isInList ? styles.listed : styles.date}>
       <CalendarIcon color={color} size={20} />
-      <Text center color={color} size={14} weight={500}>
-        {t(label)}
+      <Text center={!isInList} color={color} size={14} style={isInList && styles.label} weight={500}>
+        {isInList ? t(label).replace('\n', ' ') : t(label)}
       </Text>
       <Text center color={dateColor} size={14}>
         {date === null ? fallback : formatLocaleDateTime(date, { month: 'short', day: 'numeric' })}
@@ -70,6 +78,9 @@ function TimelineDate({ label, date, fallback, isPast }: JobPostDate) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 20 },
   line: { flex: 1, height: 1 },
+  list: { gap: 15, marginTop: 20 },
+  listed: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  label: { flex: 1 },
   date: { alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 95 },
   note: { marginTop: 30, paddingHorizontal: 10 },
 });

@@ -5,6 +5,7 @@ import { getCurrencyCodeOptions } from '@/domain/money/money';
 import { Input } from '@/ui/controls/Input';
 import { Select } from '@/ui/controls/Select';
 import { useTheme } from '@/ui/theme/themes';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 interface CurrencyCodeAndAmountInputProps {
   readonly currencyCode: string;
@@ -20,9 +21,10 @@ interface CurrencyCodeAndAmountInputProps {
 export function CurrencyCodeAndAmountInput(props: CurrencyCodeAndAmountInputProps) {
   const { currencyCode, initialCurrencyAmount, autoFocus, onSubmitEditing } = props;
   const { colors } = useTheme();
+  const currencyWidth = 104 * useTextScale();
   return (
     <View style={[styles.box, { borderColor: colors.darkDivider }]}>
-      <View style={[styles.currency, { borderColor: colors.darkDivider }]}>
+      <View style={[styles.currency, { width: currencyWidth, borderColor: colors.darkDivider }]}>
         <Select
           accessibilityLabel={t('currency')}
           className={[styles.select, { backgroundColor: colors.panel0 }]}
@@ -51,7 +53,7 @@ export function CurrencyCodeAndAmountInput(props: CurrencyCodeAndAmountInputProp
 
 const styles = StyleSheet.create({
   box: { height: 48, flexDirection: 'row', borderWidth: 1, borderRadius: 10, overflow: 'hidden' },
-  currency: { width: 104, borderRightWidth: 1 },
+  currency: { borderRightWidth: 1 },
   select: { height: 46, paddingLeft: 12, paddingRight: 0, borderWidth: 0, borderRadius: 0 },
   arrow: { paddingRight: 8 },
   amount: { flex: 1 },

@@ -32,10 +32,12 @@ export function ConnectedContactsLoadedContent(props: ConnectedContactsLoadedCon
 
   return (
     <View style={styles.column}>
-      <FinderHeading
-        text={'Invite your contacts to connect. If they accept,\nthey become connections.'}
-        title={`${connectedProfiles.length} of your contacts are\non Pelgra`}
-      />
+      <View style={styles.heading}>
+        <FinderHeading
+          text={'Invite your contacts to connect. If they accept,\nthey become connections.'}
+          title={`${connectedProfiles.length} of your contacts are\non Pelgra`}
+        />
+      </View>
       <View style={[styles.all, allFollowed && styles.allDone]}>
         <FollowCheckButton
           canFollowBack
@@ -71,6 +73,7 @@ function stay() {}
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 450 },
+  heading: { paddingHorizontal: 15 },
   all: { alignSelf: 'flex-end', minWidth: 120, marginTop: 30, marginBottom: 25, marginRight: 15 },
   allDone: { minWidth: 150 },
 });

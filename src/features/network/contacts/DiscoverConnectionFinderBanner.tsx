@@ -88,7 +88,7 @@ export function DiscoverConnectionFinderBanner({ onLoaded }: DiscoverConnectionF
 
 const styles = StyleSheet.create({
   slot: { minHeight: HEIGHT },
-  panel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
   column: { width: '100%', maxWidth: 450, gap: 20, paddingHorizontal: 15 },
   buttons: { gap: 8 },
 });

@@ -4,7 +4,7 @@ import { useTheme } from '@/ui/theme/themes';
 /** What the steps around a contact book have in common: a list that scrolls under the step's header. */
 export function useFinderStepLayout() {
   const { isMobile } = useTheme();
-  const { topNavHeight, subnavHeight, bottomNavHeight } = useNavDimensions();
+  const { bottomNavHeight } = useNavDimensions();
   return {
     layout: {
       buttonsPaddingBottom: isMobile ? 5 : 15,
@@ -13,11 +13,10 @@ export function useFinderStepLayout() {
       minHeight: 720,
       paddingBottom: 0,
       paddingHorizontal: 0,
-      paddingTop: 0,
     },
     contentStyle: {
       minHeight: 720,
-      paddingTop: topNavHeight + subnavHeight + 20,
+      paddingTop: 20,
       paddingBottom: bottomNavHeight + 40,
     },
   } as const;

@@ -39,7 +39,7 @@ export function AccountTypeStep({ canGoBack, onContinue }: FinishProfileStepProp
   }
 
   return (
-    <StartStepLayout canGoBack={canGoBack} paddingTop={0}>
+    <StartStepLayout canGoBack={canGoBack}>
       <StartStepHeading title={t('accountTypeQuestion')} />
       <View style={styles.choices}>
         <ChoiceRow

@@ -69,7 +69,6 @@ export function ConfirmInfoStep({ session, canGoBack, isLeaving, onContinue }: F
       buttons={<ContinueButton loading={isBusy} onPress={() => formRef.current?.formSubmit()} />}
       canGoBack={canGoBack}
       paddingBottom={isMobile ? 200 : 60}
-      paddingTop={isMobile ? 20 : undefined}
     >
       <StartStepHeading title={t('confirmYourInfo')} />
       <Form<InfoValues>

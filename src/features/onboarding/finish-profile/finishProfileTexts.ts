@@ -2,10 +2,10 @@
 export const finishProfileTexts = {
   accountTypeQuestion: 'Choose your account type',
   addBusinessLater: 'You can always add a business profile later',
-  businessMeans: 'Agencies, brands, publishers, and\nothers',
+  businessMeans: 'Agencies, brands, publishers, and others',
   finishYourProfile: 'Finish your profile',
   individualCreative: 'Individual Creative',
-  individualCreativeMeans: 'Photographers, models, and\nother artists',
+  individualCreativeMeans: 'Photographers, models, and other artists',
   unableToUpdateAccountType: 'Unable to update account type. Please try again.',
 
   emailGivenBy: 'This is what {{provider}} gave us',

@@ -53,7 +53,6 @@ export function FollowPeopleStep(props: FollowPeopleStepProps) {
       maxWidth={600}
       minHeight={0}
       paddingHorizontal={0}
-      paddingTop={40}
     >
       <StartStepHeading subtitle={t('followPeopleHint')} title={t('followPeopleTitle')} />
       <View style={styles.people}>

@@ -43,7 +43,6 @@ export function WorkPreferencesStep(props: WorkPreferencesStepProps) {
       canGoBack
       contentAlign="top"
       minHeight={0}
-      paddingTop={40}
     >
       <StartStepHeading maxWidth={320} title={title} />
       <View style={[styles.panel, { borderColor: colors.darkDivider }]}>

@@ -13,6 +13,7 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { NiceError } from '@/ui/theme/NiceError';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
@@ -24,7 +25,6 @@ import type { ReviewStatus } from './agencyRosterApi';
 import { AgencyRosterNav } from './AgencyRosterNav';
 import { RosterList } from './RosterList';
 import { EmptyRoster, RosterNotice } from './RosterNotices';
-import { RosterPanel } from './RosterPanel';
 import { useAgencyRosterManager } from './useAgencyRosterManager';
 
 const REFRESH_KEY = 'rosterRefreshKey';
@@ -72,9 +72,9 @@ export function AgencyRoster(props: AgencyRosterProps) {
   let content: ReactNode = null;
   if (canEdit && counts && counts.verified + counts.unverified === 0) {
     content = (
-      <RosterPanel minHeight={400} title={t('noTalentAddedYet')}>
+      <EmptyTab minHeight={400} text={t('noTalentAddedYet')}>
         <AddTalentButton height={40} onPress={openAdd} width={200} />
-      </RosterPanel>
+      </EmptyTab>
     );
   } else if (!canEdit || counts) {
     content = (

@@ -1,8 +1,9 @@
 import { t } from '@/core/texts/translations';
+import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { AlertBox } from '@/ui/theme/AlertBox';
 
 import type { ReviewStatus } from './agencyRosterApi';
-import { RosterPanel, RosterPanelButton } from './RosterPanel';
+import { ReviewTalentButton } from './ReviewTalentButton';
 
 interface RosterNoticeProps {
   readonly reviewStatus: ReviewStatus;
@@ -15,9 +16,9 @@ interface RosterNoticeProps {
 export function RosterNotice({ reviewStatus, hasVerified, unverifiedCount, onReview }: RosterNoticeProps) {
   if (reviewStatus === 'verified' && hasVerified && unverifiedCount > 0) {
     return (
-      <RosterPanel minHeight={100} title={t('talentToReview')}>
-        <RosterPanelButton count={unverifiedCount} label={t('reviewUnconfirmed')} onPress={onReview} />
-      </RosterPanel>
+      <EmptyTab minHeight={100} text={t('talentToReview')}>
+        <ReviewTalentButton count={unverifiedCount} label={t('reviewUnconfirmed')} onPress={onReview} />
+      </EmptyTab>
     );
   }
   if (reviewStatus === 'unverified' && unverifiedCount > 0) {
@@ -40,24 +41,24 @@ interface EmptyRosterProps {
 /** In place of a list with nobody on it. */
 export function EmptyRoster(props: EmptyRosterProps) {
   const { reviewStatus, unverifiedCount, isSearch, onSelectStatus } = props;
-  if (isSearch) return <RosterPanel title={t('noResults')} />;
+  if (isSearch) return <EmptyTab text={t('noResults')} />;
   if (reviewStatus === 'verified' && unverifiedCount > 0) {
     return (
-      <RosterPanel title={t('noConfirmedTalent')}>
-        <RosterPanelButton
+      <EmptyTab text={t('noConfirmedTalent')}>
+        <ReviewTalentButton
           count={unverifiedCount}
           label={t('reviewUnconfirmed')}
           onPress={() => onSelectStatus('unverified')}
         />
-      </RosterPanel>
+      </EmptyTab>
     );
   }
   if (reviewStatus === 'unverified') {
     return (
-      <RosterPanel message={t('noUnconfirmedTalentInfo')} title={t('noUnconfirmedTalent')}>
-        <RosterPanelButton label={t('viewConfirmed')} onPress={() => onSelectStatus('verified')} />
-      </RosterPanel>
+      <EmptyTab subtext={t('noUnconfirmedTalentInfo')} text={t('noUnconfirmedTalent')}>
+        <ReviewTalentButton label={t('viewConfirmed')} onPress={() => onSelectStatus('verified')} />
+      </EmptyTab>
     );
   }
-  return <RosterPanel title={t('noResults')} />;
+  return <EmptyTab text={t('noResults')} />;
 }

@@ -21,6 +21,7 @@ import { Input } from '@/ui/controls/Input';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Select } from '@/ui/controls/Select';
 import { Textarea } from '@/ui/controls/Textarea';
+import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { EditableGenres } from '../description/EditableGenres';
 import { getCountryOnlyLabel } from '../location/locationAnswers';
@@ -177,10 +178,11 @@ export function EditPostForm(props: EditPostFormProps) {
 }
 
 function AmountField() {
+  const currencyWidth = 120 * useTextScale();
   return (
     <Field label={words.amount}>
       <View style={styles.amount}>
-        <View style={styles.currency}>
+        <View style={{ width: currencyWidth }}>
           <Select accessibilityLabel={t('currency')} name="currencyCode" options={getCurrencyCodeOptions()} />
         </View>
         <View style={styles.number}>
@@ -199,6 +201,5 @@ function AmountField() {
 
 const styles = StyleSheet.create({
   amount: { flexDirection: 'row', gap: 10 },
-  currency: { width: 120 },
   number: { flex: 1 },
 });

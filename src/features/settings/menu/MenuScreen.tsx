@@ -6,8 +6,8 @@ import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavI
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
+import { ScreenTitle } from '@/ui/navigation/ScreenTitle';
 import { lightColors } from '@/ui/theme/palette';
-import { Text } from '@/ui/theme/Text';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
@@ -31,9 +31,7 @@ export function MenuScreen() {
           style={styles.screen}
         >
           <View style={[styles.title, { paddingLeft: isMobileWidth(width) ? 15 : 35 }]}>
-            <Text accessibilityRole="header" color={lightColors.fg} size={24} weight={600}>
-              {t('menu')}
-            </Text>
+            <ScreenTitle>{t('menu')}</ScreenTitle>
             {isDesktopWidth(width) ? null : <MobileSubnavIcons />}
           </View>
           <MenuContent />

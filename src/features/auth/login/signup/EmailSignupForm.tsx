@@ -93,7 +93,9 @@ export function EmailSignupForm(props: EmailSignupFormProps) {
           isNew
           onSubmit={() => void submit()}
         />
-        <SignupTermsText />
+        <View style={styles.terms}>
+          <SignupTermsText />
+        </View>
         <LoginSubmitButton loading={req.loading} onPress={() => void submit()}>
           {t('createAccount')}
         </LoginSubmitButton>
@@ -109,6 +111,7 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 30 },
   error: { marginBottom: 20 },
   form: { gap: 20 },
+  terms: { marginBottom: -20 }, // it brings room of its own
   busy: { pointerEvents: 'none' },
   toggle: { marginTop: 30 },
 });

@@ -51,5 +51,5 @@ export function OrgMasthead({ org, tintColor, logoWidth = 220 }: OrgMastheadProp
 const styles = StyleSheet.create({
   masthead: { alignItems: 'center' },
   logo: { alignItems: 'center', justifyContent: 'flex-end' },
-  info: { paddingTop: 5, paddingHorizontal: 20 },
+  info: { paddingTop: 12, paddingHorizontal: 20 },
 });

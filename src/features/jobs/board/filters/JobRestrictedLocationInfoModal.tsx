@@ -30,14 +30,7 @@ function Words({ onClose }: { readonly onClose: () => void }) {
       <Text center size={20} weight={400}>
         {t('nowServing')}
       </Text>
-      <Text
-        accessibilityRole="header"
-        center
-        lineHeight={1.15}
-        maxFontSizeMultiplier={1.3} // it is large already
-        size={46}
-        weight={600}
-      >
+      <Text accessibilityRole="header" center lineHeight={1.15} size={46} weight={600}>
         {t('losAngeles')}
       </Text>
       <Text center color={colors.fgTranslucent} lineHeight={1.4} size={14}>

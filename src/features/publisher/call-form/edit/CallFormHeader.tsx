@@ -9,10 +9,12 @@ import { Link } from '@/ui/navigation/Link';
 import { GradientText } from '@/ui/theme/gradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useHasLargeText } from '@/ui/theme/useTextScale';
 
 /** Whose call it is, and where to read how good ones are made. */
 export function CallFormHeader({ org }: { readonly org: Profile }) {
   const { colors, isMobile } = useTheme();
+  const hasLargeText = useHasLargeText(1.2);
   return (
     <View style={[styles.header, !isMobile && styles.row]}>
       {org.logoUuid ? (
@@ -28,11 +30,18 @@ export function CallFormHeader({ org }: { readonly org: Profile }) {
         href={getHelpCenterUrl(PUB_CALL_FOR_WORK_ARTICLE_ID)}
         style={styles.link}
       >
-        <GradientText gradientStyle={styles.gradient}>
-          <Text size={14} weight={600}>
+        {hasLargeText ? (
+          // A gradient has no second line.
+          <Text size={14} style={styles.name} weight={600}>
             {t('howToMakeYourCallStandOut')}
           </Text>
-        </GradientText>
+        ) : (
+          <GradientText gradientStyle={styles.gradient}>
+            <Text size={14} weight={600}>
+              {t('howToMakeYourCallStandOut')}
+            </Text>
+          </GradientText>
+        )}
         <HelpCircleOutlineIcon color={colors.semiMuted} size={16} />
       </Link>
     </View>

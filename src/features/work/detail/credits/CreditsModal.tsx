@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     minHeight: 64,
     paddingHorizontal: 15,
   },
-  edit: { width: 60 },
+  edit: { minWidth: 60 },
   list: { flex: 1 },
   card: { paddingBottom: 20 },
   end: { paddingBottom: 60 },
