@@ -16,11 +16,12 @@ interface InitialWorkParams {
 /** Opens the work that a link named, over the list that it stands in. */
 export function useInitialWork({ collectionId, workDetailRouteName, isReady }: InitialWorkParams) {
   const { initialWorkSlug, comments, commentId, loves } = useRouteParams();
-  const { navigate, replaceParams } = useRouter();
+  const { navigate, replaceParams, isFocused } = useRouter();
   const isInFront = useIsFocused(); // the member may have gone elsewhere while the list was loading
   const slug = isReady && isInFront && typeof initialWorkSlug === 'string' ? initialWorkSlug : '';
 
   const open = useEffectEvent(() => {
+    if (!isFocused()) return; // they went in this very moment
     // Cleared first: on the way back the work would open again.
     replaceParams({ initialWorkSlug: null, comments: null, commentId: null, loves: null });
     navigate(

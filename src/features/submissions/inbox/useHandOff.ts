@@ -12,11 +12,12 @@ interface HandOffOptions {
 
 /** Opens the submission that the inbox was asked for on a screen of its own; behind it the list stays. */
 export function useHandOff({ slug, submissionId }: HandOffOptions) {
-  const { navigate, replaceParams } = useRouter();
+  const router = useRouter();
   const isFocused = useIsFocused();
   const handOff = useEffectEvent((id: number) => {
-    replaceParams({ slug, submissionId: null });
-    setTimeout(() => navigate(getSubmissionRoute({ slug, submissionId: id })));
+    if (!router.isFocused()) return; // they went in this very moment
+    router.replaceParams({ slug, submissionId: null });
+    setTimeout(() => router.navigate(getSubmissionRoute({ slug, submissionId: id })));
   });
   useEffect(() => {
     if (submissionId && isFocused) handOff(submissionId);
