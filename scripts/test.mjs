@@ -4,16 +4,20 @@ import { once } from 'node:events';
 import { stripVTControlCharacters } from 'node:util';
 
 /**
- * Scripts of package.json. Each list runs in turn, beside the other one. More at once would be no quicker: both keep all
- * processors busy.
+ * Scripts of package.json: those of a group run side by side, one group after the other. Unit tests keep all processors
+ * busy by themselves.
  */
-const LISTS = [['typecheck', 'lint', 'unit', 'phone'], ['e2e']];
+const GROUPS = [
+  ['typecheck', 'lint', 'unit'],
+  ['e2e', 'phone'],
+];
 
 /** What a test runner says at its end. */
 const SUMMARY = /^\s*(Test Files|Tests|Duration)\s/;
 
 const colors = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
-const results = (await Promise.all(LISTS.map(runAll))).flat();
+const results = [];
+for (const names of GROUPS) results.push(...(await Promise.all(names.map(run))));
 
 for (const { name, summary } of results) {
   if (summary.length > 0) console.log(`\n${name}\n${summary.join('\n')}`);
@@ -21,12 +25,6 @@ for (const { name, summary } of results) {
 const failed = results.filter(({ hasPassed }) => !hasPassed).map(({ name }) => name);
 console.log(failed.length > 0 ? `\nFailed: ${failed.join(', ')}` : '\nAll passed');
 process.exitCode = failed.length > 0 ? 1 : 0;
-
-async function runAll(names) {
-  const done = [];
-  for (const name of names) done.push(await run(name));
-  return done;
-}
 
 /** Tells how a script ended; its output matters only when it has failed. */
 async function run(name) {
