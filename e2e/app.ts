@@ -168,7 +168,10 @@ export class App {
   }
 
   async press(words: string | RegExp) {
-    await this.find(words).tap();
+    const control = this.find(words);
+    // What is covered would be scrolled away from under its cover, and a photo's screen would show the next photo.
+    await control.evaluate(untilUncovered);
+    await control.tap();
   }
 
   /** Puts the finger on a place of the screen, whatever lies there. A new screen takes no presses for a moment. */
@@ -313,5 +316,15 @@ export class App {
   async picture(name: string) {
     await mkdir('e2e/out', { recursive: true });
     await this.page.screenshot({ path: `e2e/out/${name.replace(/\W+/g, '-')}.png` });
+  }
+}
+
+/** Something may pass over a control, or a screen still move. */
+async function untilUncovered(control: Element) {
+  for (let tries = 0; tries < 50; tries += 1) {
+    const { x, y, width, height } = control.getBoundingClientRect();
+    const front = document.elementFromPoint(x + width / 2, y + height / 2);
+    if (!front || control.contains(front) || front.contains(control)) return;
+    await new Promise((done) => setTimeout(done, 50));
   }
 }
