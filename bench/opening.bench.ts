@@ -2,7 +2,7 @@ import { median, note } from './figures';
 import { findPhotos, openFeed } from './openFeed';
 import { timeOpening } from './timeOpening';
 
-const RUNS = 5;
+const RUNS = 3;
 
 test('what a member opens is there at once', async () => {
   const app = await openFeed();

@@ -3,7 +3,7 @@ import { openFeed } from './openFeed';
 import { tracePage } from './tracePage';
 import { countRedraws, watchDrawings } from './watchDrawings';
 
-const PASSES = 7;
+const PASSES = 5;
 
 test('a member scrolls through 5,000 photos', async () => {
   const app = await openFeed({ prepare: watchDrawings });

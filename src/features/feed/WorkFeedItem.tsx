@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, startTransition, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getViewerProfile } from '@/core/session/session';
@@ -112,7 +112,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
       onError={() => setHasFailed(true)}
       onLoad={() => {
         markPictureShown();
-        setIsSettled(true);
+        startTransition(() => setIsSettled(true)); // the other pictures come first
         setHasFailed(false); // it comes by itself when the network is back
       }}
       source={{ uri: getWorkImageInfo(work, { size: getWorkFeedImageSize(width) }).url }}

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { markFirstScreenShown, whenFirstScreenShown } from '@/core/start/firstScreen';
+
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { SensitiveContentPolicyChecker } from './SensitiveContentPolicyChecker';
@@ -20,6 +22,10 @@ async function renderChecker(apiClient: PretendApi) {
   return unmount;
 }
 
+beforeAll(async () => {
+  markFirstScreenShown();
+  await whenFirstScreenShown();
+});
 beforeEach(() => localStorage.clear());
 
 test.each([

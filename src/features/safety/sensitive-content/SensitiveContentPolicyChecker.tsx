@@ -6,6 +6,7 @@ import { useApiClient } from '@/core/AppContext';
 import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { whenFirstScreenShown } from '@/core/start/firstScreen';
 import { getValue, setValue } from '@/core/storage/storage';
 import { t } from '@/core/texts/translations';
 import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
@@ -43,6 +44,7 @@ export function SensitiveContentPolicyContent() {
     let isCurrent = true;
     const check = async () => {
       if (typeof (await getValue(STORAGE_KEY)) === 'number') return;
+      await whenFirstScreenShown();
       const found = await fetchConcern(apiClient, slug);
       if (!isCurrent || !(found.hasSensitiveWorks || found.followsSensitiveGenres)) return;
       await setValue(STORAGE_KEY, Date.now());
