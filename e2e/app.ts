@@ -19,7 +19,11 @@ export const buildGallery = () => runScript('build:gallery');
 
 /** A service of the test's own, with the built app on the same address. */
 export async function startService(options: ServiceOptions = {}): Promise<Service> {
-  const service = await createService({ site: process.env.SITE_DIR ?? 'dist/web', ...options });
+  const service = await createService({
+    site: process.env.SITE_DIR ?? 'dist/web',
+    hasSmallPictures: true,
+    ...options,
+  });
   onTestFinished(() => service.close());
   return service;
 }

@@ -5,6 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Db } from './db';
 import { conversations } from './messages/conversations';
 import { channels } from './notifications/channels';
+import { pictureSettings } from './pictures/pictureRoutes';
 import { addExtras } from './profile/addExtras';
 import { collaborators } from './profile/collaborators';
 import { follows } from './profile/follows';
@@ -30,6 +31,8 @@ export interface ServiceOptions {
   readonly site?: string;
   /** How many more people there are, to see how searches take it. */
   readonly extras?: number;
+  /** Sends the small prints in all sizes, and uploads as they came: drawing takes time, and nobody looks closely. */
+  readonly hasSmallPictures?: boolean;
 }
 
 export type Service = Awaited<ReturnType<typeof createService>>;
@@ -39,11 +42,12 @@ const match = createRouter(routes);
 
 /** Starts a service with a world of its own, which it remembers until it is closed. */
 export async function createService(options: ServiceOptions = {}) {
-  const { port = 0, member = DEFAULT_MEMBER, site, extras = 0 } = options;
+  const { port = 0, member = DEFAULT_MEMBER, site, extras = 0, hasSmallPictures = false } = options;
   const db = new Db();
   // Nobody waits for the world later.
   for (const make of [works, follows, collaborators, conversations]) db.get<unknown>(make);
   addExtras(db, extras);
+  db.get(pictureSettings).hasSmallPictures = hasSmallPictures;
   const switches = new Switches();
   const server = createServer((request, response) => void serve(request, response));
   await new Promise<void>((done, failed) => server.once('error', failed).listen(port, done));
