@@ -11,6 +11,13 @@ config.transformer.getTransformOptions = async (...args) => {
 // The crash reporter can film web pages; an app on a phone has none.
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
+  // Looks for something that no phone has any more; in a browser, that would run the whole toolkit at the start.
+  if (
+    platform === 'web' &&
+    name.startsWith('react-native') &&
+    /stack.*InteractionManager/.test(context.originModulePath)
+  )
+    return { type: 'empty' };
   if (platform === 'android' && name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };

@@ -10,8 +10,7 @@ import { registerRoot } from '@/platform/root';
 import { NativeApp } from './NativeApp';
 import { askForLastScreen } from './start/askAhead';
 
-askForSession();
-askForLastScreen().catch(reportError);
+askForLastScreen(askForSession()).catch(reportError);
 setForegroundHandler(handleInAppNotification);
 
 if (config.sentryDsn) {

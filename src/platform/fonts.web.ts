@@ -9,14 +9,15 @@ interface FontState {
 
 export function useFontFiles(files: Readonly<Record<string, AssetSource>>): FontState {
   const [state, setState] = useState<FontState>({ loaded: false, error: null });
-  const [firstFiles] = useState(files); // as on the phone, later ones are ignored
+  // As on the phone, later files are ignored. There they are part of the app; here they are at least asked for early.
+  const [loading] = useState(() => Promise.all(Object.entries(files).map(loadFont)));
 
   useEffect(() => {
-    Promise.all(Object.entries(firstFiles).map(loadFont)).then(
+    loading.then(
       () => setState({ loaded: true, error: null }),
       (error: Error) => setState({ loaded: false, error }),
     );
-  }, [firstFiles]);
+  }, [loading]);
 
   return state;
 }

@@ -1,6 +1,7 @@
 import { findFocusedRoute, type InitialState } from '@react-navigation/native';
 
 import { ApiClient } from '@/core/api/ApiClient';
+import { getViewerProfile, type Session } from '@/core/session/session';
 import { getSavedAppState } from '@/core/storage/savedAppState';
 import { askForFirstFeed } from '@/features/feed/screen/askForFirstFeed';
 
@@ -21,15 +22,14 @@ export function askForFirstScreen({ navState, ...viewer }: FirstScreen) {
   askForFirstFeed({ ...viewer, values: { ...front?.params } });
 }
 
-/** The same before it is known who is here: most likely the member who was here last, where they left. */
-export async function askForLastScreen() {
+/**
+ * The same while the app still loads. Before it is known who is here, that is most likely the member who was here last,
+ * where they left.
+ */
+export async function askForLastScreen(session: Promise<Session>) {
   const saved = await getSavedAppState();
-  if (typeof saved?.viewerSlug !== 'string') return;
-  const navState = readNavState(saved.navState);
-  askForFirstScreen({
-    apiClient: new ApiClient(),
-    navState,
-    viewerSlug: saved.viewerSlug,
-    isGrouped: false,
-  });
+  const viewerSlug = saved ? saved.viewerSlug : getViewerProfile(await session.catch(() => null))?.slug;
+  if (typeof viewerSlug !== 'string') return;
+  const navState = saved && readNavState(saved.navState);
+  askForFirstScreen({ apiClient: new ApiClient(), navState, viewerSlug, isGrouped: false });
 }

@@ -22,3 +22,13 @@ test('a failure that came before anybody needed the answer leaves nothing', asyn
   await new Promise((resolve) => setTimeout(resolve));
   expect(ahead.take('session')).toBeNull();
 });
+
+test('an answer is there at once when it has arrived, and only once', async () => {
+  const ahead = createAhead<string, string>();
+  ahead.ask('feed', async () => 'photos');
+  expect(ahead.takeArrived('feed')).toBeNull();
+  await Promise.resolve();
+  expect(ahead.takeArrived('jobs')).toBeNull();
+  expect(ahead.takeArrived('feed')).toBe('photos');
+  expect(ahead.take('feed')).toBeNull();
+});

@@ -7,7 +7,9 @@ import { fetchSession, type Session } from './session';
 export const sessionAhead = createAhead<{ readonly inviteToken: string | null }, Session>();
 
 /** Nothing shows without the session: it is on its way while the rest of the app loads. */
-export function askForSession() {
+export function askForSession(): Promise<Session> {
   const question = { inviteToken: null };
-  sessionAhead.ask(question, () => fetchSession(new ApiClient(), question));
+  const session = fetchSession(new ApiClient(), question);
+  sessionAhead.ask(question, () => session);
+  return session;
 }

@@ -106,10 +106,11 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
     // After a new start another request may be on its way; an equal one is answered as well.
     const getAnswered = () => (isDeepEqual(run?.inFlight, params) ? run : undefined);
 
-    actions.start();
+    const arrived = worksAhead.takeArrived(params);
+    if (!arrived) actions.start();
     try {
       const { source, apiClient } = inputs;
-      const page = await (worksAhead.take(params) ?? source.fetchWorks(apiClient, params));
+      const page = arrived ?? (await (worksAhead.take(params) ?? source.fetchWorks(apiClient, params)));
       const answered = getAnswered();
       if (!answered) return;
       land(answered, params, page);

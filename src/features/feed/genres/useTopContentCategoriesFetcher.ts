@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
@@ -43,7 +43,8 @@ export function useTopContentCategoriesFetcher({
   const store = useStore();
   const [req, actions] = useRequestReducer(getStoredCategories(store.getState()));
 
-  useEffect(() => {
+  // Before the first picture: the answer may be here already.
+  useLayoutEffect(() => {
     if (enabled) void loadTopCategories(apiClient, store, actions);
   }, [enabled, apiClient, store, actions]);
 
@@ -85,9 +86,11 @@ async function loadTopCategories(
 
   const question = getQuestion();
   const { timespanDays, limit } = question;
-  actions.start();
+  const arrived = categoriesAhead.takeArrived(question);
+  if (!arrived) actions.start();
   try {
-    const cats = await (categoriesAhead.take(question) ?? fetchTopContentCategories(apiClient, question));
+    const cats =
+      arrived ?? (await (categoriesAhead.take(question) ?? fetchTopContentCategories(apiClient, question)));
     const fetched = getContentCategoriesWithTrendCount({ cats, timespanDays });
     const data = withLatestFollows(fetched, store.getState());
     store.setState({ topContentCategories: { timespanDays, limit, data } });
