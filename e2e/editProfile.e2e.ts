@@ -25,7 +25,12 @@ test('a member cuts a new headshot out of a photo with two fingers', async () =>
 test('a member edits their profile while the network comes and goes', async () => {
   const service = await startService();
   const app = await openApp(service, '/my-profile?tab=latest', { mayWarn: /net::ERR_|Network/ });
+  // What the app knows of them needs no network to open.
+  const account = '/v2/profiles/mirelapetrosian/account';
+  const answerAgain = service.next(account, { drop: true, times: Infinity });
   await app.press('Edit Profile');
+  await app.see('Bio');
+  answerAgain();
 
   const endOutage = service.next('/v2/profiles/mirelapetrosian/basic-info', { drop: true, times: Infinity });
   await app.press('Bio');
@@ -37,7 +42,7 @@ test('a member edits their profile while the network comes and goes', async () =
   await app.see(/^Film, mostly \|/);
 
   // The next fact goes out before the profile has come anew.
-  service.next('/v2/profiles/mirelapetrosian/account', { drop: true, times: 3 });
+  service.next(account, { drop: true, times: 3 });
   await app.press('Name');
   await app.write('Name', 'Mirela P. Petrosian');
   await app.press('Save');

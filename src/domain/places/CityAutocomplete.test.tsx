@@ -66,6 +66,15 @@ test('a failure shows until the next text, an older one never', async () => {
   expect(screen.getByPlaceholderText<HTMLInputElement>('City').value).toBe('Lyo');
 });
 
+test('says that there is no such city until the text is another one', async () => {
+  vi.mocked(fetchCitySuggestions).mockResolvedValueOnce([]);
+  renderInScreen(<CityAutocomplete onChange={() => {}} placeholder="City" renderInModal={false} />);
+  await type('Lyno');
+  expect(screen.getByText('No results')).toBeTruthy();
+  await type('Lyon');
+  expect(screen.queryByText('No results')).toBeNull();
+});
+
 test('the details of an earlier pick never replace a later one', async () => {
   let findFirst!: (city: CityDetail) => void;
   vi.mocked(fetchCityDetail)

@@ -11,6 +11,11 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { type CityDetail, type CitySuggestion, fetchCityDetail, fetchCitySuggestions } from './citySearch';
 
+const FAILURE = 'citySearchGenericError';
+
+/** Its key among the texts. */
+type Problem = typeof FAILURE | 'noResults';
+
 type AutocompleteProps = ComponentProps<typeof Autocomplete<CitySuggestion>>;
 
 interface CityAutocompleteProps extends Pick<
@@ -41,7 +46,7 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
     renderInModal,
     ...fieldProps
   } = props;
-  const [hasFailed, setHasFailed] = useState(false);
+  const [problem, setProblem] = useState<Problem | null>(null);
   const latest = useRef({ search: 0, pick: 0 });
   const form = use(FormContext);
   const { width } = useWindowDimensions();
@@ -49,11 +54,15 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
 
   const getItems = async (text: string) => {
     const search = ++latest.current.search;
-    setHasFailed(false);
+    setProblem(null);
     if (!text) return [];
 
-    const { result, hasFailed: isBroken } = await settle(fetchCitySuggestions(text));
-    if (isBroken && search === latest.current.search) setHasFailed(true);
+    const { result, hasFailed } = await settle(fetchCitySuggestions(text));
+    if (search === latest.current.search) {
+      if (hasFailed) setProblem(FAILURE);
+      // A sheet drops its text when it closes: the field below has nothing to do with it.
+      else if (!inModal && result?.length === 0) setProblem('noResults');
+    }
     return result ?? [];
   };
 
@@ -61,10 +70,10 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
     const id = ++latest.current.pick;
     if (!item) return onChange(null);
 
-    setHasFailed(false);
-    const { result, hasFailed: isBroken } = await settle(fetchCityDetail(item.value));
+    setProblem(null);
+    const { result, hasFailed } = await settle(fetchCityDetail(item.value));
     if (id !== latest.current.pick) return;
-    if (isBroken) setHasFailed(true);
+    if (hasFailed) setProblem(FAILURE);
     onChange(result);
   };
 
@@ -73,11 +82,11 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
       <Autocomplete
         {...fieldProps}
         accessibilityLabel={props.placeholder ?? t('enterCityName')}
-        extraMenuContent={hasFailed ? <SearchError /> : <Attribution />}
+        extraMenuContent={problem ? <SearchProblem problem={problem} /> : <Attribution />}
         getItems={getItems}
         initialItem={defaultValue && { value: defaultValue.displayName, label: defaultValue.displayName }}
         itemToString={getItemText}
-        modalPrompt={hasFailed ? t('citySearchGenericError') : t('selectACity')}
+        modalPrompt={t(problem ?? 'selectACity')}
         onChange={(item) => {
           const lookup = pick(item);
           form?.waitFor(lookup);
@@ -85,9 +94,9 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
         placeholder={placeholder}
         renderInModal={inModal}
       />
-      {hasFailed ? (
-        <View style={styles.error}>
-          <SearchError />
+      {problem ? (
+        <View style={styles.problem}>
+          <SearchProblem problem={problem} />
         </View>
       ) : null}
     </View>
@@ -112,11 +121,11 @@ function getDefaultPlaceholder(): string {
   return Array.from(t('enterCityName'), (character) => `${character}\u200d`).join('');
 }
 
-function SearchError() {
+function SearchProblem({ problem }: { readonly problem: Problem }) {
   const { colors } = useTheme();
   return (
-    <Text color={colors.errorBg} size={14}>
-      {t('citySearchGenericError')}
+    <Text color={problem === FAILURE ? colors.errorBg : colors.mutedText} size={14}>
+      {t(problem)}
     </Text>
   );
 }
@@ -137,6 +146,6 @@ function Attribution() {
 }
 
 const styles = StyleSheet.create({
-  error: { marginTop: 10 },
+  problem: { marginTop: 10 },
   attribution: { alignItems: 'flex-end', paddingVertical: 5, paddingHorizontal: 10 },
 });

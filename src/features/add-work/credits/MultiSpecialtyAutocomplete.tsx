@@ -8,6 +8,7 @@ import {
   getTopSearchSpecialtyOptions,
   searchSpecialties,
 } from '@/domain/specialties/specialties';
+import { useApprovedSpecialties } from '@/features/profile/specialties/useApprovedSpecialties';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { ErrorOutline } from '@/ui/controls/ErrorOutline';
@@ -18,8 +19,6 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
-
-import { useApprovedSpecialties } from './useApprovedSpecialties';
 
 /** On a narrower screen, or with texts as much larger, two columns would break words. */
 const WIDTH_FOR_TWO_COLUMNS = 340;

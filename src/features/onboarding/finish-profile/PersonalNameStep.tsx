@@ -19,8 +19,7 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-/** As long as a whole name that comes at once, pasted or filled in by the phone. */
-const PASTED_LENGTH = 8;
+const MIN_FULL_NAME_LENGTH = 8;
 
 interface PersonalNameStepProps {
   readonly session: LoggedInSession;
@@ -58,7 +57,7 @@ export function PersonalNameStep(props: PersonalNameStepProps) {
 
   function changeName(text: string) {
     setName(text);
-    if (name === '' && text.length >= PASTED_LENGTH) void submit(text);
+    if (name === '' && isFullName(text)) void submit(text);
   }
 
   return (
@@ -120,6 +119,11 @@ export function PersonalNameStep(props: PersonalNameStepProps) {
       </View>
     </StartStepLayout>
   );
+}
+
+/** Tells a pasted or filled-in name from the first word that a keyboard puts in at once. */
+function isFullName(text: string): boolean {
+  return text.length >= MIN_FULL_NAME_LENGTH && /\S\s+\S/.test(text);
 }
 
 function getFirstName(fullName: string): string {

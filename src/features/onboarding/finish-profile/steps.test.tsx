@@ -40,6 +40,7 @@ describe('the name', () => {
   test.each([
     { fullName: 'Anonymous Member', texts: ['Noa Lindqvist'], sent: ['Noa Lindqvist'] }, // pasted
     { fullName: 'Anonymous Member', texts: ['N', 'Noa Lindqvist'], sent: [] },
+    { fullName: 'Anonymous Member', texts: ['Maximiliana ', 'Maximiliana Prado'], sent: [] }, // word by word
     { fullName: 'Ana Prado', texts: ['Ana Prado Silva'], sent: [] },
   ])('$fullName, then $texts, goes on by itself with $sent', async ({ fullName, texts, sent }) => {
     const apiClient = new PretendApi().on(NAME, {});

@@ -5,6 +5,7 @@ import type { Profile } from '@/features/profile/profile';
 
 import { ana } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { createNetworkError } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import { capitalizeName } from './capitalizeName';
 import { ProfileAutocomplete } from './ProfileAutocomplete';
@@ -88,6 +89,18 @@ test('somebody who is not found, or cannot be looked for, is added under the nam
   await press(/Add someone new/);
   expect(onChange).toHaveBeenCalledExactlyOnceWith({ fullName: 'Ida Berg' });
   expect(document.activeElement).not.toBe(getInput());
+});
+
+test('a search without a network says so, and goes on when there is one again', async () => {
+  const { api } = renderField({ allowNewProfile: true }, createNetworkError());
+  write('iris');
+  await wait(200);
+  expect(screen.getByText(/check your connection/)).toBeTruthy();
+
+  api.on(SEARCH, { profile: [iris] });
+  await act(async () => void window.dispatchEvent(new Event('online')));
+  expect(getRows()).toEqual([expect.stringMatching(/^Iris Lund/), expect.stringMatching(/Add someone new$/)]);
+  expect(screen.queryByText(/check your connection/)).toBeNull();
 });
 
 test('the return key takes the first row, once it belongs to the text', async () => {

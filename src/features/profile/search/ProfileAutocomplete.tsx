@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { t } from '@/core/texts/translations';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import type { Profile } from '@/features/profile/profile';
@@ -9,10 +10,12 @@ import { AutocompleteMenu } from '@/ui/controls/AutocompleteMenu';
 import { ClearButton } from '@/ui/controls/ClearButton';
 import { InputWithChangeEvent } from '@/ui/controls/Input';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { useBringIntoView } from '@/ui/theme/ScrollToFocusedInput';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import type { ProfileSearchCandidates, ProfileSearchEntry } from './buildProfileSearchResults';
 import { capitalizeName } from './capitalizeName';
@@ -93,6 +96,8 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
     buildResults: props.buildResults,
   });
 
+  useCatchUp(search.retry, isUnanswered(search.error));
+
   // Without an answer the member can go on with what they typed.
   const answeredText = search.error ? field.searchedText : search.displayText;
   const profiles = getWantedProfiles(search.results ?? [], props);
@@ -100,7 +105,9 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
     props.allowNewProfile && answeredText.trim()
       ? [...profiles, { fullName: capitalizeName(answeredText.trim()) }]
       : profiles;
-  const isFruitless = Boolean(props.showNoResults) && profiles.length === 0 && !search.loading;
+  // A search that failed must not pass for one that found nobody: somebody who is here would be added as new.
+  const isFruitless =
+    Boolean(props.showNoResults || search.error) && profiles.length === 0 && !search.loading;
   const hasMenu = field.isOpen && field.searchedText !== '' && (choices.length > 0 || isFruitless);
 
   const reportFocus = useEffectEvent((focused: boolean) => props.onChangeFocused?.(focused));
@@ -153,7 +160,7 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
       {hasMenu ? (
         <SlideIn>
           <AutocompleteMenu
-            extraContent={isFruitless ? <NoResults isFailure={Boolean(search.error)} /> : null}
+            extraContent={isFruitless ? <NoResults error={search.error} /> : null}
             itemToString={(choice) => ('id' in choice ? String(choice.id) : 'new')}
             items={choices}
             maxHeight={MENU_HEIGHT}
@@ -200,12 +207,13 @@ function getWantedProfiles(
     .slice(0, MAX_RESULTS);
 }
 
-function NoResults({ isFailure }: { readonly isFailure: boolean }) {
+function NoResults({ error }: { readonly error: Error | null }) {
   const { colors } = useTheme();
+  const failure = error && getFriendlyErrorInfo(error);
   return (
     <View style={styles.noResults}>
       <Text color={colors.mutedText} size={16} weight={500}>
-        {t(isFailure ? 'somethingWentWrong' : 'noResults')}
+        {failure ? (failure.message ?? failure.title) : t('noResults')}
       </Text>
     </View>
   );
@@ -223,5 +231,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  noResults: { height: 60, justifyContent: 'center', paddingHorizontal: 15 },
+  noResults: { minHeight: 60, justifyContent: 'center', paddingHorizontal: 15 },
 });

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useFetcher } from '@/core/requests/useFetcher';
 import { getSpecialtyByName, searchSpecialties } from '@/domain/specialties/specialties';
 import type { Specialty } from '@/domain/specialties/specialty';
-import { fetchApprovedSpecialties } from '@/features/profile/profileApi';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppInsets } from '@/platform/safeArea';
 import { AutocompleteMenu } from '@/ui/controls/AutocompleteMenu';
@@ -17,6 +15,8 @@ import { lightColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { useApprovedSpecialties } from './useApprovedSpecialties';
+
 interface OtherSpecialtyAutocompleteProps {
   /** "creative" offers what people do, every other type what organisations are. */
   readonly accountType?: string;
@@ -27,12 +27,10 @@ interface OtherSpecialtyAutocompleteProps {
 
 type SpecialtyName = Pick<Specialty, 'name'>;
 
-const fetchNothing = async () => null;
-
 /** A search for everything that a member can be; what it does not know can be written. */
 export function OtherSpecialtyAutocomplete(props: OtherSpecialtyAutocompleteProps) {
   const { accountType, options, onSelect } = props;
-  const { data } = useFetcher(options ? fetchNothing : fetchApprovedSpecialties, null).req;
+  const approved = useApprovedSpecialties({ enabled: !options });
   const [text, setText] = useState('');
   const [hasFocus, setHasFocus] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
@@ -40,7 +38,7 @@ export function OtherSpecialtyAutocomplete(props: OtherSpecialtyAutocompleteProp
   const { colors } = useTheme();
 
   const specialties =
-    options?.map(({ value }) => ({ name: value })) ?? filterByAccountType(data, accountType);
+    options?.map(({ value }) => ({ name: value })) ?? filterByAccountType(approved, accountType);
   const isOpen = text !== '' || wasOpened;
   const suggestions = isOpen && specialties ? getSuggestions(specialties, text.trim()) : [];
 

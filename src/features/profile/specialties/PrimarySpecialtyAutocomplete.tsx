@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useFetcher } from '@/core/requests/useFetcher';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import {
@@ -9,10 +8,11 @@ import {
   getTopSignupSpecialtyOptions,
   searchSpecialties,
 } from '@/domain/specialties/specialties';
-import { fetchApprovedSpecialties } from '@/features/profile/profileApi';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { useTheme } from '@/ui/theme/themes';
+
+import { useApprovedSpecialties } from './useApprovedSpecialties';
 
 interface PrimarySpecialtyAutocompleteProps {
   readonly id?: string;
@@ -35,7 +35,7 @@ export function PrimarySpecialtyAutocomplete(props: PrimarySpecialtyAutocomplete
     placeholder,
     onChange,
   } = props;
-  const { data: specialties } = useFetcher(fetchApprovedSpecialties, null).req;
+  const specialties = useApprovedSpecialties();
   const { width } = useWindowDimensions();
   const { colors } = useTheme();
 

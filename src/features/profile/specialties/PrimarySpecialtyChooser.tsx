@@ -1,7 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useFetcher } from '@/core/requests/useFetcher';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import {
@@ -9,11 +8,12 @@ import {
   getTopSignupSpecialtyOptions,
   searchSpecialties,
 } from '@/domain/specialties/specialties';
-import { fetchApprovedSpecialties } from '@/features/profile/profileApi';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useHasLargeText } from '@/ui/theme/useTextScale';
+
+import { useApprovedSpecialties } from './useApprovedSpecialties';
 
 /** Stands for a specialty that is still to be said. */
 const NO_SPECIALTY = 'Other';
@@ -32,7 +32,7 @@ interface PrimarySpecialtyChooserProps {
 export function PrimarySpecialtyChooser(props: PrimarySpecialtyChooserProps) {
   const { error, inputRef, onChange } = props;
   const { width } = useWindowDimensions();
-  const { data: specialties } = useFetcher(fetchApprovedSpecialties, null).req;
+  const specialties = useApprovedSpecialties();
   const usual = getTopSignupSpecialtyOptions().map(({ value }) => ({ value, label: value }));
   const other = t('otherSpecialty');
   const options = [...usual, { value: other, label: other }];

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { PretendApi } from '../../../../test/PretendApi';
+import { createNetworkError } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import { OtherSpecialtyAutocomplete } from './OtherSpecialtyAutocomplete';
 import { PrimarySpecialtyAutocomplete } from './PrimarySpecialtyAutocomplete';
@@ -44,6 +45,19 @@ describe('the search for any specialty', () => {
     expect(getSearch().value).toBe(offers[0]);
     fireEvent.click(screen.getByRole('button', { name: 'Clear' }));
     expect(getSuggestions()).toEqual([]);
+  });
+
+  test('without a network it waits for the names, and offers them when there is one', async () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    const apiClient = new PretendApi().on(APPROVED, createNetworkError());
+    const view = <OtherSpecialtyAutocomplete onSelect={() => {}} />;
+    await act(async () => void renderInApp(view, { apiClient }));
+    await type(getSearch(), 'nail');
+    expect(getSuggestions()).toEqual([]);
+
+    apiClient.on(APPROVED, { specialty: [{ name: 'Nail Artist', orgOnly: false }] });
+    await act(async () => void window.dispatchEvent(new Event('online')));
+    expect(getSuggestions()).toEqual(['Nail Artist', 'nail']);
   });
 
   test('given options, it asks the service for nothing', async () => {

@@ -18,7 +18,8 @@ export function useSettingsAccount(viewerSession: LoggedInSession, { slug, secti
   const router = useRouter();
   const { refreshSession } = useSessionContext();
   const { account, error, loading, refresh } = useProfileAccountFetcher(viewerSession, slug, {
-    revalidate: false,
+    useViewer: true,
+    defaultValueFromStore: true,
   });
   const ownerId = account?.profile.id; // the slug of the page may be an old one by now
   const reload = () => void refresh();

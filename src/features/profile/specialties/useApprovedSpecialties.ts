@@ -1,16 +1,23 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { isUnanswered } from '@/core/api/ApiError';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import type { Specialty } from '@/domain/specialties/specialty';
 import { fetchApprovedSpecialties } from '@/features/profile/profileApi';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-/** Every specialty that the service knows; null until that is known. It is asked once for all fields. */
-export function useApprovedSpecialties(): readonly Specialty[] | null {
-  return useStoredFetcher({
-    subject: 'approved',
+/**
+ * Every specialty that the service knows; null until that is known. It is asked once for all fields, and again when the
+ * network is back: without the list nobody can write a specialty of their own.
+ */
+export function useApprovedSpecialties({ enabled = true } = {}): readonly Specialty[] | null {
+  const { data, error, refresh } = useStoredFetcher({
+    subject: enabled ? 'approved' : null,
     read: (state) => state.approvedSpecialties,
     load: loadSpecialties,
     revalidate: false,
-  }).data;
+  });
+  useCatchUp(() => void refresh(), isUnanswered(error));
+  return data;
 }
 
 async function loadSpecialties(apiClient: ApiClient) {
