@@ -47,6 +47,15 @@ test('a photographer applies, the magazine counters, she accepts, and both read 
   await photographer.press('Got It');
   await photographer.press('Agree and Send');
   await photographer.see('Proposal Sent');
+  await photographer.press('Change the text and files');
+  await photographer.press('Add attachments');
+  await photographer.pick('Choose from Files', 'assets/icons/icon.png');
+  await photographer.see('icon.png');
+  await photographer.press('Cancel');
+  await photographer.press('Keep Editing');
+  await photographer.press('Update');
+  await photographer.dontSee('Update');
+  await photographer.see('icon.png');
 
   service.logIn('helenesanderviken');
   const editor = await openApp(service, `/job-contract-list?jobPostSlug=${post.slug}`);

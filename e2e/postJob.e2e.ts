@@ -56,8 +56,12 @@ test('a photographer says what her job is worth and what it is about, and reads 
   await app.press(/Beauty/);
   await app.press('Continue');
   await app.write('Describe your project in detail', 'Twelve looks, one roof, no wind.');
+  await app.press('Add attachments');
+  await app.pick('Choose from Files', 'assets/icons/icon.png');
+  await app.see('icon.png');
   await app.press('Back'); // what was begun outlasts a look at the genres
   await app.press('Continue');
+  await app.see('icon.png');
   await app.press('Include details like:'); // a touch beside the field puts the keyboard away
   await app.press('Continue');
   await app.press('Sounds Good');
@@ -68,6 +72,7 @@ test('a photographer says what her job is worth and what it is about, and reads 
     currencyMajorPart: 400,
     timeline: 'within_14_days',
     contentCategorySlugs: ['beauty'],
+    attachments: [{ filename: 'icon.png' }],
   });
 });
 

@@ -21,6 +21,7 @@ type Things = KeyedRecord<unknown>;
 let thingsByMember: KeyedRecord<Things> = {};
 let memberId: number | null = null;
 const listeners = new Set<() => void>();
+const ownerListeners = new Set<() => void>();
 
 /** Reads what earlier runs of the app left; the first screen waits for it. */
 export async function loadUnsent(): Promise<void> {
@@ -35,7 +36,13 @@ export async function loadUnsent(): Promise<void> {
 export function setUnsentOwner(id: number | null): void {
   if (id === memberId) return;
   memberId = id;
+  for (const listener of ownerListeners) listener();
   tell();
+}
+
+/** For what holds unsent things in memory: they are not the next member's. */
+export function onUnsentOwner(listener: () => void): void {
+  ownerListeners.add(listener);
 }
 
 /**

@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
+
 import { wait } from '../../../test/drag';
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
@@ -33,6 +35,21 @@ test('a message that failed stays as it is and can be sent again', async () => {
   expect(apiClient.received(SEND)).toEqual([{ body: 'Hello Mara ' }, { body: 'Hello Mara ' }]);
   expect(onSent).toHaveBeenCalledOnce();
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a message that arrived though its answer got lost is not sent again', async () => {
+  const BY_SLUG = 'POST /v2/profiles/ana/conversations/by-slug/mara';
+  const lost = new ApiError(undefined, undefined, { url: '' });
+  const apiClient = new PretendApi().on(SEND, lost).on(BY_SLUG, lost);
+  const { onSent, send } = await openDialog(apiClient, 'Hi Mara');
+  await send();
+  expect(onSent).not.toHaveBeenCalled();
+
+  const latestMessage = { id: 1, body: 'Hi Mara', profileId: ana.id, dateCreated: 1 };
+  apiClient.on(BY_SLUG, { conversation: [{ id: 5, participants: [], latestMessage }] });
+  await send();
+  expect(onSent).toHaveBeenCalledOnce();
+  expect(apiClient.received(SEND)).toHaveLength(1);
 });
 
 test('an empty message is not sent', async () => {

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { getUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
 import type { Profile } from '@/features/profile/profile';
@@ -19,7 +21,7 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { useTheme } from '@/ui/theme/themes';
 
-import { sendProfileMessage } from './sendProfileMessage';
+import { sendProfileMessageOnce } from './sendProfileMessage';
 
 interface SendMessageDialogProps {
   readonly to: Profile;
@@ -37,7 +39,10 @@ export function SendMessageDialog({ to, body, autoFocus, onDismiss, onSent }: Se
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
   const sheetRef = useRef<ContentModalHandle>(null);
-  const textRef = useRef(body ?? '');
+  const { profile: from } = useLoggedInSession();
+  const unsent = getUnsentText(`message/${to.slug}/${body ?? ''}`);
+  const [startText] = useState(() => unsent.get() || (body ?? ''));
+  const textRef = useRef(startText);
   const [request, { start, success, fail }] = useRequestReducer();
   const [isWriting, setIsWriting] = useState(false);
 
@@ -45,11 +50,12 @@ export function SendMessageDialog({ to, body, autoFocus, onDismiss, onSent }: Se
     if (!textRef.current) return;
     start();
     try {
-      await sendProfileMessage(apiClient, { slug: to.slug, body: textRef.current });
+      await sendProfileMessageOnce(apiClient, { from, slug: to.slug, body: textRef.current });
     } catch (error) {
       fail(normalizeError(error));
       return;
     }
+    unsent.set('');
     success();
     onSent();
   };
@@ -94,12 +100,13 @@ export function SendMessageDialog({ to, body, autoFocus, onDismiss, onSent }: Se
           <Field label={t('message')}>
             <Textarea
               autoFocus={autoFocus}
-              defaultValue={body ?? ''}
+              defaultValue={startText}
               maxHeight={120}
               minHeight={120}
               onBlur={() => setIsWriting(false)}
               onChange={(text) => {
                 textRef.current = text;
+                unsent.set(text);
               }}
               onFocus={() => setIsWriting(true)}
               placeholder={t('enterAMessage')}

@@ -2,6 +2,8 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import type { SignedUploadUrl } from '@/core/api/ApiClient';
+import { setUnsentOwner } from '@/core/storage/unsent';
+import * as picker from '@/platform/picker';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';
@@ -17,7 +19,7 @@ const pick = (name: string): PickedFile => ({
   blob: new Blob(['x']),
 });
 
-function render() {
+function render(unsentAs?: string) {
   const uploads: {
     resolve: (target: SignedUploadUrl | null) => void;
     reject: (error: unknown) => void;
@@ -36,8 +38,8 @@ function render() {
       {children}
     </AppProviders>
   );
-  const { result } = renderHook(useAttachmentUploader, { wrapper });
-  return { uploads, getItems: () => result.current.attachmentItems, getHook: () => result.current };
+  const { result, unmount } = renderHook(() => useAttachmentUploader(unsentAs), { wrapper });
+  return { uploads, unmount, getItems: () => result.current.attachmentItems, getHook: () => result.current };
 }
 
 test('files show at once, and each tells how its upload ended', async () => {
@@ -81,4 +83,34 @@ test('a reset stops what still runs', async () => {
   act(() => getHook().onResetAttachmentItems());
   expect(getItems()).toEqual([]);
   expect(uploads.map(({ abort }) => vi.mocked(abort).mock.calls.length)).toEqual([0, 1]);
+});
+
+test('files under a name wait for their member, also when the phone ends the app', async () => {
+  const first = render('chat/1/files');
+  await act(async () => void first.getHook().onAddAttachments([pick('a.jpg'), pick('b.jpg'), pick('c.pdf')]));
+  first.unmount();
+  await act(async () => first.uploads[0]!.resolve(info('u0')));
+  const names = ['a.jpg', 'b.jpg', 'c.pdf'];
+  const back = render('chat/1/files');
+  expect(back.getItems().map(({ attachment }) => attachment.filename)).toEqual(names);
+  expect([back.getItems()[0]!.uploadInfo, back.uploads]).toEqual([info('u0'), []]);
+  back.unmount();
+
+  // Nothing is left in memory, and the phone has cleared two of the files away.
+  setUnsentOwner(null);
+  vi.spyOn(picker, 'readBlob').mockImplementation(async (uri) => {
+    if (!uri.endsWith('b.jpg')) throw new Error('gone');
+    return new Blob(['x']);
+  });
+  const next = render('chat/1/files');
+  await act(async () => {});
+  expect(next.getItems().map(({ attachment }) => attachment.filename)).toEqual(names);
+  expect(next.uploads).toHaveLength(1);
+  await act(async () => next.uploads[0]!.resolve(info('u1')));
+  expect(next.getItems()).toMatchObject([
+    { uploadInfo: { uuid: 'u0' }, previewImage: null },
+    { uploadInfo: { uuid: 'u1' }, error: null },
+    { uploadInfo: null, error: new Error('The file is gone') },
+  ]);
+  act(() => next.getHook().onResetAttachmentItems());
 });

@@ -1,12 +1,14 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 
 import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { onUnsentOwner } from '@/core/storage/unsent';
 
 import { type Attachment, createTempAttachment, isImageFile } from './attachments';
 import { loadImage } from './imageSizes';
 import type { PickedFile } from './pickedFile';
+import { keepUnsentFiles, restoreUnsentFiles, type UnsentFile } from './unsentFiles';
 
 export interface AttachmentPreviewImage {
   readonly url: string;
@@ -16,6 +18,7 @@ export interface AttachmentPreviewImage {
 
 /** A picked file on its way to the service; its temporary attachment's id names it. */
 export interface AttachmentItem {
+  readonly file: PickedFile;
   readonly attachment: Attachment;
   /** Nothing when the upload was aborted. */
   readonly uploadInfoPromise: Promise<SignedUploadUrl | null>;
@@ -27,32 +30,77 @@ export interface AttachmentItem {
   readonly error: Error | null;
 }
 
-/** Uploads files as soon as they are picked, with an item for each to show meanwhile. */
-export function useAttachmentUploader() {
+type Uploads = ReturnType<typeof createUploads>;
+
+/** By what the files are for: they go on while the member is elsewhere. */
+const keptUploads = new Map<string, Uploads>();
+
+onUnsentOwner(() => keptUploads.clear());
+
+/**
+ * Uploads files as soon as they are picked, with an item for each to show meanwhile. Under a name, such as
+ * `conversation/7/files`, they wait for the member's return, also when the phone ends the app.
+ */
+export function useAttachmentUploader(unsentAs?: string) {
   const apiClient = useApiClient();
-  const [attachmentItems, setAttachmentItems] = useState<readonly AttachmentItem[]>([]);
-  const [uploads] = useState(() => createUploads(apiClient, setAttachmentItems));
-  return { attachmentItems, ...uploads };
+  const [uploads] = useState(() =>
+    unsentAs ? getKeptUploads(apiClient, unsentAs) : createUploads(apiClient),
+  );
+  const { subscribe, getItems, onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems } = uploads;
+  const attachmentItems = useSyncExternalStore(subscribe, getItems);
+  return { attachmentItems, onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems };
 }
 
-/** The uploads of one view. `onChange` hears of every new list. */
-function createUploads(apiClient: ApiClient, onChange: (items: readonly AttachmentItem[]) => void) {
+/** What the files were for has them now; without `uuids`, the member has thrown all of it away. */
+export function forgetAttachments(unsentAs: string, uuids?: readonly string[]): void {
+  const uploads = keptUploads.get(unsentAs);
+  for (const item of uploads?.getItems() ?? []) {
+    if (!uuids || uuids.includes(item.uploadInfo?.uuid ?? '')) uploads?.onRemoveAttachmentItem(item);
+  }
+}
+
+function getKeptUploads(apiClient: ApiClient, unsentAs: string): Uploads {
+  const known = keptUploads.get(unsentAs);
+  if (known) return known;
+  const uploads: Uploads = createUploads(apiClient, (items) => {
+    // An upload may end after its member has left.
+    if (keptUploads.get(unsentAs) === uploads) keepUnsentFiles(unsentAs, items.map(describeFile));
+  });
+  keptUploads.set(unsentAs, uploads);
+  void restoreUnsentFiles(unsentAs).then(uploads.restore);
+  return uploads;
+}
+
+const describeFile = ({ file, attachment, uploadInfo }: AttachmentItem): UnsentFile => ({
+  file,
+  purpose: attachment.purpose,
+  uploadInfo,
+});
+
+/** `keep` hears of every new list. */
+function createUploads(apiClient: ApiClient, keep: (items: readonly AttachmentItem[]) => void = ignore) {
   let items: readonly AttachmentItem[] = [];
+  const listeners = new Set<() => void>();
 
   const setItems = (next: readonly AttachmentItem[]) => {
     items = next;
-    onChange(next);
+    keep(next);
+    for (const listener of listeners) listener();
   };
   const updateItem = (id: number, changes: Partial<AttachmentItem>) => {
     setItems(items.map((item) => (item.attachment.id === id ? { ...item, ...changes } : item)));
   };
 
-  const startUpload = (file: PickedFile, purpose: string): AttachmentItem => {
-    const upload = apiClient.signedUpload(file, { onProgress: ignore });
+  const startUpload = ({ file, purpose, uploadInfo, isGone }: UnsentFile): AttachmentItem => {
+    const known = isGone && !uploadInfo ? Promise.reject(new Error('The file is gone')) : uploadInfo;
+    const upload = known
+      ? { response: Promise.resolve(known), abort: ignore }
+      : apiClient.signedUpload(file, { onProgress: ignore });
     return {
+      file,
       attachment: createTempAttachment(file, purpose),
       uploadInfoPromise: upload.response,
-      uploadInfo: null,
+      uploadInfo,
       previewImage: null,
       previewUrl: null,
       imageLoading: true,
@@ -61,34 +109,53 @@ function createUploads(apiClient: ApiClient, onChange: (items: readonly Attachme
     };
   };
 
-  const loadPreview = async (id: number, file: PickedFile) => {
+  const loadPreview = async ({ attachment, file }: AttachmentItem) => {
     const image = isImageFile(file.name) ? await loadImage(file).catch(() => null) : null;
     const previewImage = image && { url: image.src, width: image.width, height: image.height };
-    updateItem(id, { previewImage, imageLoading: false });
+    updateItem(attachment.id, { previewImage, imageLoading: false });
   };
 
-  const onAddAttachments = async (files: readonly PickedFile[], purpose = 'otherDoc'): Promise<void> => {
-    const added = files.map((file) => startUpload(file, purpose));
-    setItems([...items, ...added]);
-    added.forEach((item, index) => void loadPreview(item.attachment.id, files[index]!));
-
+  const follow = async (added: readonly AttachmentItem[]): Promise<void> => {
+    for (const item of added) void loadPreview(item);
     // All run at once; their results take effect in the order of the list.
     const results = added.map(getResult);
     for (const [index, { attachment }] of added.entries()) updateItem(attachment.id, await results[index]!);
   };
 
-  const onRemoveAttachmentItem = (removed: AttachmentItem) => {
-    abortQuietly(removed);
-    setItems(items.filter((item) => item.attachment.id !== removed.attachment.id));
-  };
+  return {
+    getItems: () => items,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
 
-  const onResetAttachmentItems = () => {
-    const dropped = items;
-    setItems([]);
-    dropped.forEach(abortQuietly);
-  };
+    /** Goes on with what an earlier run of the app left. */
+    restore: (files: readonly UnsentFile[]) => {
+      if (files.length === 0) return;
+      const restored = files.map(startUpload);
+      setItems([...restored, ...items]);
+      void follow(restored);
+    },
 
-  return { onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems };
+    onAddAttachments: (files: readonly PickedFile[], purpose = 'otherDoc'): Promise<void> => {
+      const added = files.map((file) => startUpload({ file, purpose, uploadInfo: null }));
+      setItems([...items, ...added]);
+      return follow(added);
+    },
+
+    onRemoveAttachmentItem: (removed: AttachmentItem) => {
+      abortQuietly(removed);
+      setItems(items.filter((item) => item.attachment.id !== removed.attachment.id));
+    },
+
+    onResetAttachmentItems: () => {
+      const dropped = items;
+      setItems([]);
+      dropped.forEach(abortQuietly);
+    },
+  };
 }
 
 const ignore = () => undefined;

@@ -36,6 +36,8 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
   const [contract] = useState(props.contract); // as it was when the member began
   const [submitState, send] = useSubmitRequest();
   const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
+  const [isWritten, setIsWritten] = useState(false);
+  const isChanged = isWritten || files.hasChanges;
   useConditionalBackNav({ enabled: false });
 
   const submit = async ({ message, note }: Description) => {
@@ -52,6 +54,8 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
   return (
     <FormModal<Description>
       defaultValues={{ message: contract.initialMessage, note: null }}
+      isDirty={isChanged || undefined} // it asks before changes are lost, and can be sent without any
+      onChange={() => setIsWritten(true)}
       onClose={onClose}
       onSubmit={submit}
       submitLabel={t('update')}

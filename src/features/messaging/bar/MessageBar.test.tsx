@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
 import type { SignedUploadUrl } from '@/core/api/ApiClient';
+import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
 import * as picker from '@/platform/picker';
 
 import { wait } from '../../../../test/drag';
@@ -11,6 +12,11 @@ import { renderInApp } from '../../../../test/renderInApp';
 import { MessageBar } from './MessageBar';
 
 vi.mock('@/platform/picker');
+
+beforeEach(() => {
+  dropAllUnsentOf(ana.id);
+  setUnsentOwner(null);
+});
 
 const getInput = () => screen.getByRole<HTMLTextAreaElement>('textbox');
 const type = (text: string) => fireEvent.change(getInput(), { target: { value: text } });

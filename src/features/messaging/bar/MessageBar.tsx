@@ -43,7 +43,7 @@ interface MessageBarProps {
 
 /** Where a member writes a message. */
 export function MessageBar(props: MessageBarProps) {
-  // The files belong to one conversation, and must not end up in the next.
+  // What is being sent, and its files, belong to one conversation.
   return <ConversationMessageBar key={props.conversationKey} {...props} />;
 }
 
@@ -56,7 +56,7 @@ function ConversationMessageBar(props: MessageBarProps) {
   const isBlank = useUnsentText(unsent, (text) => text.trim() === '');
   const inputRef = useRef<TextInput>(null);
   const [isWriting, setIsWriting] = useState(false);
-  const { attachmentItems, ...uploader } = useAttachmentUploader();
+  const { attachmentItems, ...uploader } = useAttachmentUploader(`${conversationKey}/files`);
   const { isSending, send } = useSendMessage({
     unsent,
     attachmentItems,

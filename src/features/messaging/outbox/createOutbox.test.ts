@@ -8,12 +8,15 @@ interface Message extends OutgoingMessage {
 
 const offline = new ApiError(undefined, undefined, { url: '' });
 const refused = new ApiError(undefined, { status: 'userError', payload: [] }, { url: '' });
+/** The service had others before. */
+const FIRST_ID = 50;
 const isSame = (a: Message, b: Message) => a.text === b.text;
+const say = (id: number, text: string): Message => ({ id, text, dateCreated: Math.abs(id) });
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** A conversation whose network can lose a message on its way there, or the answer on its way back. */
 function openChat(texts: readonly string[] = []) {
-  const service: Message[] = texts.map((text, index) => ({ id: index + 1, text }));
+  const service: Message[] = texts.map((text, index) => say(FIRST_ID + index, text));
   const chat = { network: 'good' as 'good' | 'noWayThere' | 'noWayBack' | 'refusal', posts: 0 };
   const load = () => {
     if (chat.network === 'noWayThere') throw offline;
@@ -33,7 +36,7 @@ function openChat(texts: readonly string[] = []) {
       if (chat.network === 'noWayThere') throw offline;
       if (chat.network === 'refusal') throw refused;
       chat.posts += 1;
-      service.push({ id: service.length + 1, text });
+      service.push(say(FIRST_ID + service.length, text));
       if (chat.network === 'noWayBack') throw offline;
     },
   };
@@ -49,7 +52,7 @@ function openChat(texts: readonly string[] = []) {
 
 test('a message shows at once and gives way to its stored copy', async () => {
   const { outbox, getShown } = openChat(['Hello']);
-  outbox.add({ id: -1, text: 'Thanks' });
+  outbox.add(say(-1, 'Thanks'));
   expect(getShown()).toEqual(['Thanks…', 'Hello']);
   await settled();
   expect(getShown()).toEqual(['Thanks', 'Hello']);
@@ -61,7 +64,7 @@ test.each(['noWayThere', 'noWayBack', 'refusal'] as const)(
   async (network) => {
     const { chat, outbox, getShown } = openChat(['Thanks']);
     chat.network = network;
-    outbox.add({ id: -1, text: 'Thanks' });
+    outbox.add(say(-1, 'Thanks'));
     await settled();
     expect(getShown()).toEqual(['Thanks!', 'Thanks']);
 
@@ -78,7 +81,7 @@ test.each(['noWayThere', 'noWayBack', 'refusal'] as const)(
 test('a lost message that turns up by itself is not offered again', async () => {
   const { chat, outbox, owner, getShown } = openChat();
   chat.network = 'noWayBack';
-  outbox.add({ id: -1, text: 'Thanks' });
+  outbox.add(say(-1, 'Thanks'));
   await settled();
   expect(getShown()).toEqual(['Thanks!']);
   await owner.refresh();
@@ -86,13 +89,24 @@ test('a lost message that turns up by itself is not offered again', async () => 
   expect(outbox.getEntries()).toEqual([]);
 });
 
+test('the same words of long ago, loaded later, are not the message that got lost', async () => {
+  const { chat, outbox, owner, getShown } = openChat(['Hello']);
+  chat.network = 'noWayThere';
+  outbox.add(say(-1, 'Thanks'));
+  await settled();
+  owner.stored = [...owner.stored, say(3, 'Thanks')];
+  outbox.setOwner(owner);
+  outbox.settle();
+  expect(getShown()).toEqual(['Thanks!', 'Hello', 'Thanks']);
+});
+
 test('the same words twice are two messages, also when only one arrived', async () => {
   const { chat, outbox, owner, getShown } = openChat();
   chat.network = 'noWayThere';
-  outbox.add({ id: -1, text: 'Yes' });
+  outbox.add(say(-1, 'Yes'));
   await settled();
   chat.network = 'good';
-  outbox.add({ id: -2, text: 'Yes' });
+  outbox.add(say(-2, 'Yes'));
   await settled();
   expect(getShown()).toHaveLength(2);
   outbox.retry(outbox.getEntries()[0]!.message);

@@ -4,6 +4,7 @@ import { normalizeError } from '@/core/errors';
 /** A message as the app shows it; what the service has not confirmed yet has an id below 0. */
 export interface OutgoingMessage {
   readonly id: number;
+  readonly dateCreated: number;
   /** Why it could not be sent; null while it is tried again. */
   readonly sendError?: Error | null;
 }
@@ -22,8 +23,8 @@ export interface OutboxOwner<TMessage> {
 
 export interface OutboxEntry<TMessage> {
   readonly message: TMessage;
-  /** Messages of the same words that were there before it. */
-  readonly earlierIds: ReadonlySet<number>;
+  /** The newest message that was there before it: its own copy is a later one. */
+  readonly afterId: number;
   /** An answer never came: the service may have it, or not. */
   readonly isLost: boolean;
   /** What was loaded when the service confirmed it: the next list has it. */
@@ -32,14 +33,27 @@ export interface OutboxEntry<TMessage> {
 
 type Entries<TMessage> = readonly OutboxEntry<TMessage>[];
 
-/** The messages of one conversation that are on their way, the newest first. */
-export function createOutbox<TMessage extends OutgoingMessage>(firstOwner: OutboxOwner<TMessage>) {
+let lastTempId = 0;
+
+/** For a message that the service doesn't have yet. */
+export function createTempId(): number {
+  lastTempId -= 1;
+  return lastTempId;
+}
+
+/** The messages of one conversation that are on their way, the newest first. `keep` hears of every change of them. */
+export function createOutbox<TMessage extends OutgoingMessage>(
+  firstOwner: OutboxOwner<TMessage>,
+  firstEntries: Entries<TMessage> = [],
+  keep: (entries: Entries<TMessage>) => void = () => {},
+) {
   let owner = firstOwner;
-  let entries: Entries<TMessage> = [];
+  let entries = firstEntries;
   const listeners = new Set<() => void>();
 
   const setEntries = (next: Entries<TMessage>) => {
     entries = next;
+    keep(next);
     for (const listener of listeners) listener();
   };
   const updateEntry = (id: number, changes: Partial<OutboxEntry<TMessage>>) =>
@@ -72,10 +86,13 @@ export function createOutbox<TMessage extends OutgoingMessage>(firstOwner: Outbo
     },
 
     add: (message: TMessage) => {
-      const twins = (owner.stored ?? []).filter((stored) => owner.isSame(stored, message));
-      const earlierIds = new Set(twins.map(({ id }) => id));
-      setEntries([{ message, earlierIds, isLost: false }, ...entries]);
-      void deliver(message, false);
+      const stored = owner.stored ?? [];
+      const afterId = stored.reduce((newest, { id }) => Math.max(newest, id), 0);
+      // It answers what stands there, also on a phone whose clock is slow.
+      const dateCreated = Math.max(message.dateCreated, (stored[0]?.dateCreated ?? 0) + 1);
+      const added = { ...message, dateCreated };
+      setEntries([{ message: added, afterId, isLost: false }, ...entries]);
+      void deliver(added, false);
     },
 
     retry: ({ id }: TMessage) => {
@@ -93,13 +110,16 @@ export function createOutbox<TMessage extends OutgoingMessage>(firstOwner: Outbo
       const copies = findCopies(entries, stored, isSame);
       const isDone = ({ message, confirmedWith }: OutboxEntry<TMessage>) =>
         confirmedWith !== undefined ? confirmedWith !== stored : message.sendError && copies.has(message.id);
-      if (!entries.some(isDone)) return;
+      const done = entries.filter(isDone);
+      if (done.length === 0) return;
 
-      const usedIds = entries.filter(isDone).flatMap(({ message }) => copies.get(message.id) ?? []);
+      const waiting = entries.filter((entry) => !isDone(entry));
       setEntries(
-        entries
-          .filter((entry) => !isDone(entry))
-          .map((entry) => ({ ...entry, earlierIds: new Set([...entry.earlierIds, ...usedIds]) })),
+        waiting.map((entry) => {
+          const twins = done.filter(({ message }) => isSame(message, entry.message));
+          const takenIds = twins.map(({ message }) => copies.get(message.id) ?? 0);
+          return { ...entry, afterId: Math.max(entry.afterId, ...takenIds) };
+        }),
       );
     },
   };
@@ -132,10 +152,8 @@ function findCopies<TMessage extends OutgoingMessage>(
     .filter(({ message, isLost }) => isLost || !message.sendError)
     .sort((a, b) => getDoubt(a) - getDoubt(b) || b.message.id - a.message.id);
 
-  for (const { message, earlierIds } of byCertainty) {
-    const copy = stored.findLast(
-      (one) => !earlierIds.has(one.id) && !takenIds.has(one.id) && isSame(one, message),
-    );
+  for (const { message, afterId } of byCertainty) {
+    const copy = stored.findLast((one) => one.id > afterId && !takenIds.has(one.id) && isSame(one, message));
     if (!copy) continue;
     copies.set(message.id, copy.id);
     takenIds.add(copy.id);

@@ -1,12 +1,15 @@
 import { useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
 
-import { getViewerProfile } from '@/core/session/session';
-import { useSession } from '@/core/session/SessionProvider';
+import { onUnsentOwner } from '@/core/storage/unsent';
 
 import { createOutbox, getWaitingMessages, type OutboxOwner, type OutgoingMessage } from './createOutbox';
+import { keepUnsentMessages, restoreUnsentMessages } from './unsentMessages';
 
 /** They outlive the chat: a message that could not be sent is there when the member comes back. */
 const outboxes = new Map<string, unknown>();
+
+// Whoever logs in next on the device finds nothing of them.
+onUnsentOwner(() => outboxes.clear());
 
 interface Outbox<TMessage> {
   /** On their way or refused, the newest first; without those that are among the stored ones. */
@@ -20,9 +23,7 @@ export function useOutbox<TMessage extends OutgoingMessage>(
   conversationKey: string,
   owner: OutboxOwner<TMessage>,
 ): Outbox<TMessage> {
-  // Whoever logs in next on the device finds nothing of them.
-  const memberSlug = getViewerProfile(useSession())?.slug ?? '';
-  const outbox = getOutbox(`${memberSlug} ${conversationKey}`, owner);
+  const outbox = getOutbox(conversationKey, owner);
   const entries = useSyncExternalStore(outbox.subscribe, outbox.getEntries);
   const { stored, isSame } = owner;
 
@@ -34,8 +35,13 @@ export function useOutbox<TMessage extends OutgoingMessage>(
 }
 
 function getOutbox<TMessage extends OutgoingMessage>(key: string, owner: OutboxOwner<TMessage>) {
-  const known = outboxes.get(key) as ReturnType<typeof createOutbox<TMessage>> | undefined;
-  const outbox = known ?? createOutbox(owner);
+  type Outbox = ReturnType<typeof createOutbox<TMessage>>;
+  const known = outboxes.get(key) as Outbox | undefined;
+  if (known) return known;
+  const outbox: Outbox = createOutbox(owner, restoreUnsentMessages<TMessage>(key), (entries) => {
+    // An answer may come after its member has left.
+    if (outboxes.get(key) === outbox) keepUnsentMessages(key, entries);
+  });
   outboxes.set(key, outbox);
   return outbox;
 }

@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError, normalizeError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
+import { getUnsentText, useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
-import { sendProfileMessage } from '@/features/messaging/sendProfileMessage';
+import { sendProfileMessageOnce } from '@/features/messaging/sendProfileMessage';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -27,13 +28,14 @@ interface QuickReplyProps extends Pick<ChatBubbleData, 'quickReplyMethod'> {
 export function QuickReply(props: QuickReplyProps) {
   const { quickReplyMethod, recipientSlug, broadcast, viewerSession, onSent } = props;
   const apiClient = useApiClient();
-  const [text, setText] = useState('');
+  const unsent = getUnsentText(`broadcast/${broadcast.id}`);
+  const text = useUnsentText(unsent);
   const [isSending, setIsSending] = useState(false);
 
   const deliver = async () => {
     const { profile, account } = viewerSession;
     if (quickReplyMethod === 'message') {
-      await sendProfileMessage(apiClient, { slug: recipientSlug, body: text });
+      await sendProfileMessageOnce(apiClient, { from: profile, slug: recipientSlug, body: text });
       return;
     }
     if (recipientSlug !== PELGRA_PROFILE_SLUG) {
@@ -58,7 +60,7 @@ export function QuickReply(props: QuickReplyProps) {
     } finally {
       setIsSending(false);
     }
-    setText('');
+    unsent.set('');
     onSent?.();
     void showAlertDialog({
       title: t('thanksForYourFeedback'),
@@ -71,7 +73,7 @@ export function QuickReply(props: QuickReplyProps) {
       <Textarea
         accessibilityLabel={t('enterAMessage')}
         minRows={2}
-        onChange={setText}
+        onChange={unsent.set}
         placeholder={t('enterAMessage')}
         value={text}
       />

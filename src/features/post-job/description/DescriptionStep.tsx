@@ -16,6 +16,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
+import { getUnsentField } from '../steps/getUnsentField';
 import { JobPostStep } from '../steps/JobPostStep';
 import type { PostJobStepViewProps } from '../steps/stepProps';
 import { StepTextField } from '../steps/StepTextField';
@@ -40,7 +41,10 @@ function DescriptionStepContent({ jobPost, loading, onUpdate }: DescriptionStepC
   const { colors, isMobile } = useTheme();
   const isScouting = isScoutingJobType(jobPost.jobType);
   const [text, setText] = useStepText(jobPost, 'description');
-  const attachments = useEditableAttachmentsState({ initialAttachments: jobPost.attachments });
+  const attachments = useEditableAttachmentsState({
+    initialAttachments: jobPost.attachments,
+    unsentAs: getUnsentField(jobPost.slug, 'files'),
+  });
   useRefocused(() => attachments.resetAttachments(jobPost.attachments));
   const [isUploading, upload] = useAction(postJobFormWords.unableToSaveStep);
   const isBusy = loading || isUploading;

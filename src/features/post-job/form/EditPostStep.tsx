@@ -8,6 +8,7 @@ import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/
 import type { JobPost } from '@/features/jobs/jobPost';
 import { useRefocused } from '@/navigation/focus';
 import type { FormHandle } from '@/ui/controls/Form';
+import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
@@ -39,7 +40,10 @@ function EditPostStepContent(props: EditPostStepContentProps) {
   const { account, jobPostFetcher, initialJobPost, initialIsDirty, loading, onUpdate, onCancel } = props;
   const [jobPost] = useState(initialJobPost);
   const [isDirty, setIsDirty] = useState(initialIsDirty);
-  const attachments = useEditableAttachmentsState({ initialAttachments: jobPost.attachments });
+  const attachments = useEditableAttachmentsState({
+    initialAttachments: jobPost.attachments,
+    unsentAs: getUnsentField(jobPost.slug, 'files'),
+  });
   const { save, isSaving } = useEditPostSave(jobPost, onUpdate);
   const isKeyboardShowing = useKeyboardShowing();
   const formRef = useRef<FormHandle>(null);
@@ -50,6 +54,7 @@ function EditPostStepContent(props: EditPostStepContentProps) {
   const markDirty = () => setIsDirty(true);
   const cancel = () => {
     dropUnsent(getUnsentField(jobPost.slug, 'form'));
+    forgetAttachments(getUnsentField(jobPost.slug, 'files'));
     onCancel();
   };
   /** The form hands its values over at once, so that the choice is this press's own. */
@@ -63,7 +68,7 @@ function EditPostStepContent(props: EditPostStepContentProps) {
     <StartStepLayout
       buttons={
         <ContinueButton
-          disabled={!isDirty}
+          disabled={!isDirty && attachments.attachmentItems.length === 0}
           label={isDraft ? postJobFormWords.continueToReview : postJobFormWords.update}
           loading={isBusy}
           onPress={() => submit(false)}

@@ -6,6 +6,7 @@ import { getOpenFileChanges } from '@/features/jobs/inputs/attachments/fileChang
 import { fetchJobPost, getJobPostThing, updateJobPost } from '@/features/jobs/jobPostApi';
 import { addJobPostToStoreState } from '@/features/jobs/jobPostStore';
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
+import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 
 import type { JobPostAnswer } from '../postJobMoves';
 import { getUnsentField } from '../steps/getUnsentField';
@@ -40,5 +41,7 @@ export function saveJobPostAnswer(
     const saved = hasNewFiles ? await read() : { ...post, ...values, contentCategorySlugs };
     store.setState((state) => addJobPostToStoreState(state, saved));
     for (const field of Object.keys(updates)) dropUnsent(getUnsentField(post.slug, field));
+    const savedFiles = files.uploads.map(({ uuid }) => uuid);
+    forgetAttachments(getUnsentField(post.slug, 'files'), savedFiles);
   });
 }

@@ -6,7 +6,7 @@ import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackContentShare } from '@/core/tracking/tracking';
-import { sendProfileMessage } from '@/features/messaging/sendProfileMessage';
+import { sendProfileMessageOnce } from '@/features/messaging/sendProfileMessage';
 import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
@@ -36,7 +36,8 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
   const send = async () => {
     actions.start();
     try {
-      await sendProfileMessage(apiClient, { slug: profile.slug, body: contentUrl });
+      const message = { from: session.profile, slug: profile.slug, body: contentUrl };
+      await sendProfileMessageOnce(apiClient, message);
     } catch (error) {
       actions.fail(normalizeError(error));
       return;

@@ -1,3 +1,4 @@
+import { createTempId } from '@/features/messaging/outbox/createOutbox';
 import type { Profile } from '@/features/profile/profile';
 import type { SubmissionActivity, SubmissionMessage } from '@/features/submit/submission';
 
@@ -29,11 +30,8 @@ export type SubmissionActivityItem = SubmissionActivity & SendingState;
 
 export type SubmissionChatItem = SubmissionActivityItem | DynamicActivityItem;
 
-let lastTempId = 0;
-
 export function createTempMessageItem(profile: Profile, body: string): SubmissionMessage {
-  lastTempId -= 1;
-  const sent = { id: lastTempId, dateCreated: Date.now() };
+  const sent = { id: createTempId(), dateCreated: Date.now() };
   return {
     ...sent,
     type: 'add_message',

@@ -9,32 +9,36 @@ import type { FileChanges } from './fileChanges';
 /** The files of a record that is being edited: the stored ones that stay, and new ones, which upload at once. */
 export function useEditableAttachmentsState({
   initialAttachments,
+  unsentAs,
 }: {
   readonly initialAttachments: readonly Attachment[];
+  /** New files are kept under it until the record has them. */
+  readonly unsentAs?: string;
 }) {
   const [existingAttachments, setExistingAttachments] = useState(initialAttachments);
   const [removedUuids, setRemovedUuids] = useState<readonly string[]>([]);
-  const { attachmentItems, onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems } =
-    useAttachmentUploader();
+  const { attachmentItems: items, ...uploader } = useAttachmentUploader(unsentAs);
+  // A new one may have reached the record all the same, when the answer to a first try got lost.
+  const known = new Set([...existingAttachments.map(({ uuid }) => uuid), ...removedUuids]);
+  const attachmentItems = items.filter(({ uploadInfo }) => !uploadInfo || !known.has(uploadInfo.uuid));
 
   const onRemoveAttachment = (removed: Attachment | AttachmentItem) => {
     const isNew = 'attachment' in removed;
-    if (isNew) onRemoveAttachmentItem(removed);
+    if (isNew) uploader.onRemoveAttachmentItem(removed);
     else setExistingAttachments((old) => old.filter(({ id }) => id !== removed.id));
-    // A new one may have reached the record all the same, when the answer to a first try got lost.
     const uuid = isNew ? removed.uploadInfo?.uuid : removed.uuid;
     if (uuid) setRemovedUuids((old) => [...old, uuid]);
   };
   return {
     existingAttachments,
     attachmentItems,
-    onAddAttachments,
+    onAddAttachments: uploader.onAddAttachments,
     onRemoveAttachment,
-    /** Starts over from the stored files. */
+    hasChanges: attachmentItems.length > 0 || existingAttachments.length < initialAttachments.length,
+    /** Starts over from the stored files; new ones stay. */
     resetAttachments(attachments: readonly Attachment[]) {
       setExistingAttachments(attachments);
       setRemovedUuids([]);
-      onResetAttachmentItems();
     },
     /** Ends when the new files have arrived, and fails when one did not. */
     finishFiles: async (): Promise<FileChanges> => ({
