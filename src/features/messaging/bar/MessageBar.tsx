@@ -82,6 +82,9 @@ function ConversationMessageBar(props: MessageBarProps) {
     [],
   );
 
+  const hasContent = !isBlank || attachmentItems.length > 0;
+  // What is sent can be told from what was there only once that is known.
+  const canSend = hasContent && messagesReady;
   const name = getCleanName(profile.fullName, profile.defaultSpecialtyName);
   const hasEmojis = isWriting && editable && showEmojiBar;
   const spaceBelow = showEmojiBar ? 2 : 10;
@@ -113,7 +116,7 @@ function ConversationMessageBar(props: MessageBarProps) {
           {attachmentItems.length > 0 ? (
             <AttachmentChips items={attachmentItems} onRemove={uploader.onRemoveAttachmentItem} />
           ) : null}
-          {isBlank && attachmentItems.length === 0 ? null : <SendButton onPress={() => void send()} />}
+          {canSend ? <SendButton onPress={() => void send()} /> : null}
         </View>
       </View>
       {hasEmojis ? (

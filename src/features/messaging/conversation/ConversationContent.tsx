@@ -145,7 +145,6 @@ export function ConversationContent(props: ConversationContentProps) {
         autoFocus={props.autoFocus}
         conversationKey={`conversation/${conversation.id}`}
         editable={
-          items !== null && // what is sent can be told from what was there only once that is known
           canSendMessage &&
           !otherProfile.blockStatus &&
           !otherProfile.locked &&
