@@ -93,9 +93,10 @@ test('a photographer is answered, accepted and printed, and hears of all of it',
 });
 
 test('an editor answers and accepts a submission in the dashboard', { tags: ['browser'] }, async () => {
-  const service = await startService({ member: 'helenesanderviken' });
+  const service = await startService();
   const story = findSent(service, 'Room 14');
-  const app = await openApp(service, '/verande/admin/submissions');
+  const back = `${service.url}/verande/admin/submissions`;
+  const app = await openApp(service, `/stand-in/log-in?member=helenesanderviken&back=${back}`);
   const frame = app.page.frameLocator('iframe');
   await frame.locator(`[href$="=${story.id}"]`).click();
   await frame.getByRole('textbox').fill('Who made the coat?');

@@ -94,8 +94,13 @@ export async function createService(options: ServiceOptions = {}) {
       }
       if (!found) throw new Refusal('notFound', 'We couldn’t find what you are looking for.');
 
-      const login = db.get(logins).open(readCookie(incoming, cookieName), (value) => {
-        response.setHeader('Set-Cookie', `${cookieName}=${value}; Path=/; HttpOnly; SameSite=Lax`);
+      const cookie = readCookie(incoming, cookieName) ?? readCookie(incoming, `${cookieName}framed`);
+      const login = db.get(logins).open(cookie, (value) => {
+        response.setHeader('Set-Cookie', [
+          `${cookieName}=${value}; Path=/; HttpOnly; SameSite=Lax`,
+          // The app's frames belong to no site, so their pages need one that goes along from anywhere.
+          `${cookieName}framed=${value}; Path=/; HttpOnly; SameSite=None; Secure`,
+        ]);
       });
       sendAnswer(response, await answer(found.handler, new Call(db, login, request, found.params)));
     } catch (error) {

@@ -50,7 +50,8 @@ section > a > small, .row > small { text-align: right }`;
 const SCRIPT = `addEventListener('submit', async (event) => {
   event.preventDefault();
   const body = JSON.stringify(Object.fromEntries(new FormData(event.target, event.submitter)));
-  await fetch(event.target.action, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body });
+  const headers = { 'Content-Type': 'application/json' };
+  await fetch(event.target.action, { method: 'POST', headers, body, credentials: 'include' });
   location.reload();
 });
 addEventListener('click', (event) => {
@@ -74,5 +75,6 @@ export function createSitePage({ title, body, isInApp }: SitePage): PlainAnswer 
   const page = `<!doctype html><html lang="en"${isInApp ? ' class="dark"' : ''}><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><title>${name}</title><style>${STYLE}</style>
 <body><h1>${name}</h1><main id="text">${body}</main><script>${SCRIPT}</script></body></html>`;
-  return new PlainAnswer(page, 'text/html; charset=utf-8');
+  // Whoever comes back to a list sees what has become of it.
+  return new PlainAnswer(page, 'text/html; charset=utf-8', { 'Cache-Control': 'no-store' });
 }

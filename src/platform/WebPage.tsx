@@ -46,6 +46,7 @@ export function WebPage(props: WebPageProps) {
   useImperativeHandle(props.ref, () => ({
     tell: (message) => viewRef.current?.injectJavaScript(getTellingScript(message)),
     reload: () => viewRef.current?.reload(),
+    goBack: () => viewRef.current?.goBack(),
   }));
 
   return (
@@ -66,6 +67,7 @@ export function WebPage(props: WebPageProps) {
             }
           : undefined
       }
+      onNavigationStateChange={props.onPage}
       onShouldStartLoadWithRequest={({ url: address, isTopFrame }: PageRequest) => {
         if (!isTopFrame) return FRAME_ADDRESS.test(address);
         return mayLoad ? mayLoad(address) : WEB_ADDRESS.test(address);

@@ -4,6 +4,7 @@ export interface WebPageHandle {
   /** Tells the open page something, as another page would. */
   readonly tell: (message: unknown) => void;
   readonly reload: () => void;
+  readonly goBack: () => void;
 }
 
 export interface WebPageProps {
@@ -21,6 +22,8 @@ export interface WebPageProps {
   readonly onMessage?: (data: unknown) => void;
   /** Hears the address of each page that the site shows without loading it. A browser's frame tells none. */
   readonly onAddress?: (url: string) => void;
+  /** Hears which page is there, and whether another one lies behind it. A browser's frame tells neither. */
+  readonly onPage?: (page: { readonly url: string; readonly canGoBack: boolean }) => void;
   /** Hears how far the page is scrolled down. */
   readonly onScroll?: (top: number) => void;
   /** Shows before the page has a colour of its own. */

@@ -20,6 +20,7 @@ export function WebPage(props: WebPageProps) {
       const frame = ref.current;
       frame?.setAttribute('src', frame.src);
     },
+    goBack: () => {},
   }));
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import {
   getCurrencyCodeForCountryCode,
   getCurrencySymbolFromLocalizedPrice,
   parseCurrencyParts,
+  parseTypedAmount,
 } from './money';
 
 test.each([
@@ -45,6 +46,16 @@ test.each([
   [null, 0, 0],
 ])('"%s" is %d whole units and %d hundredths', (value, currencyMajorPart, currencyMinorPart) => {
   expect(parseCurrencyParts(value)).toEqual({ currencyMajorPart, currencyMinorPart });
+});
+
+test.each([
+  ['425,50', 425, 50],
+  ['425,5', 425, 50],
+  ['425,', 425, 0],
+  ['1,250', 1250, 0],
+  ['1,250.05', 1250, 5],
+])('"%s" typed as pay is %d whole units and %d hundredths', (text, currencyMajorPart, currencyMinorPart) => {
+  expect(parseTypedAmount(text)).toEqual({ currencyMajorPart, currencyMinorPart });
 });
 
 test.each([

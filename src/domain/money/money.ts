@@ -94,6 +94,14 @@ export function parseCurrencyParts(value: string | number | null | undefined): {
     : { currencyMajorPart: whole.startsWith('-') ? major - 1 : major + 1, currencyMinorPart: 0 };
 }
 
+/**
+ * Reads what a member typed as pay. Many keyboards have a comma in place of the point: "425,50" must not become a bid
+ * of 42,550.
+ */
+export function parseTypedAmount(text: string): ReturnType<typeof parseCurrencyParts> {
+  return parseCurrencyParts(text.replace(/^([^.,]*),(\d{0,2})$/, '$1.$2'));
+}
+
 /** "US$" of "US$ 9.99", "€" of "9,99 €". */
 export function getCurrencySymbolFromLocalizedPrice(text: string): string | null {
   const start = text.replace(/[\d.\-\s,]+$/, '');

@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useIsFocused } from '@/navigation/focus';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
+import { onBackPress } from '@/platform/backButton';
 import { openAddress } from '@/platform/links';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppInsets } from '@/platform/safeArea';
@@ -15,7 +17,7 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScrollView } from '@/ui/theme/ScrollView';
 
-import { decideOnAddress, getSiteStartUrl, shouldShowHeader } from './siteAddresses';
+import { decideOnAddress, getSiteStartUrl, isSamePage, shouldShowHeader } from './siteAddresses';
 
 interface SiteBrowserProps {
   /** Of the web app, without a slash at its end. */
@@ -36,6 +38,28 @@ export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserP
   const [isLoaded, setIsLoaded] = useState(false);
   const [isAtTop, setIsAtTop] = useState(true);
   const [hasOwnHeader, setHasOwnHeader] = useState(shouldShowHeader(initialPath));
+
+  const isFocused = useIsFocused();
+  const [laterPage, setLaterPage] = useState<string | null>(null);
+  const leftPageRef = useRef<string | null>(null);
+
+  // From one of many submissions, back leads to the others, and only from there out of the screen. A page that came
+  // back by itself, as after a login, holds nobody.
+  useEffect(() => {
+    if (!isFocused || !laterPage) return undefined;
+    return onBackPress(() => {
+      if (leftPageRef.current === laterPage) return false;
+      leftPageRef.current = laterPage;
+      pageRef.current?.goBack();
+      return true;
+    });
+  }, [isFocused, laterPage]);
+
+  function notePage({ url, canGoBack }: { readonly url: string; readonly canGoBack: boolean }) {
+    const isFirst = URL.canParse(url) && isSamePage(url, `${baseUrl}${initialPath}`);
+    if (isFirst) leftPageRef.current = null;
+    setLaterPage(canGoBack && !isFirst ? url : null);
+  }
 
   function mayLoad(url: string): boolean {
     const decision = decideOnAddress(url, { baseUrl, initialPath });
@@ -73,6 +97,7 @@ export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserP
             onAddress={(address) => setHasOwnHeader(shouldShowHeader(address))}
             onLoadEnd={() => setIsLoaded(true)}
             onScroll={(top) => setIsAtTop(top <= 0)}
+            onPage={notePage}
             ref={pageRef}
             url={getSiteStartUrl({ baseUrl, initialPath })}
           />

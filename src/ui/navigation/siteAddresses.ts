@@ -33,7 +33,7 @@ export function decideOnAddress(address: string, { baseUrl, initialPath }: SiteP
   const openInApp = { type: 'openInApp', path: pathname + search } as const;
   if (isOnSite) {
     if (/^\/admin(\/|$)/.test(pathname)) {
-      return isSamePage(url, new URL(initialPath, baseUrl)) ? LOAD : openInApp;
+      return isSamePage(address, `${baseUrl}${initialPath}`) ? LOAD : openInApp;
     }
     if (/^\/(start|login)([/-]|$)/.test(pathname)) return LOAD;
   }
@@ -44,8 +44,12 @@ export function decideOnAddress(address: string, { baseUrl, initialPath }: SiteP
 }
 
 /** Whoever writes an address encodes blanks, quotes and accents in a way of their own. */
-const isSamePage = (a: URL, b: URL) =>
-  decodePath(a.pathname) === decodePath(b.pathname) && String(a.searchParams) === String(b.searchParams);
+export function isSamePage(address: string, other: string): boolean {
+  const [a, b] = [new URL(address), new URL(other)];
+  return (
+    decodePath(a.pathname) === decodePath(b.pathname) && String(a.searchParams) === String(b.searchParams)
+  );
+}
 
 /** One of the site's pages still has a header of its own, which needs the room below the status bar. */
 export function shouldShowHeader(address: string): boolean {

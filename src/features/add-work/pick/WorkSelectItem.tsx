@@ -30,7 +30,13 @@ export const WorkSelectItem = memo(function WorkSelectItem(props: WorkSelectItem
       onPress={() => onSelect?.(work)}
       style={[styles.cell, { width: `${100 / columns}%` }]}
     >
-      <View style={[styles.frame, { borderColor: selected ? colors.accent : colors.transparent }]}>
+      <View
+        style={[
+          styles.frame,
+          // Until its picture is there, a cell of nothing looks like no photos at all.
+          { backgroundColor: colors.panel1, borderColor: selected ? colors.accent : colors.transparent },
+        ]}
+      >
         <FastImage
           height="100%"
           resizeMode="contain"

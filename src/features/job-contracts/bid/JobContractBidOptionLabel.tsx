@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { type TextKey, t } from '@/core/texts/translations';
 import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
 import type { JobPaymentInfo } from '@/features/jobs/jobPost';
@@ -36,12 +38,18 @@ export function JobContractBidOptionLabel(props: BidLabelProps) {
     );
   }
   return (
-    <Text color={colors.jobPayment} size={16} weight={600}>
-      {formatJobPaymentText(props.paymentInfo)}
-      {'  '}
+    <View style={styles.line}>
+      <Text color={colors.jobPayment} size={16} weight={600}>
+        {formatJobPaymentText(props.paymentInfo)}
+      </Text>
       <Text color={colors.muted} size={14} weight={500}>
         {label}
       </Text>
-    </Text>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // With cents, both don't fit side by side.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+});

@@ -1,5 +1,5 @@
 import type { JobRateType } from '@/core/vocabulary/enums';
-import { DEFAULT_CURRENCY_CODE, formatCurrencyAmount, parseCurrencyParts } from '@/domain/money/money';
+import { DEFAULT_CURRENCY_CODE, formatCurrencyAmount, parseTypedAmount } from '@/domain/money/money';
 import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 
 /** A bid as its fields hold it. */
@@ -21,7 +21,7 @@ export function createCustomBid(payment: JobPaymentInfo): CustomBid {
 
 /** Nothing typed is unpaid work. */
 export function readCustomBid({ currencyCode, amount, rateType }: CustomBid): JobPaymentInfo {
-  const parts = parseCurrencyParts(amount);
+  const parts = parseTypedAmount(amount);
   const isPaid = parts.currencyMajorPart !== 0 || parts.currencyMinorPart !== 0;
   return { isPaid, currencyCode, rateType, ...parts };
 }

@@ -26,17 +26,27 @@ function Page() {
 }
 
 test.each([
-  { contentId: 7, isChecked: true },
-  { contentId: 9, isChecked: false },
-])('with news of contract $contentId, opening contract 7 checks them: $isChecked', async (news) => {
+  { newsOf: [7], isChecked: true },
+  { newsOf: [9], isChecked: false },
+  { newsOf: [7, 9], isChecked: false }, // the other news would count as seen, too
+])('with news of contracts $newsOf, opening contract 7 checks them: $isChecked', async (news) => {
   const api = new PretendApi()
     .on('POST /v2/job-contracts/7/mark-viewed-by-client', {})
     .on('GET /v2/profiles/ana/notifications', {
-      notification: [{ id: 1, contentId: news.contentId, contentData: { id: news.contentId, jobPost: {} } }],
+      notification: [...news.newsOf, 4].map((id, index) => ({
+        id: index + 1,
+        contentId: id,
+        contentData: { id, jobPost: {} },
+        dateCreated: id === 4 ? 100 : 300, // the last one was seen before
+      })),
     });
   const store = createStore({ ...getEmptyStoreState(), jobContractsById: { 7: contract } });
   const [recordActivityCheck, refreshCounts] = [vi.fn(async () => {}), vi.fn(async () => {})];
-  const counts = { infoBySlug: { ana: { unseenNotificationCount: 1 } }, recordActivityCheck, refreshCounts };
+  const counts = {
+    infoBySlug: { ana: { unseenNotificationCount: 1, dateCheckedActivity: 200 } },
+    recordActivityCheck,
+    refreshCounts,
+  };
   const page = renderInApp(
     <NotificationContext value={counts as never}>
       <Page />

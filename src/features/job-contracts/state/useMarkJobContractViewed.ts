@@ -17,6 +17,8 @@ import { markJobContractViewedByApplicant, markJobContractViewedByClient } from 
 import { isJobApplicant } from '../jobContractRules';
 import { updateJobContractsByIdStoreState } from '../jobContractStore';
 
+/** Who has more news than that has other ones among them. */
+const MOST_NEWS = 10;
 /** Until the service counts anew what the member has not seen. */
 const COUNT_MS = 500;
 
@@ -36,9 +38,14 @@ export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract
 
   const checkNotifications = async () => {
     if (!recordActivityCheck || info?.unseenNotificationCount === 0) return;
-    const [latest] = await fetchNotifications(apiClient, { profileSlug, offset: 0, limit: 1 });
-    const isAboutContract = isNotificationJobContract(latest?.contentData) && latest.contentId === contractId;
-    if (isAboutContract) await recordActivityCheck();
+    const latest = await fetchNotifications(apiClient, { profileSlug, offset: 0, limit: MOST_NEWS });
+    const checkedAt = info?.dateCheckedActivity ?? 0;
+    const unseen = latest.filter(({ dateCreated }) => dateCreated > checkedAt);
+    // A check covers all news: the member still has to find those about anything else.
+    const areAboutContract = unseen.every(
+      ({ contentData, contentId }) => isNotificationJobContract(contentData) && contentId === contractId,
+    );
+    if (unseen.length && areAboutContract) await recordActivityCheck();
   };
   const noteInStore = useEffectEvent(() =>
     store.setState((state) => {

@@ -1,4 +1,4 @@
-import { parseCurrencyParts } from '@/domain/money/money';
+import { parseTypedAmount } from '@/domain/money/money';
 import type { JobPost } from '@/features/jobs/jobPost';
 import {
   getJobPostPreferences,
@@ -68,7 +68,7 @@ function getManyContracts({ maxAcceptedContracts }: JobPost): number | null {
 
 function getAmountParts({ rateType, amount }: Pick<EditPostValues, 'rateType' | 'amount'>) {
   if (rateType === 'negotiable') return { currencyMajorPart: null, currencyMinorPart: null };
-  return parseCurrencyParts(amount && isAmountEntered(amount) ? amount : 0);
+  return parseTypedAmount(amount && isAmountEntered(amount) ? amount : '');
 }
 
 /** Who applied already did so for another payment. */

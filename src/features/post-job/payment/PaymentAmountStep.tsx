@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { parseCurrencyParts } from '@/domain/money/money';
+import { parseTypedAmount } from '@/domain/money/money';
 import { BasicChoiceRadioButton } from '@/features/jobs/inputs/BasicChoiceRadioButton';
 import { CurrencyCodeAndAmountInput } from '@/features/jobs/inputs/CurrencyCodeAndAmountInput';
 import { getJobRateTypeOptions } from '@/features/jobs/jobOptions';
@@ -38,7 +38,7 @@ function PaymentAmountStepContent({ jobPost, loading, onContinue }: PaymentAmoun
   const { rateType, currencyCode, amount } = budget;
   const isComplete = rateType !== null && (rateType === 'negotiable' || isAmountEntered(amount));
   const goOn = () => {
-    if (isComplete && !loading) onContinue({ rateType, currencyCode, ...parseCurrencyParts(amount) });
+    if (isComplete && !loading) onContinue({ rateType, currencyCode, ...parseTypedAmount(amount) });
   };
 
   const renderDetail = () =>

@@ -1,5 +1,5 @@
 import type { JobRateType } from '@/core/vocabulary/enums';
-import { DEFAULT_CURRENCY_CODE, parseCurrencyParts } from '@/domain/money/money';
+import { DEFAULT_CURRENCY_CODE, parseTypedAmount } from '@/domain/money/money';
 import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 
 /**
@@ -41,6 +41,6 @@ export function getCurrencyAmount({
 
 /** An amount below zero is none. */
 export function isAmountEntered(amount: string): boolean {
-  const { currencyMajorPart, currencyMinorPart } = parseCurrencyParts(amount);
+  const { currencyMajorPart, currencyMinorPart } = parseTypedAmount(amount);
   return !amount.includes('-') && Boolean(currencyMajorPart || currencyMinorPart);
 }

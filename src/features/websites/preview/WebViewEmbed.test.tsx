@@ -5,7 +5,7 @@ import type { WebPageProps } from '@/platform/WebPage.types';
 
 import { WebViewEmbed } from './WebViewEmbed';
 
-const page = vi.hoisted(() => ({ tell: vi.fn(), reload: vi.fn() }));
+const page = vi.hoisted(() => ({ tell: vi.fn(), reload: vi.fn(), goBack: vi.fn() }));
 
 /** Loads and speaks when the test says so. */
 vi.mock('@/platform/WebPage', () => ({
