@@ -94,6 +94,21 @@ test('without a connection the error says so, and repeats no secrets', async () 
   expect(JSON.stringify(error)).not.toMatch(/sid|abc/);
 });
 
+test('a request waits a minute for its answer, and no longer than it takes', async () => {
+  vi.useFakeTimers();
+  answerWith({ status: 'success' });
+  await apiRequest('/v2/x');
+  expect(vi.getTimerCount()).toBe(0);
+
+  vi.stubGlobal('fetch', (_url: string, { signal }: { signal: AbortSignal }) => {
+    return new Promise((_, fail) => signal.addEventListener('abort', () => fail(new Error('Aborted'))));
+  });
+  const lost = expect(apiRequest('/v2/x')).rejects.toMatchObject({ name: 'ApiNetworkError' });
+  await vi.advanceTimersByTimeAsync(60_000);
+  await lost;
+  vi.useRealTimers();
+});
+
 test('an answer "unauthenticated" logs the member out before it fails', async () => {
   answerWith({ status: 'unauthenticated' });
   const logOut = vi.fn();

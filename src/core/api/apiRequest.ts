@@ -7,6 +7,7 @@ import { hideSecrets } from '@/core/tracking/withoutSecrets';
 import { ApiError, TransferError } from './ApiError';
 import type { ApiResponse } from './apiRecords';
 import { sendUpload, type UploadHandle, type UploadOptions } from './sendUpload';
+import { withinAMinute } from './withinAMinute';
 
 export interface ApiRequestOptions {
   readonly method?: string;
@@ -24,16 +25,17 @@ export interface ApiRequestResult {
 
 const EXCERPT_LENGTH = 100;
 
-/**
- * After a minute no answer will come: the connection was lost on the way. The phone itself would wait for ever, and let
- * no more than five such requests be under way.
- */
-const LONGEST_WAIT_MS = 60_000;
-
 /** Sends one request to the service and checks its answer; every failure is an `ApiError`. */
-export async function apiRequest(
+export function apiRequest(path: string, options: ApiRequestOptions = {}): Promise<ApiRequestResult> {
+  const isFile = Boolean(options.body) && typeof options.body !== 'string';
+  // A file may take its time.
+  return isFile ? ask(path, options) : withinAMinute((signal) => ask(path, options, signal));
+}
+
+async function ask(
   path: string,
-  { method, body, cookie, hasMemberLeft }: ApiRequestOptions = {},
+  { method, body, cookie, hasMemberLeft }: ApiRequestOptions,
+  signal?: AbortSignal,
 ): Promise<ApiRequestResult> {
   const url = getApiUrl(path);
   const info = { url: hideSecrets(url) };
@@ -51,8 +53,7 @@ export async function apiRequest(
       credentials: 'include',
       ...(method && { method }),
       ...(isBody(body) && { body }),
-      // A file may take its time.
-      ...((!body || typeof body === 'string') && { signal: AbortSignal.timeout(LONGEST_WAIT_MS) }),
+      ...(signal && { signal }),
     });
   } catch (error) {
     throw new ApiError(undefined, undefined, info, normalizeError(error));

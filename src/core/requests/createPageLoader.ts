@@ -91,9 +91,12 @@ export function createPageLoader<TItem, TMetadata>({
   };
 
   const show = (pageSet: PageSet<TItem, TMetadata>, fetchKey: string | null) => {
-    shown = pageSet;
+    // A list that says the same as before stays the same, so that no row is drawn again.
+    const { data } = shown ?? pageSet;
+    const isSame = data.length === pageSet.data.length && data.every((item, at) => item === pageSet.data[at]);
+    shown = isSame ? { ...pageSet, data } : pageSet;
     shownKey = fetchKey;
-    actions.success(pageSet);
+    actions.success(shown);
   };
 
   const loadPage = async (load: object) => {

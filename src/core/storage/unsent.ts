@@ -96,11 +96,8 @@ export function getUnsentText(place: string): UnsentText {
 /** The text as it is now, or what `select` takes from it; it may also change while the view only watches. */
 export function useUnsentText({ get }: Pick<UnsentText, 'get'>): string;
 export function useUnsentText<T>({ get }: Pick<UnsentText, 'get'>, select: (text: string) => T): T;
-export function useUnsentText(
-  { get }: Pick<UnsentText, 'get'>,
-  select: (text: string) => unknown = (text) => text,
-): unknown {
-  return useSyncExternalStore(subscribe, () => select(get()));
+export function useUnsentText({ get }: Pick<UnsentText, 'get'>, select?: (text: string) => unknown): unknown {
+  return useSyncExternalStore(subscribe, () => (select ? select(get()) : get()));
 }
 
 function subscribe(listener: () => void) {

@@ -23,7 +23,8 @@ interface SensitiveContentToggleProps {
 /** Marks a work as sensitive. */
 export function SensitiveContentToggle(props: SensitiveContentToggleProps) {
   const { colors } = useTheme();
-  const { label = t('markAsSensitiveContent'), textColor = colors.semiMuted } = props;
+  const { label = t('markAsSensitiveContent') } = props;
+  const textColor = props.textColor ?? colors.semiMuted;
   const { textSize = 13, iconSize = 15, borderWidth = 1 } = props;
 
   return (

@@ -7,12 +7,14 @@ interface OrgCallsOptions {
   readonly refreshKey?: string | null;
 }
 
+const getPath = (slug: string) => apiPath`/v2/profiles/${slug}/submission-categories`;
+
 /** The calls of one publisher. */
 export function useOrgCallsFetcher({ slug, refreshKey }: OrgCallsOptions) {
   return useCallForWorkListFetcher({
     collectionId: 'org',
     owner: slug,
-    path: apiPath`/v2/profiles/${slug}/submission-categories`,
+    path: getPath(slug),
     params: { limit: 20 },
     refreshKey,
   });

@@ -4,11 +4,11 @@ import { t } from '@/core/texts/translations';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { ClockIcon } from '@/ui/icons/ClockIcon';
-import { FollowedIcon } from '@/ui/icons/FollowedIcon';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { useTheme } from '@/ui/theme/themes';
 import { useHasLargeText } from '@/ui/theme/useTextScale';
+
+import { FollowedIconButton } from './FollowedIconButton';
 
 interface MessageAfterFollowProps {
   readonly slug: string;
@@ -23,7 +23,6 @@ export function MessageAfterFollow({ slug, name, isPending, onUnfollow }: Messag
   const { colors } = useTheme();
   const router = useRouter();
   const hasLargeText = useHasLargeText();
-  const Icon = isPending ? ClockIcon : FollowedIcon;
 
   return (
     <View style={styles.row}>
@@ -41,16 +40,7 @@ export function MessageAfterFollow({ slug, name, isPending, onUnfollow }: Messag
         </SimpleButton>
       </View>
       <View style={styles.followed}>
-        <SimpleButton
-          accessibilityLabel={`${t(isPending ? 'pending' : 'followed')}: ${name}`}
-          bg={colors.invertedBg}
-          height={32}
-          onPress={onUnfollow}
-          sideSlop={6}
-          style="filled"
-        >
-          <Icon color={colors.invertedFg} size={17} />
-        </SimpleButton>
+        <FollowedIconButton isPending={isPending} name={name} onUnfollow={onUnfollow} />
       </View>
     </View>
   );

@@ -19,6 +19,8 @@ interface ProfileCollabsListModalProps {
   readonly onClose: () => void;
 }
 
+const getPath = (slug: string) => apiPath`/v2/profiles/${slug}/best-collaborators`;
+
 /** With whom a profile made works. */
 export function ProfileCollabsListModal(props: ProfileCollabsListModalProps) {
   const { profile, summary, introContent, deboostSensitive, onClose } = props;
@@ -29,8 +31,7 @@ export function ProfileCollabsListModal(props: ProfileCollabsListModalProps) {
       owner={profile.slug}
       query={{ deboostSensitive }}
       fetchPage={async ({ offset, limit }) => {
-        const path = apiPath`/v2/profiles/${profile.slug}/best-collaborators`;
-        const answer = await apiClient.get(path, { offset, limit, deboostSensitive });
+        const answer = await apiClient.get(getPath(profile.slug), { offset, limit, deboostSensitive });
         const collaborators = saysYes(answer) ? extractRecords<Collaborator>(answer, 'collaborator') : null;
         return { data: (collaborators ?? []).map((collaborator) => collaborator.profile) };
       }}

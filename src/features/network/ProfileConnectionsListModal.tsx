@@ -24,6 +24,8 @@ interface ProfileConnectionsListModalProps {
   readonly onClose: () => void;
 }
 
+const getPath = (slug: string) => apiPath`/v2/profiles/${slug}/connected-profiles`;
+
 /** Whom a member is connected with. */
 export function ProfileConnectionsListModal(props: ProfileConnectionsListModalProps) {
   const { profile, isOwner, summary, onClose } = props;
@@ -37,12 +39,10 @@ export function ProfileConnectionsListModal(props: ProfileConnectionsListModalPr
       name="connections"
       owner={profile.slug}
       fetchPage={async ({ offset, limit }) => {
-        const path = apiPath`/v2/profiles/${profile.slug}/connected-profiles`;
-        const query = { offset, limit };
         const connected = await apiClient.getRequiredRecords<ConnectedProfile>(
-          path,
+          getPath(profile.slug),
           'connectedProfile',
-          query,
+          { offset, limit },
         );
         return { data: connected.map((connection) => connection.profile) };
       }}

@@ -15,6 +15,8 @@ interface ProfileFollowersListModalProps {
   readonly onClose: () => void;
 }
 
+const getPath = (slug: string) => apiPath`/v2/profiles/${slug}/followers`;
+
 /** Who follows a profile. */
 export function ProfileFollowersListModal(props: ProfileFollowersListModalProps) {
   const { profile, summary, introContent, onClose } = props;
@@ -24,7 +26,7 @@ export function ProfileFollowersListModal(props: ProfileFollowersListModalProps)
       name="followers"
       owner={profile.slug}
       fetchPage={async ({ offset, limit }) => {
-        const path = apiPath`/v2/profiles/${profile.slug}/followers`;
+        const path = getPath(profile.slug);
         return { data: await apiClient.getRequiredRecords<Profile>(path, 'profile', { offset, limit }) };
       }}
       introContent={introContent}

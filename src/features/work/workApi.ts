@@ -2,6 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { config } from '@/core/settings/config';
 import type { WorkCollectionType } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
@@ -28,6 +29,10 @@ export function fetchWork(apiClient: ApiClient, { slug, includeLocked }: FetchWo
     includeLocked,
   });
 }
+
+/** Where the picture can be downloaded as it was uploaded. */
+export const getWorkDownloadUrl = (slug: string): string =>
+  `${config.apiUrl}/api${apiPath`/v2/works/${slug}/download`}`;
 
 /** The work whose picture stands at the top of a profile. */
 export function getByHeroUuid(

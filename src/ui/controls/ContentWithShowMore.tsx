@@ -28,7 +28,8 @@ interface ContentWithShowMoreProps {
 export function ContentWithShowMore(props: ContentWithShowMoreProps) {
   const { maxHeight, showLess, enabled = true, children } = props;
   const { colors } = useTheme();
-  const { moreColor = colors.muted, bg = colors.bg } = props;
+  const moreColor = props.moreColor ?? colors.muted;
+  const bg = props.bg ?? colors.bg;
   const [isOpen, setIsOpen] = useState(false);
   if (!enabled) return children;
 

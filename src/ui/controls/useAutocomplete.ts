@@ -45,7 +45,10 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
       if (found && searchRef.current === search) setItems(found);
       return found ?? [];
     };
-    const run = () => (answer ??= fetchItems());
+    const run = () => {
+      answer = answer ?? fetchItems();
+      return answer;
+    };
     const search: Search<Item> = { run, timer: delay ? setTimeout(() => void run(), delay) : undefined };
     searchRef.current = search;
     if (!delay) void run();

@@ -4,6 +4,7 @@ import { useAnimatedRef } from 'react-native-reanimated';
 
 import { SheetScrollDetector } from '@/platform/SheetScrollDetector';
 import type { SheetDrag, SheetScrollDetectorProps } from '@/platform/SheetScrollDetector.types';
+import { KEEP_ROWS } from '@/ui/controls/FlatListWithContext';
 
 /** The movement of the sheet around a view. */
 export const SheetDragContext = createContext<SheetDrag | null>(null);
@@ -37,7 +38,13 @@ export function SheetFlatList<Item>({
 
   return (
     <SharedTouch scrollRef={listRef}>
-      <FlatList {...SHARED_PROPS} {...props} ref={listRef} scrollEventThrottle={SCROLL_EVENT_THROTTLE} />
+      <FlatList
+        {...KEEP_ROWS}
+        {...SHARED_PROPS}
+        {...props}
+        ref={listRef}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+      />
     </SharedTouch>
   );
 }

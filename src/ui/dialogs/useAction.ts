@@ -14,16 +14,16 @@ export function useAction(failureText: string | ((error: unknown) => string)) {
     if (isRunningRef.current) return false;
     isRunningRef.current = true;
     setIsBusy(true);
+    let hasFailed = false;
     try {
       await send();
-      return true;
     } catch (error) {
+      hasFailed = true;
       tellFailure(error, typeof failureText === 'string' ? failureText : failureText(error));
-      return false;
-    } finally {
-      isRunningRef.current = false;
-      setIsBusy(false);
     }
+    isRunningRef.current = false;
+    setIsBusy(false);
+    return !hasFailed;
   };
   return [isBusy, run] as const;
 }

@@ -39,10 +39,10 @@ export interface PagedListProps<TItem> extends ScrollProps<TItem> {
 
 /** A scrolling list that loads page by page, on a screen or in a sheet. */
 export function PagedList<TItem>(props: PagedListProps<TItem>) {
-  const { list, keyOf, empty, onRetry = list.fetchMore, hidesRowsOnError, children, ...scrollProps } = props;
+  const { list, keyOf, empty, onRetry, hidesRowsOnError, children, ...scrollProps } = props;
   const { data, loading, error } = list.req;
   const List = use(SheetDragContext) ? ContentModalFlatList : FlatListWithContext;
-  const failure = error && !loading ? <PageError error={error} onRetry={onRetry} /> : null;
+  const failure = error && !loading ? <PageError error={error} onRetry={onRetry ?? list.fetchMore} /> : null;
 
   const emptyList = typeof empty === 'string' ? <NoResults text={empty} /> : <>{empty}</>;
 

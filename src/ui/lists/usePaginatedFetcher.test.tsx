@@ -61,6 +61,18 @@ test('pages follow each other until a short one', async () => {
   expect(calls).toHaveLength(2);
 });
 
+test('a list that comes back as it was is the same list: no row is drawn again', async () => {
+  const { calls, result } = renderList();
+  await calls[0]!.answer([1, 2]);
+  const before = result.current.req.data;
+  act(() => void result.current.refresh());
+  await calls[1]!.answer([1, 2]);
+  expect(result.current.req.data).toBe(before);
+  act(() => void result.current.refresh());
+  await calls[2]!.answer([1, 2, 3]);
+  expect(result.current.req.data).toEqual([1, 2, 3]);
+});
+
 test.each([
   { page: { data: range(20), total: 45 }, complete: false },
   { page: { data: range(20), total: 20 }, complete: true },

@@ -41,15 +41,11 @@ export function FileSelectTrigger(props: FileSelectTriggerProps) {
   const kind = getMediaKind(accept);
 
   const pickWith = async (pick: () => Promise<Picked | null>) => {
-    try {
-      const picked = await pick();
-      if (!picked) return;
-      if (picked.files.length > 0) onSelect(picked.files);
-      if (picked.failure) throw picked.failure;
-    } catch (error) {
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSelectingImage') });
-    }
+    const picked = await pick().catch((failure: unknown) => ({ files: [], failure }));
+    if (picked && picked.files.length > 0) onSelect(picked.files);
+    if (!picked?.failure) return;
+    reportError(picked.failure);
+    void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSelectingImage') });
   };
 
   const takeWithCamera = () =>

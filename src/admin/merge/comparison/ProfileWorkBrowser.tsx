@@ -26,7 +26,7 @@ export function ProfileWorkBrowser(props: ProfileWorkBrowserProps) {
   const [type, setType] = useState<(typeof TYPES)[number]>('latest');
   const collectionId = getProfileWorksCollectionId(profileSlug, type);
   const labels = { latest: `${publicWorkCount} public`, private: `${privateWorkCount} private` };
-  const { works, ...fetcher } = useWorkCollectionFetcher({ collectionId, initialLimit: workLimit });
+  const fetcher = useWorkCollectionFetcher({ collectionId, initialLimit: workLimit });
 
   return (
     <View style={styles.browser}>
@@ -38,25 +38,19 @@ export function ProfileWorkBrowser(props: ProfileWorkBrowserProps) {
         textSize={isMobile ? 12 : 14}
         value={type}
       />
-      {works?.length ? (
+      {fetcher.works?.length ? (
         <MeasureView style={styles.works}>
           {(box) => (
             <WorkFeed
+              {...fetcher}
               collectionId={collectionId}
               containerHeight={height}
               containerWidth={box.width}
-              entriesBySlug={fetcher.entriesBySlug}
-              error={fetcher.error}
-              fetchMore={fetcher.fetchMore}
-              focusedSlug={fetcher.focusedSlug}
               insetBottom={0}
               insetTop={0}
               isModerator
-              loading={fetcher.loading}
               minCols={isMobile ? 2 : 3}
-              stale={fetcher.stale}
               workDetailRouteName="standalone-work-detail"
-              works={works}
             />
           )}
         </MeasureView>

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { apiPath } from '@/core/api/apiPath';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { getInstagramCredits } from '@/features/work/detail/info/getInstagramCredits';
 import { useDeleteWork } from '@/features/work/detail/info/useDeleteWork';
 import { useWorkPrivacy } from '@/features/work/detail/info/useWorkPrivacy';
 import type { Work } from '@/features/work/work';
+import { getWorkDownloadUrl } from '@/features/work/workApi';
 import { getCreditsForDisplay } from '@/features/work/workCredits';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { copyText } from '@/platform/clipboard';
@@ -73,7 +72,7 @@ export function AdminSidebarWorkButtons({ work, metadataCtx, onRefresh }: AdminS
     showActionFeedback({ type: 'info', message: t('copiedInstagramCredits') });
   };
   const downloadFile = () =>
-    download(`${config.apiUrl}/api${apiPath`/v2/works/${slug}/download`}`, {
+    download(getWorkDownloadUrl(slug), {
       basename: work.uuid,
       extension: work.extension,
     });

@@ -24,6 +24,8 @@ import type { SectionProps } from './SectionProps';
 const SIZE = 100;
 const GAP = 10;
 
+const getPath = (slug: string) => apiPath`/v2/submission-categories/followed-publishers/${slug}`;
+
 /** The publishers that the member follows; who follows none gets some to choose from. */
 export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: SectionProps) {
   const { isVisible, viewRef } = useScrollViewObservedItem({ id: 'followed-orgs', threshold: 0.5 });
@@ -35,8 +37,7 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
     owner: viewer?.slug ?? null,
     async fetchPage() {
       if (!viewer) return { data: [], complete: true };
-      const path = apiPath`/v2/submission-categories/followed-publishers/${viewer.slug}`;
-      return fetchPublishers(apiClient, path, { limit: 20 });
+      return fetchPublishers(apiClient, getPath(viewer.slug), { limit: 20 });
     },
     manualRefresh: !isVisible,
     refreshKey,

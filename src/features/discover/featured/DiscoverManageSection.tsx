@@ -74,6 +74,8 @@ interface PeopleSectionProps extends SectionProps {
   readonly people: typeof CONNECTIONS | typeof FOLLOWERS | typeof COLLABS;
 }
 
+const getPath = (slug: string, endpoint: string) => apiPath`/v2/profiles/${slug}/${endpoint}`;
+
 /** The first of some people around a profile, and the way to all of them. */
 function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: PeopleSectionProps) {
   const { slug, summary } = profileSession.profile;
@@ -91,7 +93,7 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
     manualRefresh: !observed.isVisible,
     async fetchPage({ offset, limit }) {
       const data = await apiClient.getRequiredRecords<ProfileWithWork>(
-        `${apiPath`/v2/profiles/${slug}`}/${people.endpoint}`,
+        getPath(slug, people.endpoint),
         people.recordType,
         { offset, limit, workLimit: 2, excludeSensitiveContent, ...('query' in people && people.query) },
       );

@@ -23,7 +23,6 @@ interface WorkSearchContentProps {
 /** The search, and what it found. */
 export function WorkSearchContent(props: WorkSearchContentProps) {
   const { searchParams, collectionId, collection, onChangeParams } = props;
-  const { works, loading, error, entriesBySlug, focusedSlug, stale, fetchMore } = collection;
   const session = useSession();
   const { isMobile } = useTheme();
   const { width, height } = useWindowDimensions();
@@ -39,29 +38,23 @@ export function WorkSearchContent(props: WorkSearchContentProps) {
       />
       {!isWorkSearchActive(searchParams) ? (
         <WorkSearchExamples onChoose={onChangeParams} />
-      ) : loading && !works ? (
+      ) : collection.loading && !collection.works ? (
         <View style={styles.loading}>
           <Spinner2 timeout={500} />
         </View>
       ) : (
         <WorkFeed
+          {...collection}
           collectionId={collectionId}
           containerHeight={height}
           containerWidth={width}
-          entriesBySlug={entriesBySlug}
-          error={error}
-          fetchMore={fetchMore}
-          focusedSlug={focusedSlug}
           insetBottom={insets.bottom}
           insetTop={insets.top + topNavHeight + subnavHeight}
           isModerator={isModeratorAdmin(session)}
           key={collectionId}
-          loading={loading}
           minCols={2}
           paddingBottom={100}
-          stale={stale}
           workDetailRouteName="standalone-work-detail"
-          works={works}
         />
       )}
     </>

@@ -24,13 +24,14 @@ interface MemberSectionProps extends Omit<FollowProfilesHorizontalListProps, 'pr
 /** Members to follow or to write to, side by side. Nothing of them is drawn before the section has been seen. */
 export function MemberSection(props: MemberSectionProps) {
   const { observed, title, req, onRetry, isSilentWhenEmpty, ...stripProps } = props;
+  const { isVisible, viewRef } = observed;
   // What follows must not move when the members arrive.
   const minHeight = useFollowStripHeight(props.workHeight);
   return (
-    <View collapsable={false} ref={observed.viewRef} style={styles.section}>
+    <View collapsable={false} ref={viewRef} style={styles.section}>
       {title}
       <View style={{ minHeight }}>
-        {observed.isVisible ? (
+        {isVisible ? (
           <LoadingContent onRetry={onRetry} req={req} style={{ minHeight }}>
             {(members) =>
               members.length === 0 && isSilentWhenEmpty ? null : (

@@ -1,12 +1,10 @@
+import { withinAMinute } from '@/core/api/withinAMinute';
 import { isRecord, normalizeError } from '@/core/errors';
 import { config } from '@/core/settings/config';
 import { reportError } from '@/core/tracking/reportError';
 
 /** A place in the space that texts and pictures share: what is alike lies close together. */
 export type Embedding = readonly number[];
-
-/** The phone itself would wait for ever. */
-const LONGEST_WAIT_MS = 60_000;
 
 const known = new Map<string, Embedding>();
 
@@ -19,13 +17,15 @@ export async function fetchClipEmbedding(input: string): Promise<Embedding> {
 
 async function requestEmbedding(input: string): Promise<Embedding> {
   try {
-    const response = await fetch(`${config.appUrl}/app-api/clip-embedding`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ input }),
-      signal: AbortSignal.timeout(LONGEST_WAIT_MS),
+    return await withinAMinute(async (signal) => {
+      const response = await fetch(`${config.appUrl}/app-api/clip-embedding`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ input }),
+        signal,
+      });
+      return readEmbedding(await response.json());
     });
-    return readEmbedding(await response.json());
   } catch (error) {
     reportError(new Error(`Error retrieving clip embeddings: ${String(normalizeError(error))}`));
     throw new Error('Invalid clip embedding response');

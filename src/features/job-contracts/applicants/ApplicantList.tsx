@@ -34,7 +34,7 @@ export function ApplicantList(props: ApplicantListProps) {
   const [isAdminMode] = useAdminModeToggle();
   const list = useApplicants({ ...props, jobPostSlug: post.slug });
   const [filteredCount, countFiltered] = useFilteredCount(post.slug);
-  const { allTotal, tab = props.tab, moderationStatus = props.moderationStatus } = list.metadata ?? {};
+  const { tab, moderationStatus } = list.metadata ?? props;
 
   return (
     <OwnJobList
@@ -49,7 +49,7 @@ export function ApplicantList(props: ApplicantListProps) {
         ) : null
       }
       id="contract-list-client-flatlist"
-      isFiltered={status !== null || allTotal !== 0}
+      isFiltered={status !== null || list.metadata?.allTotal !== 0}
       keyOf={({ id }) => id}
       list={list}
       noMatchText={t('noResults')}

@@ -24,7 +24,7 @@ export function useJobContractPage({ jobPostSlug, contractId }: JobContractAddre
   const jobPost = isGoneError(post.error) ? null : post.data;
   const stored = isGoneError(contractRequest.error) ? null : contractRequest.data;
   // A link may name a contract of another post.
-  const contract = stored?.jobPostId === jobPost?.id ? stored : null;
+  const contract = stored && jobPost && stored.jobPostId === jobPost.id ? stored : null;
   const [activity, refreshActivity] = useCombinedJobContractChangeLogEntryProps({
     contract,
     jobPost,

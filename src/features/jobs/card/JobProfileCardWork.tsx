@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { AddWorkModal } from '@/features/add-work/AddWorkModal';
-import { ProfileWorkFeedHorizontal } from '@/features/feed/rows/ProfileWorkFeedHorizontal';
+import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
 import { DEFAULT_PROFILE_WORKS_TYPE } from '@/features/feed/sources/profileWorkCollection';
 import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { SubjectContext } from '@/ui/controls/subject';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -43,28 +42,23 @@ export function JobProfileCardWork(props: JobProfileCardWorkProps) {
   if (profile.locked) return note(t('memberLeft'));
   if (profile.blockStatus) return null; // their works stay hidden: no room is kept for them
   return (
-    <SubjectContext value={profile.fullName}>
-      <ProfileWorkFeedHorizontal
-        bookendBorderRadius={bookendBorderRadius}
-        emptyContent={note(t('noPhotos'))}
-        excludeSensitiveContent
-        isModerator={false}
-        key={version}
-        paddingLeft={paddingLeft}
-        profileBlockStatus={profile.blockStatus}
-        profileSecurityLevel={profile.securityLevel}
-        profileSlug={profile.slug}
-        profileSpecialtyName={profile.defaultSpecialtyName}
-        showBlurryWorkBackground
-        showDigitals={props.showDigitals === true}
-        showLove={false}
-        showVideos={props.showDigitals === true}
-        workDetailRouteName="standalone-work-detail"
-        workHeight={height}
-        workLimit={MAX_WORKS}
-        workType={DEFAULT_PROFILE_WORKS_TYPE}
-      />
-    </SubjectContext>
+    <ProfileWorkStrip
+      bookendBorderRadius={bookendBorderRadius}
+      emptyContent={note(t('noPhotos'))}
+      excludeSensitiveContent
+      isModerator={false}
+      key={version}
+      paddingLeft={paddingLeft}
+      profile={profile}
+      showBlurryWorkBackground
+      showDigitals={props.showDigitals === true}
+      showLove={false}
+      showVideos={props.showDigitals === true}
+      workDetailRouteName="standalone-work-detail"
+      workHeight={height}
+      workLimit={MAX_WORKS}
+      workType={DEFAULT_PROFILE_WORKS_TYPE}
+    />
   );
 }
 

@@ -11,6 +11,7 @@ import {
 import { t } from '@/core/texts/translations';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useScreenReader } from '@/platform/screenReader';
+import { KEEP_ROWS } from '@/ui/controls/FlatListWithContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
@@ -77,6 +78,7 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
   const newEnd = isErrorOfOlder ? null : failure;
   const fetchOlder = error ? null : onFetchMore;
   const common = {
+    ...KEEP_ROWS,
     keyboardShouldPersistTaps: 'handled',
     keyExtractor: getKey,
     ListEmptyComponent: loading || error ? null : <NoItems text={noItemsText} />,

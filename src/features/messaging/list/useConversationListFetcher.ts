@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
@@ -28,7 +29,8 @@ export function useConversationListFetcher({
     refreshOnRefocus: true,
     mergeData: mergeConversations,
     fetchData: ({ offset, limit, lastItem }) =>
-      apiClient.getRequiredRecords(apiPath`/v2/profiles/${slug}/conversations`, 'conversation', {
+      fetchConversations(apiClient, {
+        slug,
         limit,
         beforeMessageId: offset > 0 ? lastItem?.latestMessage?.id : undefined,
       }),
@@ -40,6 +42,13 @@ export function useConversationListFetcher({
   useEffect(() => (isFocused ? subscribeToSentMessages(() => refresh()) : undefined), [isFocused]);
   useCatchUp(() => void list.refresh());
   return list;
+}
+
+function fetchConversations(
+  apiClient: ApiClient,
+  { slug, ...query }: { readonly slug: string; readonly limit: number; readonly beforeMessageId?: number },
+): Promise<Conversation[]> {
+  return apiClient.getRequiredRecords(apiPath`/v2/profiles/${slug}/conversations`, 'conversation', query);
 }
 
 /** A conversation with a new message moves to the top; what was loaded further down stays. */

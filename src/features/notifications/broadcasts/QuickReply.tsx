@@ -56,10 +56,10 @@ export function QuickReply(props: QuickReplyProps) {
     } catch (error) {
       reportError(normalizeError(error));
       void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSendingMessage') });
-      return;
-    } finally {
       setIsSending(false);
+      return;
     }
+    setIsSending(false);
     unsent.set('');
     onSent?.();
     void showAlertDialog({

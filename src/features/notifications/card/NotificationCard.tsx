@@ -130,12 +130,16 @@ function useCardPress(
     else openTarget();
   };
 
-  return function press(effect: CardEffect): void {
+  const openPhoto = () => {
+    if (work || submissionId || path) openTarget();
+  };
+
+  return (effect: CardEffect): void => {
     switch (effect) {
       case 'target':
         return openTarget();
       case 'photo':
-        return work || submissionId || path ? openTarget() : undefined;
+        return openPhoto();
       case 'path':
         return openPath(appPath);
       case 'newsPath':
@@ -145,7 +149,7 @@ function useCardPress(
       case 'loves':
         return work?.credits && dateCreated && onShowLoveBack
           ? onShowLoveBack(work, senders, dateCreated)
-          : press('photo');
+          : openPhoto();
       case 'celebration':
         return onShowProfileApproved && canProfileFollow(toProfile)
           ? onShowProfileApproved(toProfile)

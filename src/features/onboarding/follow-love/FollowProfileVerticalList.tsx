@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileWorkFeedHorizontal } from '@/features/feed/rows/ProfileWorkFeedHorizontal';
+import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
 import { FollowCheckButton } from '@/features/network/FollowCheckButton';
 import { getFollowedState } from '@/features/network/followedState';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
@@ -50,13 +50,11 @@ export function FollowProfileVerticalList(props: FollowProfileVerticalListProps)
                   </View>
                 )}
               />
-              <ProfileWorkFeedHorizontal
+              <ProfileWorkStrip
                 bookendBorderRadius={10}
                 excludeSensitiveContent={excludeSensitiveContent}
                 paddingLeft={paddingLeft}
-                profileSecurityLevel={profile.securityLevel}
-                profileSlug={profile.slug}
-                profileSpecialtyName={profile.defaultSpecialtyName}
+                profile={profile}
                 showDigitals={false}
                 showLove={false}
                 showMore={false}

@@ -54,8 +54,8 @@ export function useAddBusinessWay(session: LoggedInSession, step: AddBusinessSte
     isLeaving,
     open,
     /** `accountType` is what the member has said just now. */
-    goOn: ({ accountType = business.accountType }: Partial<Pick<NewBusiness, 'accountType'>> = {}) => {
-      const { isOwnerNew } = business;
+    goOn: (said: Partial<Pick<NewBusiness, 'accountType'>> = {}) => {
+      const { accountType, isOwnerNew } = { ...business, ...said };
       const next = getNextAddBusinessStep(step, { isPublisher: accountType === 'publisher', isOwnerNew });
       if (next) open(next);
       else leave();

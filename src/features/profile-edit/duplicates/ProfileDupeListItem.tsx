@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
-import { ProfileWorkFeedHorizontal } from '@/features/feed/rows/ProfileWorkFeedHorizontal';
+import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
 import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
 import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
 import { useProfileBestCollaborators } from '@/features/profile/collaborations/useProfileBestCollaborators';
@@ -54,7 +54,7 @@ export function ProfileDupeListItem({ dupe, selected, onToggleProfile }: Profile
             </View>
           ) : null}
         </Pressable>
-        <ProfileWorkFeedHorizontal
+        <ProfileWorkStrip
           emptyContent={
             <View style={styles.works}>
               <View style={[styles.noWorks, { backgroundColor: colors.panel2 }]}>
@@ -64,9 +64,7 @@ export function ProfileDupeListItem({ dupe, selected, onToggleProfile }: Profile
               </View>
             </View>
           }
-          profileSecurityLevel={profile.securityLevel}
-          profileSlug={profile.slug}
-          profileSpecialtyName={profile.defaultSpecialtyName}
+          profile={profile}
           showLove={false}
           showMore={false}
           workHeight={WORKS_HEIGHT}

@@ -43,10 +43,11 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
   }
 
   /** The service takes all of it together: what can't be read is not written over. */
-  const save = (correct = (settings: WorkPreferenceSettings) => settings) =>
+  const save = (correct?: (settings: WorkPreferenceSettings) => WorkPreferenceSettings) =>
     changeAccount(async () => {
       const stored = await fetchProfileWorkSettings(apiClient, { slug });
-      const settings = correct({ ...stored, ...changes });
+      const latest = { ...stored, ...changes };
+      const settings = correct?.(latest) ?? latest;
       const results = await updateWorkPreferenceSettings(apiClient, { slug, settings });
       if (!results.every(Boolean)) throw new Error('There was a problem saving your preferences.');
       dropUnsent(unsentAs);

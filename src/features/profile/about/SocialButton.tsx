@@ -27,7 +27,7 @@ const SLOP = { top: 7, bottom: 7, left: 2, right: 2 };
 export function SocialButton(props: SocialButtonProps) {
   const { url, icon: Icon, service, label, width = 40, height = 30, broken, nofollow } = props;
   const { colors } = useTheme();
-  const { color = colors.fg } = props;
+  const color = props.color ?? colors.fg;
 
   const content = (
     <>

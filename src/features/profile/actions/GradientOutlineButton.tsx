@@ -19,7 +19,7 @@ interface GradientOutlineButtonProps {
 export function GradientOutlineButton(props: GradientOutlineButtonProps) {
   const { height = DEFAULT_HEIGHT, textSize = 16, onPress, children } = props;
   const { colors } = useTheme();
-  const { bg = colors.bg } = props;
+  const bg = props.bg ?? colors.bg;
 
   return (
     <Pressable

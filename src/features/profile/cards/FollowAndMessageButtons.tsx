@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { FollowCheckButton } from '@/features/network/FollowCheckButton';
+import { FollowedIconButton } from '@/features/network/FollowedIconButton';
 import type { FollowedState } from '@/features/network/followedState';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { ClockIcon } from '@/ui/icons/ClockIcon';
-import { FollowedIcon } from '@/ui/icons/FollowedIcon';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { darkColors } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
@@ -30,11 +29,10 @@ const ICONS_WIDTH = 82;
 /** Follows somebody; who is followed can be written to. */
 export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
   const { followed, followedBack, canFollowBack, name, padding, onFollow, onUnfollow, onMessage } = props;
-  const { colors, isDesktop } = useTheme();
+  const { isDesktop } = useTheme();
   const wordWidth = (isDesktop ? 140 : 92) * useTextScale();
   const hasIcons = followed && onMessage && !isDesktop;
   const [wasFollowed] = useState(followed);
-  const Icon = canFollowBack && !followedBack ? ClockIcon : FollowedIcon;
 
   return (
     <View
@@ -62,16 +60,11 @@ export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
               </SimpleButton>
             </View>
             <View style={styles.square}>
-              <SimpleButton
-                accessibilityLabel={`${t(Icon === ClockIcon ? 'pending' : 'followed')}: ${name}`}
-                bg={colors.invertedBg}
-                height={32}
-                onPress={onUnfollow}
-                sideSlop={6}
-                style="filled"
-              >
-                <Icon color={colors.invertedFg} size={17} />
-              </SimpleButton>
+              <FollowedIconButton
+                isPending={canFollowBack && !followedBack}
+                name={name}
+                onUnfollow={onUnfollow}
+              />
             </View>
           </View>
         </SlideIn>

@@ -1,13 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { ProfileWorkFeedHorizontal } from '@/features/feed/rows/ProfileWorkFeedHorizontal';
+import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
 import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
 import type { Profile } from '@/features/profile/profile';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
-import { SubjectContext } from '@/ui/controls/subject';
 
 import { ProfileCard, type ProfileCardProps } from './ProfileCard';
 
@@ -61,24 +60,19 @@ export const ProfileCardWithWork = memo(function ProfileCardWithWork(props: Prof
   return (
     <View style={{ gap: 5 }}>
       <ProfileCard {...card} />
-      <SubjectContext value={profile.fullName}>
-        <ProfileWorkFeedHorizontal
-          bookendBorderRadius={bookendBorderRadius}
-          excludeSensitiveContent={excludeSensitiveContent}
-          isModerator={isModerator}
-          onSelectProfile={openProfile}
-          paddingLeft={paddingLeft}
-          profileBlockStatus={profile.blockStatus}
-          profileSecurityLevel={profile.securityLevel}
-          profileSlug={profile.slug}
-          profileSpecialtyName={profile.defaultSpecialtyName}
-          workCategorySlug={workCategorySlug}
-          workDetailRouteName={workDetailRouteName}
-          workHeight={workHeight || 150}
-          workLimit={workLimit || 15}
-          workType={workType ?? getDefaultWorkType(profile, workCategorySlug)}
-        />
-      </SubjectContext>
+      <ProfileWorkStrip
+        bookendBorderRadius={bookendBorderRadius}
+        excludeSensitiveContent={excludeSensitiveContent}
+        isModerator={isModerator}
+        onSelectProfile={openProfile}
+        paddingLeft={paddingLeft}
+        profile={profile}
+        workCategorySlug={workCategorySlug}
+        workDetailRouteName={workDetailRouteName}
+        workHeight={workHeight || 150}
+        workLimit={workLimit || 15}
+        workType={workType ?? getDefaultWorkType(profile, workCategorySlug)}
+      />
     </View>
   );
 });

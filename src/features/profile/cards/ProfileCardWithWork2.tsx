@@ -2,14 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import { ProfileWorkFeedHorizontal } from '@/features/feed/rows/ProfileWorkFeedHorizontal';
+import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
 import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
 import type { FollowedState } from '@/features/network/followedState';
 import type { Profile } from '@/features/profile/profile';
 import { getConversationRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
-import { SubjectContext } from '@/ui/controls/subject';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
 import { useIsCramped, useIsNarrow } from '@/ui/theme/useTextScale';
@@ -76,25 +75,20 @@ export const ProfileCardWithWork2 = memo(function ProfileCardWithWork2(props: Pr
       </View>
       {props.renderContextContent?.(profile, padding)}
       <View style={{ backgroundColor: colors.bg }}>
-        <SubjectContext value={profile.fullName}>
-          <ProfileWorkFeedHorizontal
-            bookendBorderRadius={0}
-            excludeSensitiveContent={props.excludeSensitiveContent}
-            isModerator={props.isModerator}
-            onSelectProfile={() => router.navigate(getProfileRoute(profile.slug))}
-            paddingLeft={0}
-            profileBlockStatus={profile.blockStatus}
-            profileSecurityLevel={profile.securityLevel}
-            profileSlug={profile.slug}
-            profileSpecialtyName={profile.defaultSpecialtyName}
-            showLove={false}
-            workCategorySlug={workCategorySlug}
-            workDetailRouteName={props.workDetailRouteName}
-            workHeight={workHeight}
-            workLimit={workLimit}
-            workType={workType ?? ownType}
-          />
-        </SubjectContext>
+        <ProfileWorkStrip
+          bookendBorderRadius={0}
+          excludeSensitiveContent={props.excludeSensitiveContent}
+          isModerator={props.isModerator}
+          onSelectProfile={() => router.navigate(getProfileRoute(profile.slug))}
+          paddingLeft={0}
+          profile={profile}
+          showLove={false}
+          workCategorySlug={workCategorySlug}
+          workDetailRouteName={props.workDetailRouteName}
+          workHeight={workHeight}
+          workLimit={workLimit}
+          workType={workType ?? ownType}
+        />
       </View>
     </>
   );

@@ -30,7 +30,8 @@ interface ProfileStatBarProps {
 /** What a profile can count on: each number opens the people behind it. A page has one bar, as the lists are its own. */
 export function ProfileStatBar(props: ProfileStatBarProps) {
   const { profile, isOwner, summary, detail, statSize = 18 } = props;
-  const { statLabelSize = 0.6 * statSize, paddingHorizontal = PADDING, paddingVertical = PADDING } = props;
+  const { paddingHorizontal = PADDING, paddingVertical = PADDING } = props;
+  const statLabelSize = props.statLabelSize ?? 0.6 * statSize;
   const { replaceParams } = useRouter();
   const redirect = useRedirectIfLoggedOut();
   if (profile.blockStatus) return <View style={styles.blocked} />;

@@ -55,6 +55,8 @@ interface LoversListModalProps extends Omit<ProfileStatListProps, 'isOwner'> {
   readonly onClose: () => void;
 }
 
+const getLoversPath = (slug: string) => apiPath`/v2/profiles/${slug}/lovers`;
+
 /** Who loves the profile's works. */
 function LoversListModal({ profile, summary, onClose }: LoversListModalProps) {
   const apiClient = useApiClient();
@@ -63,7 +65,7 @@ function LoversListModal({ profile, summary, onClose }: LoversListModalProps) {
       name="lovers"
       owner={profile.slug}
       fetchPage={async ({ offset, limit }) => {
-        const path = apiPath`/v2/profiles/${profile.slug}/lovers`;
+        const path = getLoversPath(profile.slug);
         return { data: await apiClient.getRequiredRecords<Profile>(path, 'profile', { offset, limit }) };
       }}
       onClose={onClose}

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
@@ -9,6 +9,7 @@ import {
   searchSpecialties,
 } from '@/domain/specialties/specialties';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
+import { besideFieldIcon, FieldIcon } from '@/ui/controls/FieldIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -55,31 +56,17 @@ export function PrimarySpecialtyAutocomplete(props: PrimarySpecialtyAutocomplete
         getItemsOnFocus
         id={id}
         initialItem={typeof defaultValue === 'string' ? defaultValue : ''}
-        inputStyle={inputBg ? [styles.input, { backgroundColor: inputBg, borderColor: inputBg }] : null}
+        inputStyle={inputBg ? [besideFieldIcon, { backgroundColor: inputBg, borderColor: inputBg }] : null}
         modalPrompt={t('selectSpecialty')}
         onChange={(name) => onChange(name ?? '')}
         placeholder={placeholder ?? t('selectPlaceholder')}
         renderInModal={props.renderAutocompleteInModal ?? isMobileWidth(width)}
       />
       {inputBg ? (
-        <View style={styles.icon}>
+        <FieldIcon>
           <ProfileIcon color={colors.inputPlaceholder} size={16} />
-        </View>
+        </FieldIcon>
       ) : null}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  input: { paddingLeft: 40 },
-  icon: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    width: 40,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-});

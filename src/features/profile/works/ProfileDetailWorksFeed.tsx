@@ -60,18 +60,14 @@ export function ProfileDetailWorksFeed(props: ProfileDetailWorksFeedProps) {
   return (
     <View style={{ minHeight: containerHeight }}>
       <WorkFeed
+        {...fetcherResult}
         backgroundColor={props.backgroundColor}
         collectionId={props.collectionId}
         containerHeight={containerHeight}
         containerWidth={containerWidth}
-        entriesBySlug={fetcherResult.entriesBySlug}
-        error={fetcherResult.error}
-        fetchMore={fetcherResult.fetchMore}
-        focusedSlug={fetcherResult.focusedSlug}
         insetBottom={insets.bottom}
         insetTop={insets.top + topNavHeight}
         isModerator={isModeratorAdmin(session)}
-        loading={fetcherResult.loading}
         minCols={getMinCols(fetcherResult.works?.length)}
         noResultsContent={
           isViewable ? (
@@ -83,9 +79,7 @@ export function ProfileDetailWorksFeed(props: ProfileDetailWorksFeedProps) {
         onChangeContainerTop={props.onChangeContainerTop}
         paddingBottom={isViewable ? 200 : 300}
         showPublicationCredit={profile.profileType !== 'organization'}
-        stale={fetcherResult.stale}
         workDetailRouteName={props.workDetailRouteName}
-        works={fetcherResult.works}
       />
     </View>
   );

@@ -41,7 +41,7 @@ interface ContentShareButtonListProps extends ContentShareInfo {
 export function ContentShareButtonList(props: ContentShareButtonListProps) {
   const { referringProfile, scroll, textColor, align, buttonSize = 60, onComplete } = props;
   const { contentType, contentSlug, contentUrl, contentTitle, isPrivateContent } = props;
-  const { padding = buttonSize < 60 ? 5 : 10 } = props;
+  const padding = props.padding ?? (buttonSize < 60 ? 5 : 10);
   const { colors } = useTheme();
   const actions = useShareActions({
     info: { contentType, contentSlug, contentUrl, contentTitle, isPrivateContent },

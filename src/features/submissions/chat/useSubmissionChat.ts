@@ -20,6 +20,8 @@ interface ChatOptions extends Pick<SubmissionActivityFetcher, 'activityRequest' 
   readonly submission: Submission;
 }
 
+const getSendPath = (id: number) => apiPath`/v2/submissions/${id}/send-message`;
+
 /** What the chat of a submission shows, and what sends a message in it. */
 export function useSubmissionChat(options: ChatOptions) {
   const { profile, submission, activityRequest, onRefreshActivity } = options;
@@ -32,7 +34,7 @@ export function useSubmissionChat(options: ChatOptions) {
     // One after the other: they stand in the order in which they arrive.
     send: (item) =>
       change(getSubmissionThings(submissionId).messages, () =>
-        apiClient.post(apiPath`/v2/submissions/${submissionId}/send-message`, {
+        apiClient.post(getSendPath(submissionId), {
           senderSlug: item.profile?.slug,
           body: getActivityItemText(item),
         }),

@@ -66,7 +66,7 @@ export function useSubmissionDetailFetcher(options: SubmissionDetailOptions): Su
   }, [submission]);
   useOnceFor(submission, hasActivity && isFocused, (loaded) => {
     if (!isOwn || !isSubmissionUnseen(loaded)) return;
-    apiClient.post(apiPath`/v2/submissions/${submissionId}/mark-notifications-seen`).then(
+    markSubmissionSeen(apiClient, submissionId).then(
       () => refreshCounts?.(),
       (error: unknown) => console.log('Failed to mark submission seen', normalizeError(error).name),
     );
@@ -74,6 +74,9 @@ export function useSubmissionDetailFetcher(options: SubmissionDetailOptions): Su
 
   return { req: isRefused ? { ...req, data: null, error: NOT_AUTHORIZED } : req, refresh };
 }
+
+const markSubmissionSeen = (apiClient: ApiClient, id: number) =>
+  apiClient.post(apiPath`/v2/submissions/${id}/mark-notifications-seen`);
 
 const NOT_AUTHORIZED = new Error('Not authorized to view submission as submitter');
 

@@ -55,9 +55,9 @@ const PayPalLogo = (props: LogoProps) => (
   </Card>
 );
 
-function ApplePayLogo({ width = 50, height = (width * 106) / 166 }: LogoProps) {
+function ApplePayLogo({ width = 50, height }: LogoProps) {
   return (
-    <Svg height={height} viewBox="0 0 166 106" width={width}>
+    <Svg height={height ?? (width * 106) / 166} viewBox="0 0 166 106" width={width}>
       <Rect fill="#fff" height={100} rx={14} stroke="#000" strokeWidth={4} width={160} x={3} y={3} />
       <SvgText fill="#000" fontSize={38} fontWeight="600" textAnchor="middle" x={83} y={66}>
         Apple Pay
@@ -71,10 +71,10 @@ interface CardProps extends LogoProps {
   readonly children: ReactNode;
 }
 
-function Card({ width = 50, height = (width * 500) / 780, bg, children }: CardProps) {
+function Card({ width = 50, height, bg, children }: CardProps) {
   return (
     <View style={styles.card}>
-      <Svg height={height} viewBox="0 0 780 500" width={width}>
+      <Svg height={height ?? (width * 500) / 780} viewBox="0 0 780 500" width={width}>
         <Rect fill={bg} height={500} width={780} />
         {children}
       </Svg>

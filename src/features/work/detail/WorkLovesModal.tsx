@@ -11,6 +11,8 @@ interface WorkLovesModalProps {
   readonly onClose: () => void;
 }
 
+const getPath = (slug: string) => apiPath`/v2/works/${slug}/loves`;
+
 /** Everyone who loves a work. */
 export function WorkLovesModal({ work, onClose }: WorkLovesModalProps) {
   const apiClient = useApiClient();
@@ -19,8 +21,7 @@ export function WorkLovesModal({ work, onClose }: WorkLovesModalProps) {
       name="loves"
       owner={work.slug}
       fetchPage={async ({ offset, limit }) => {
-        const path = apiPath`/v2/works/${work.slug}/loves`;
-        const loves = await apiClient.getRequiredRecords<{ profile: Profile }>(path, 'love', {
+        const loves = await apiClient.getRequiredRecords<{ profile: Profile }>(getPath(work.slug), 'love', {
           offset,
           limit,
         });

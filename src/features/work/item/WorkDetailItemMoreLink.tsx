@@ -29,7 +29,7 @@ interface WorkDetailItemMoreLinkProps {
 export function WorkDetailItemMoreLink(props: WorkDetailItemMoreLinkProps) {
   const { work, source, label, height = 36, textSize = 14, textWeight = 500, iconSize = 14 } = props;
   const { colors } = useTheme();
-  const { color = colors.fg, bg = colors.bg, borderColor = colors.transparent, showArrow } = props;
+  const color = props.color ?? colors.fg;
   const margin = Math.max(0, (44 - height) / 2);
 
   return (
@@ -39,7 +39,15 @@ export function WorkDetailItemMoreLink(props: WorkDetailItemMoreLinkProps) {
       hitSlop={margin}
     >
       <View
-        style={[styles.pill, { height, paddingHorizontal: height / 2, backgroundColor: bg, borderColor }]}
+        style={[
+          styles.pill,
+          {
+            height,
+            paddingHorizontal: height / 2,
+            backgroundColor: props.bg ?? colors.bg,
+            borderColor: props.borderColor ?? colors.transparent,
+          },
+        ]}
       >
         <SearchIcon color={color} size={iconSize} />
         {label ? (
@@ -47,7 +55,7 @@ export function WorkDetailItemMoreLink(props: WorkDetailItemMoreLinkProps) {
             {label}
           </Text>
         ) : null}
-        {showArrow ? (
+        {props.showArrow ? (
           <View style={styles.arrow}>
             <ChevronRightIcon color={colors.fg} size={10} />
           </View>

@@ -1,14 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { PrimarySpecialtyChooser } from '@/features/profile/specialties/PrimarySpecialtyChooser';
+import { PrimarySpecialtySheet } from '@/features/profile/specialties/PrimarySpecialtySheet';
 import type { FormInputProps } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
-import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
-import { SheetFooter } from '@/ui/dialogs/SheetFooter';
-import { SheetTitle } from '@/ui/dialogs/SheetTitle';
-import { useTheme } from '@/ui/theme/themes';
 
 /** Looks like a text field; a press opens the choices. */
 export function SpecialtyInput({
@@ -16,10 +12,8 @@ export function SpecialtyInput({
   error,
   onChange,
 }: Pick<FormInputProps, 'defaultValue' | 'error' | 'onChange'>) {
-  const { colors } = useTheme();
   const [value, setValue] = useState(() => (typeof defaultValue === 'string' ? defaultValue : ''));
   const [isChoosing, setIsChoosing] = useState(false);
-  const sheetRef = useRef<ContentModalHandle>(null);
 
   return (
     <>
@@ -33,28 +27,15 @@ export function SpecialtyInput({
         </View>
       </Pressable>
       {isChoosing ? (
-        <ContentModal
-          footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
-          header={
-            <SheetTitle color={colors.semiMuted} size={14} weight={500}>
-              {t('primarySpecialty')}
-            </SheetTitle>
-          }
+        <PrimarySpecialtySheet
+          defaultValue={value}
+          error={error}
+          onChange={(specialty) => {
+            setValue(specialty);
+            onChange(specialty);
+          }}
           onClose={() => setIsChoosing(false)}
-          ref={sheetRef}
-          topSnapPoint="75%"
-        >
-          <View style={styles.choices}>
-            <PrimarySpecialtyChooser
-              defaultValue={value}
-              error={error}
-              onChange={(specialty) => {
-                setValue(specialty);
-                onChange(specialty);
-              }}
-            />
-          </View>
-        </ContentModal>
+        />
       ) : null}
     </>
   );
@@ -62,5 +43,4 @@ export function SpecialtyInput({
 
 const styles = StyleSheet.create({
   field: { pointerEvents: 'none' },
-  choices: { padding: 20 },
 });

@@ -14,6 +14,9 @@ interface CallForWorkLinkEmbedProps {
   readonly catSlug: string;
 }
 
+const getPath = (orgSlug: string, catSlug: string) =>
+  apiPath`/v2/profiles/${orgSlug}/submission-categories/${catSlug}`;
+
 export function CallForWorkLinkEmbed({ orgSlug, catSlug }: CallForWorkLinkEmbedProps) {
   const onPressLink = useOnPressLink();
   const { data: call, error } = useStoredFetcher({
@@ -21,7 +24,7 @@ export function CallForWorkLinkEmbed({ orgSlug, catSlug }: CallForWorkLinkEmbedP
     revalidate: false,
     read: ({ submissionCategoriesBySlugs }, key) => getOwn(submissionCategoriesBySlugs, key),
     async load(apiClient, key) {
-      const path = apiPath`/v2/profiles/${orgSlug}/submission-categories/${catSlug}`;
+      const path = getPath(orgSlug, catSlug);
       const loaded = await apiClient.getRequiredRecord<SubmissionCategory>(path, 'submissionCategory');
       return (state) => {
         const submissionCategoriesBySlugs = copyKeyedRecord(state.submissionCategoriesBySlugs);

@@ -30,17 +30,17 @@ export const SubmitSubmissionInfoSection = memo(function SubmitSubmissionInfoSec
   // The last words may come while the screen goes away, and are drawn no more.
   const infoRef = useRef(editableInfo);
 
-  function save() {
-    setSaveError(null);
-    return send();
-  }
-
   async function send() {
     const info = infoRef.current;
     const { title, description, optOutUpsells } = info;
     const saving = saveSubmissionInfo(apiClient, submission.id, { title, description, optOutUpsells });
     const error = await saving.then(() => null, normalizeError);
     if (infoRef.current === info) setSaveError(error);
+  }
+
+  function save() {
+    setSaveError(null);
+    return send();
   }
 
   function change(changes: Partial<EditableSubmissionInfo>) {

@@ -2,10 +2,8 @@ import { useState } from 'react';
 
 import { useWorkCoverEdit } from '@/admin/moderation/work/useWorkCoverEdit';
 import { useWorkSecurityInfo } from '@/admin/moderation/work/useWorkSecurityInfo';
-import { apiPath } from '@/core/api/apiPath';
 import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import {
   canDeleteWork,
@@ -18,6 +16,7 @@ import {
 } from '@/domain/profile/permissions';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
+import { getWorkDownloadUrl } from '@/features/work/workApi';
 import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -151,7 +150,7 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
           <ActionSheetItem
             icon={DownloadIcon}
             onSelect={() =>
-              void download(`${config.apiUrl}/api${apiPath`/v2/works/${work.slug}/download`}`, {
+              void download(getWorkDownloadUrl(work.slug), {
                 basename: work.uuid,
                 extension: work.extension,
               })

@@ -46,7 +46,7 @@ export function useDeleteWork({ workSlug, collaboratorNames, onHide }: DeleteWor
 
     setIsDeleting(true);
     try {
-      await apiClient.delete(apiPath`/v2/works/${workSlug}`);
+      await apiClient.delete(getWorkPath(workSlug));
     } catch (error) {
       // A photo that isn't there was deleted before, perhaps by a request whose answer got lost.
       if (normalizeError(error).name !== 'ApiNotFoundError') {
@@ -92,6 +92,8 @@ export function useDeleteWork({ workSlug, collaboratorNames, onHide }: DeleteWor
   };
   return { deleteWork, isDeleting };
 }
+
+const getWorkPath = (slug: string) => apiPath`/v2/works/${slug}`;
 
 /** By the time a photo is gone, the member may have the next one before them, or another screen. */
 function isInFront(routeKey: string | undefined, workSlug: string): boolean {

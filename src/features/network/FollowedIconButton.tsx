@@ -1,0 +1,30 @@
+import { t } from '@/core/texts/translations';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ClockIcon } from '@/ui/icons/ClockIcon';
+import { FollowedIcon } from '@/ui/icons/FollowedIcon';
+import { useTheme } from '@/ui/theme/themes';
+
+interface FollowedIconButtonProps {
+  readonly name: string;
+  /** The invitation to connect has no answer yet. */
+  readonly isPending: boolean;
+  readonly onUnfollow: () => void;
+}
+
+/** Says that somebody is followed where there is no room for words, and takes it back. */
+export function FollowedIconButton({ name, isPending, onUnfollow }: FollowedIconButtonProps) {
+  const { colors } = useTheme();
+  const Icon = isPending ? ClockIcon : FollowedIcon;
+  return (
+    <SimpleButton
+      accessibilityLabel={`${t(isPending ? 'pending' : 'followed')}: ${name}`}
+      bg={colors.invertedBg}
+      height={32}
+      onPress={onUnfollow}
+      sideSlop={6}
+      style="filled"
+    >
+      <Icon color={colors.invertedFg} size={17} />
+    </SimpleButton>
+  );
+}
