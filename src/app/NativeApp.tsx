@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { FirstMotion } from '@/app/start/FirstMotion';
 import { useAutoUpdater } from '@/app/start/useAutoUpdater';
 import { isTablet, lockPortrait } from '@/platform/device';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { setStatusBarStyle } from '@/platform/statusBar';
 
 import { AppContainer } from './AppContainer';
@@ -35,7 +35,7 @@ export function NativeApp({ exp }: LaunchProps) {
   }
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <AppContainer loading={loading}>
         <MainNavigationContainer
           autoUpdateStatusRef={autoUpdateStatusRef}
@@ -43,7 +43,7 @@ export function NativeApp({ exp }: LaunchProps) {
         />
       </AppContainer>
       {loading ? null : <FirstMotion />}
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,5 +1,3 @@
-import Constants from 'expo-constants';
-
 import type { Settings } from './settings.types';
 
 declare global {
@@ -7,6 +5,9 @@ declare global {
   var pelgraSettings: Settings | undefined;
 }
 
-export const settings: Settings = { ...Constants.expoConfig?.extra, ...globalThis.pelgraSettings };
+/** The bundler puts the app's configuration here; reading it through its library would make every start longer. */
+const manifest = JSON.parse(process.env.APP_MANIFEST ?? '{}') as { readonly extra?: Settings };
+
+export const settings: Settings = { ...manifest.extra, ...globalThis.pelgraSettings };
 
 export const localHost = `http://${window.location.hostname}`;

@@ -83,7 +83,7 @@ test('only the works around the visible part are drawn', async () => {
 });
 
 test('a photo below the edge is drawn once, with its heart; one in sight fades in first', async () => {
-  await renderFeed({});
+  await renderFeed({ insetTop: 100 });
   const inSight = 12; // four rows, the last of them partly
   expect(screen.getAllByRole('button', { name: /^Love:/ })).toHaveLength(getShownIds().length - inSight);
 });

@@ -106,7 +106,7 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
   useInitialWork({ collectionId, workDetailRouteName, isReady });
   useEffect(() => prefetch(workDetailRouteName), [prefetch, workDetailRouteName]);
 
-  const isInSight = useIsInSight(containerTop, containerHeight);
+  const isInSight = useIsInSight(containerTop ?? insetTop, containerHeight);
   const pace = useScrollPace(containerHeight);
   const { actions, limitedMemberModal } = useItemActions(props);
   useImperativeHandle(ref, () => ({

@@ -36,8 +36,14 @@ export function useRenderWindow(params: RenderWindowParams): readonly WorkWithLa
   if (!addListener) throw new InvariantError('WorkFeed: missing scroll context addListener');
 
   const getRange = () => {
-    if (containerTop === null || worksWithLayout.length === 0) return [0, -1] as const;
-    const place = { worksWithLayout, containerTop, containerHeight, scrollTop: getScrollTop() };
+    if (worksWithLayout.length === 0) return [0, -1] as const;
+    // Until it is measured, the grid counts as standing below the bars: its first works need not wait for that.
+    const place = {
+      worksWithLayout,
+      containerTop: containerTop ?? insetTop,
+      containerHeight,
+      scrollTop: getScrollTop(),
+    };
     let renderThreshold = containerHeight;
     let range = getMinMaxRenderIndexes({ ...place, renderThreshold });
     while (range[1] - range[0] >= MAX_TILES && renderThreshold > containerHeight / 4) {
