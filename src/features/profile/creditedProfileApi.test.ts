@@ -1,3 +1,5 @@
+import { TransferError } from '@/core/api/ApiError';
+
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
 import { createUnclaimedProfile, updateProfileAgencies } from './creditedProfileApi';
@@ -31,4 +33,30 @@ test('a new profile carries the agencies it was given', async () => {
 
   const values = { fullName: 'Ana', defaultSpecialtyName: 'Model', agencies: [vela] };
   await expect(createUnclaimedProfile(api, values)).resolves.toEqual({ ...ana, agencies: [vela] });
+});
+
+test.each([
+  { who: 'a namesake with photos is not meant', works: [{ id: 1 }], gives: 'nobody' },
+  { who: 'who has none yet is the one that the lost answer was about', works: [], gives: 'ana' },
+])('nobody is made twice because an answer got lost: $who', async ({ works, gives }) => {
+  const noa = { ...ana, fullName: 'Noa Lind', defaultSpecialtyName: 'Model', securityLevel: 0 };
+  const api = new PretendApi()
+    .on('POST /v2/unclaimed-profiles', new TransferError())
+    .on('GET /v2/profile-search/by-name', {
+      profile: [{ ...noa, id: 2, slug: 'other', fullName: 'Noa Linden' }, noa],
+    })
+    .on('GET /v2/profiles/ana/latest-works', { work: works });
+  const made = createUnclaimedProfile(api, { fullName: 'Noa Lind', defaultSpecialtyName: 'Model' });
+  await expect(made.then(({ slug }) => slug).catch(() => 'nobody')).resolves.toBe(gives);
+});
+
+test('who is added again because the step after failed is still the same one', async () => {
+  const api = new PretendApi().on('POST /v2/unclaimed-profiles', { profile: [ana] });
+  const add = (instagramUrl: string) =>
+    createUnclaimedProfile(api, { fullName: 'Ida', defaultSpecialtyName: 'Retoucher', instagramUrl });
+  await add('ida');
+  await add('ida');
+  expect(api.requests).toHaveLength(1);
+  await add('another-ida');
+  expect(api.requests).toHaveLength(2);
 });

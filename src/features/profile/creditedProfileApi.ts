@@ -2,8 +2,10 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { makeOnce } from '@/core/requests/makeOnce';
 
 import type { Profile } from './profile';
+import { createProfileSearchQuery, fetchProfileNameSearch } from './search/profileSearchApi';
 
 /** Makes a profile for somebody who is not a member yet. */
 export async function createUnclaimedProfile(
@@ -17,20 +19,63 @@ export async function createUnclaimedProfile(
     readonly agencies?: readonly Profile[] | null;
   },
 ): Promise<Profile> {
-  const answer = await apiClient.post('/v2/unclaimed-profiles', newProfile);
-  const profile = extractRecord<Profile>(answer, 'profile');
-  if (!profile) throw new InvariantError('missing profile after unclaimed create');
+  const profile = await makeProfileOnce(apiClient, newProfile, async () => {
+    const answer = await apiClient.post('/v2/unclaimed-profiles', newProfile);
+    const made = extractRecord<Profile>(answer, 'profile');
+    if (!made) throw new InvariantError('missing profile after unclaimed create');
+    return made;
+  });
   return withAgencies(apiClient, { profile, slug: profile.slug, agencies: newProfile.agencies });
 }
 
-export async function createUnclaimedOrg(
+export function createUnclaimedOrg(apiClient: ApiClient, newOrg: Named): Promise<Profile> {
+  return makeProfileOnce(apiClient, newOrg, async () => {
+    const answer = await apiClient.post('/v2/organizations/create-unclaimed', newOrg);
+    const org = extractRecord<Profile>(answer, 'profile');
+    if (!org) throw new InvariantError('missing org after unclaimed create');
+    return org;
+  });
+}
+
+interface Named {
+  readonly fullName: string;
+  readonly defaultSpecialtyName: string;
+  readonly instagramUrl?: string | null;
+}
+
+/** By all that is known of them: whoever is added again so soon is the same one, whose credit or place failed. */
+const lastMade = new Map<string, { readonly profile: Profile; readonly time: number }>();
+const SOON_MS = 10 * 60_000;
+
+/** Never a second one because an answer got lost. */
+async function makeProfileOnce(
   apiClient: ApiClient,
-  newOrg: { readonly fullName: string; readonly defaultSpecialtyName: string },
+  { fullName, defaultSpecialtyName, instagramUrl }: Named,
+  make: () => Promise<Profile>,
 ): Promise<Profile> {
-  const answer = await apiClient.post('/v2/organizations/create-unclaimed', newOrg);
-  const org = extractRecord<Profile>(answer, 'profile');
-  if (!org) throw new InvariantError('missing org after unclaimed create');
-  return org;
+  const thing = ['profile', defaultSpecialtyName, fullName, instagramUrl].join('/');
+  const last = lastMade.get(thing);
+  if (last && Date.now() - last.time < SOON_MS) return last.profile;
+
+  const profile = await makeOnce(thing, {
+    make,
+    before: null,
+    async find() {
+      const known = await fetchProfileNameSearch(apiClient, createProfileSearchQuery(fullName, true));
+      const isMeant = (one: Profile) =>
+        one.fullName === fullName && one.defaultSpecialtyName === defaultSpecialtyName && !one.securityLevel;
+      const [newest] = known.filter(isMeant).sort((a, b) => b.id - a.id);
+      // Others of that name are here because somebody credited them already.
+      return newest && !(await hasWorks(apiClient, newest)) ? newest : null;
+    },
+  });
+  lastMade.set(thing, { profile, time: Date.now() });
+  return profile;
+}
+
+async function hasWorks(apiClient: ApiClient, { slug }: Profile): Promise<boolean> {
+  const works = await apiClient.getRecords(apiPath`/v2/profiles/${slug}/latest-works`, 'work', { limit: 1 });
+  return Boolean(works?.length);
 }
 
 /** Corrects who is credited, while nobody owns the profile. */

@@ -35,6 +35,23 @@ test('listeners hear of each scroll and may end themselves meanwhile', () => {
   expect(seen).toEqual(['caller', 'first', 'second at 40', 'caller', 'second at 90']);
 });
 
+test('a scroll view keeps its place while another screen covers it', () => {
+  vi.useFakeTimers();
+  let context!: ScrollContextValue;
+  render(
+    <ScrollViewWithContext testID="view">
+      <Inside onContext={(value) => (context = value)} />
+    </ScrollViewWithContext>,
+  );
+  const view = screen.getByTestId('view');
+  const width = vi.spyOn(view, 'offsetWidth', 'get').mockReturnValue(390);
+  scroll(view, 700);
+  width.mockReturnValue(0);
+  view.scrollTop = 0; // as a browser has it for what is hidden
+  vi.advanceTimersByTime(200); // the end of the scrolling is told late
+  expect(context.contentOffsetRef.current?.y).toBe(700);
+});
+
 test('a list scrolls on the next turn, a plain scroll view at once', () => {
   vi.useFakeTimers();
   const view = createRef<ScrollHandle>();

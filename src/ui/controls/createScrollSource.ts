@@ -41,6 +41,9 @@ export function createScrollSource() {
     },
   };
 
+  /** Under another screen a browser gives a scroll view no size and no place: what was known before still counts. */
+  const isCovered = ({ width }: Size) => width === 0 && layoutMeasurementRef.current.width > 0;
+
   return {
     handle,
     attach(scrollView: ScrollView | FlatList | null) {
@@ -61,9 +64,9 @@ export function createScrollSource() {
     },
 
     tellScroll(event: ScrollEvent, onEvent: ScrollListener | null | undefined) {
-      if (!scrollViewRef.current) return;
-      noteScroll();
       const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
+      if (!scrollViewRef.current || isCovered(layoutMeasurement)) return;
+      noteScroll();
       // Copies: a browser's event goes on reading the page, also after the scroll view is gone.
       contentOffsetRef.current = { x: contentOffset.x, y: contentOffset.y };
       layoutMeasurementRef.current = { width: layoutMeasurement.width, height: layoutMeasurement.height };
@@ -82,7 +85,7 @@ export function createScrollSource() {
     recordLayout(event: LayoutChangeEvent) {
       try {
         const { width, height } = event.nativeEvent.layout;
-        layoutMeasurementRef.current = { width, height };
+        if (!isCovered({ width, height })) layoutMeasurementRef.current = { width, height };
       } catch (error) {
         console.error('Error in onLayout', error);
       }

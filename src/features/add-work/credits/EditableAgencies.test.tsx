@@ -75,9 +75,9 @@ test('creates one unknown agency at a time, and keeps what the member does meanw
 test('says when an agency could not be created', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   renderAgencies(new PretendApi().on(SEARCH, { profile: [] }).on(CREATE, new Error('No network')));
-  await find('new faces');
-  await press(/New Faces/);
+  await find('old faces');
+  await press(/Old Faces/);
   await act(() => vi.advanceTimersByTimeAsync(100));
   expect(screen.getByText('The agency could not be added. Please try again.')).toBeTruthy();
-  expect([screen.queryByText('New Faces'), getListed()]).toEqual([null, []]);
+  expect([screen.queryByText('Old Faces'), getListed()]).toEqual([null, []]);
 });

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { setUnsentOwner } from '@/core/storage/unsent';
 import type { SubmissionStatus } from '@/features/submit/submission';
 import * as feedback from '@/ui/dialogs/showActionFeedback';
 
@@ -63,4 +64,25 @@ test('a failure closes the form and offers to write to support', async () => {
       },
     }),
   );
+});
+
+test('a reason that did not arrive is there when the form opens again, until it has', async () => {
+  setUnsentOwner(ana.id);
+  const apiClient = new PretendApi();
+  const getReason = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Enter a reason').value;
+  const submit = async (done: () => void) => {
+    fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
+    await waitFor(() => expect(done).toHaveBeenCalled());
+    cleanup();
+  };
+  const first = open('submitted', apiClient);
+  fireEvent.change(screen.getByPlaceholderText('Enter a reason'), { target: { value: 'Sold.' } });
+  await submit(first.onClose);
+
+  apiClient.on(CANCEL, {});
+  const second = open('submitted', apiClient);
+  expect(getReason()).toBe('Sold.');
+  await submit(second.onClose);
+  open('submitted', apiClient);
+  expect(getReason()).toBe('');
 });

@@ -1,9 +1,13 @@
+import { useState } from 'react';
+
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/features/submit/submission';
+import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { Field } from '@/ui/controls/Field';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -26,17 +30,21 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
   const apiClient = useApiClient();
   const router = useRouter();
   const [req, actions] = useRequestReducer();
+  const reason = `cancel-reason/${submission.id}`;
+  const [defaultValues] = useState(() => ({ customMessage: readText(getUnsent(reason)) ?? undefined }));
 
   const submit = async ({ customMessage }: CancelForm) => {
     actions.start();
     try {
       const isAccepted = submission.status === 'accepted';
       await (isAccepted ? askToCancel : cancel)(apiClient, submission, customMessage);
+      dropUnsent(reason);
       showActionFeedback({
         type: 'info',
         message: t(isAccepted ? 'requestSubmitted' : 'submissionCanceled'),
       });
     } catch {
+      if (customMessage) keepUnsent(reason, customMessage); // the form closes, and may be opened again
       void showSubmissionFailure(submission, {
         router,
         subject: `Problem requesting cancel for submission ${submission.id}`,
@@ -49,6 +57,7 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
   return (
     <FormModal<CancelForm>
       cancelLabel={t('cancel')}
+      defaultValues={defaultValues}
       onClose={onClose}
       onSubmit={submit}
       submitLabel={t('submit')}
