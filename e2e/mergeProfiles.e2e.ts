@@ -7,8 +7,7 @@ test('our team makes one profile of a member’s two, with the address that they
   const stored = { 'pelgra-admin-mode': '{"adminMode":true}' };
   const app = await openApp(service, '/mirelapetrosian', { stored });
   await app.press('2 possible duplicates');
-  await app.see('Mirela P. Studio');
-  await app.press('Merge');
+  await app.press('Merge: Mirela P. Studio');
   await app.press('mirelapstudio@example.com');
   await app.press('Merge…');
   await app.press('Merge');

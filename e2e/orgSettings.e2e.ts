@@ -42,7 +42,7 @@ test('an editor cuts a new cover out of a photo', async () => {
   await app.press('Crop');
   await expect
     .poll(() => service.received('POST', '/v2/crop-profile-hero'))
-    .toMatchObject([{ width: 1024, height: 437, x: 0 }]);
+    .toMatchObject([{ width: 1024, height: expect.closeTo(437, -1), x: 0 }]); // by the screen's pixels
   await app.dontSee('Crop');
   expect(verande.profile.heroUuid).not.toBe(heroUuid);
 });

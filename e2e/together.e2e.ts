@@ -16,6 +16,7 @@ test('a model names her agency, is confirmed, and finds herself on its page', as
   const agency = await openAppOf(service, 'roswithaengelhornig', '/tallisrow/notifications');
   await agency.see('listed Tallis Row Management as their agency');
   await agency.press('View Roster');
+  await agency.find('Unconfirmed').scrollIntoViewIfNeeded();
   await agency.press('Accept: Amara Nwokediani');
   await agency.dontSee('Amara Nwokediani');
 

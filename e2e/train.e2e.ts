@@ -14,6 +14,7 @@ async function findPhoto(app: App): Promise<Locator> {
 
 /** Two taps in one place, as quick as a thumb. */
 async function tapTwice(app: App, target: Locator) {
+  await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
   await app.tapTwiceAt(x + width / 2, y + height / 2);
 }

@@ -102,7 +102,7 @@ test('a person whose data stay as they are is not sent', async () => {
   await save();
   expect(onSubmit).not.toHaveBeenCalled();
 
-  fireEvent.click(screen.getByRole('radio', { name: 'Yes' }));
+  fireEvent.click(screen.getByRole('radio', { name: /^Yes\b/ }));
   await save();
   expect(onSubmit).toHaveBeenCalledExactlyOnceWith({
     creditedProfileInfo: null,

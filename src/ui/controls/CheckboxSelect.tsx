@@ -9,6 +9,8 @@ import { Checkbox } from './Checkbox';
 import { useInputAccessibility } from './inputAccessibility';
 import { useBoundInput } from './useBoundInput';
 
+const GAP = 5;
+
 interface CheckboxSelectProps<Value> {
   /** Binds the list to the Form around it. */
   readonly name?: string | null;
@@ -52,7 +54,7 @@ export function CheckboxSelect<Value>(props: CheckboxSelectProps<Value>) {
             <Pressable
               accessibilityRole="checkbox"
               aria-checked={isChecked}
-              hitSlop={{ top: 10, bottom: 10 }}
+              hitSlop={{ top: GAP }}
               onPress={() => toggle(value)}
               style={[styles.row, optionStyle]}
             >
@@ -77,8 +79,8 @@ function getCheckedValues<Value>(value: unknown, startValue: unknown): readonly 
 }
 
 const styles = StyleSheet.create({
-  option: { marginTop: 5 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  option: { marginTop: GAP },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 - GAP }, // a finger takes in the gap too
   checkbox: { marginRight: 5 },
   label: { flexShrink: 1 },
 });

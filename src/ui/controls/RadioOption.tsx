@@ -6,6 +6,7 @@ import { darkColors, lightColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { ThemeContext, useTheme } from '@/ui/theme/themes';
 
+import { useAnswerLabels } from './subject';
 import { useFirstLine } from './useFirstLine';
 
 const DEFAULT_SIZE = 24;
@@ -37,10 +38,12 @@ export function RadioOption({
   const [ownSelected, setOwnSelected] = useState(false);
   const { colors } = useTheme();
   const isSelected = selected ?? ownSelected;
+  const labelOf = useAnswerLabels();
   const { markTop, labelTop } = useFirstLine({ markSize: size, textSize });
 
   return (
     <Pressable
+      accessibilityLabel={typeof option.label === 'string' ? labelOf(option.label) : undefined}
       accessibilityRole="radio"
       aria-checked={isSelected}
       hitSlop={TOUCH_MARGIN}

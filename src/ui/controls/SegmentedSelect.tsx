@@ -8,6 +8,7 @@ import { useHasLargeText } from '@/ui/theme/useTextScale';
 import { ErrorOutline } from './ErrorOutline';
 import { useInputAccessibility } from './inputAccessibility';
 import { inputClassStyles, useInputStyles } from './inputStyles';
+import { useAnswerLabels } from './subject';
 import { useBoundInput } from './useBoundInput';
 
 interface SegmentOption {
@@ -42,6 +43,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
   const accessibility = useInputAccessibility(error);
   const getSegmentColors = useSegmentColors();
   const isParted = useHasLargeText();
+  const labelOf = useAnswerLabels();
 
   return (
     <View
@@ -61,6 +63,7 @@ export function SegmentedSelect<Option extends SegmentOption>(props: SegmentedSe
         const colors = getSegmentColors(selected);
         return (
           <Pressable
+            accessibilityLabel={labelOf(option.label)}
             accessibilityRole="radio"
             aria-checked={selected}
             hitSlop={{ top: margin, bottom: margin }}

@@ -59,10 +59,11 @@ function Dupe({ profile, dupe }: DupeProps) {
 
 function MergeLink({ profile, dupe }: DupeProps) {
   const { isDesktop } = useTheme();
-  const { slug, id } = dupe.profile;
+  const { slug, id, fullName } = dupe.profile;
   return (
     <View style={{ width: isDesktop ? 150 : 100, gap: 5 }}>
       <ButtonLink
+        accessibilityLabel={`${t('merge')}: ${fullName}`}
         buttonStyle="primary"
         height={36}
         params={getMergeParams(profile, dupe)}

@@ -23,11 +23,11 @@ test('an agency adds somebody who has no profile yet', async () => {
   fireEvent.change(search, { target: { value: 'noa lind' } });
   fireEvent.click(await screen.findByText(/Noa Lind/, {}, { timeout: 3000 }));
 
-  fireEvent.click(screen.getByRole('radio', { name: 'Other' }));
+  fireEvent.click(screen.getByRole('radio', { name: /^Other\b/ }));
   await submit(); // nobody's role is "Other"
   expect(apiClient.received(CREATE)).toEqual([]);
 
-  fireEvent.click(screen.getByRole('radio', { name: 'Hair Stylist' }));
+  fireEvent.click(screen.getByRole('radio', { name: /^Hair Stylist\b/ }));
   await submit();
   expect(await screen.findByText(/went wrong/i)).toBeTruthy();
   expect(onAdd).not.toHaveBeenCalled();

@@ -18,7 +18,7 @@ export interface NewTalentValues {
 /** What an agency says of somebody who has no profile yet. */
 export function NewTalentFields() {
   return (
-    <ScrollViewWithContext keyboardShouldPersistTaps="handled" style={styles.scroller}>
+    <ScrollViewWithContext keyboardShouldPersistTaps="handled" scrollToFocusedInput style={styles.scroller}>
       <SlideIn>
         <View style={styles.fields}>
           <Field label={t('fullName')}>

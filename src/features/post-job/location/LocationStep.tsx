@@ -107,7 +107,7 @@ function CityField({ name }: { readonly name: string }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24 },
+  content: { gap: 24, paddingBottom: 10 }, // the last choice takes a finger there too
   city: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
   cityName: { flex: 1 },
 });

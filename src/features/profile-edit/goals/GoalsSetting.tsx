@@ -70,4 +70,4 @@ export function GoalsInput({ defaultValue, onChange }: Pick<FormInputProps, 'def
   );
 }
 
-const styles = StyleSheet.create({ goal: { minHeight: 38, gap: 5 } });
+const styles = StyleSheet.create({ goal: { gap: 5 } });

@@ -29,7 +29,11 @@ export function CallFormPage({ orgSlug, children }: CallFormPageProps) {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav backFallbackRoute={getPublisherDashboardRoute({ slug: orgSlug })} bg={darkColors.bg} />
-        <WindowScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+        <WindowScrollView
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          scrollToFocusedInput
+        >
           <TopNavSpacer />
           <View style={styles.column}>
             <LoadingContent req={{ data, error: data ? null : error, refresh }} style={styles.content}>

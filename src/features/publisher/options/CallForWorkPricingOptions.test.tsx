@@ -51,7 +51,7 @@ test.each([
   { name: 'a listing lets it go', call: { listingOnly: true } },
 ])('$name', async ({ call, isKept = false }) => {
   const { api, onDeleteOption } = showOptions({ pricingOptions: [createOption(1), retired], ...call });
-  fireEvent.click(screen.getAllByRole('button', { name: 'Remove' })[0]!);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Remove: / })[0]!);
   if (isKept) {
     await screen.findByText('This option has to stay');
     expect(api.received(REMOVE)).toEqual([]);
@@ -66,6 +66,6 @@ test('who does not look after the call only chooses', async () => {
   showOptions({ pricingOptions: [createOption(1)] }, { isEditor: false });
   await screen.findByText('Option 1');
   await act(async () => {});
-  expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Edit/ })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Remove/ })).toBeNull();
 });

@@ -35,7 +35,7 @@ test('a report that arrives after its sheet was closed still counts, and opens n
     { apiClient, route: { name: 'work' } },
   );
   fireEvent.click(screen.getByText('Open'));
-  fireEvent.click(await screen.findByRole('radio', { name: 'Other' }));
+  fireEvent.click(await screen.findByRole('radio', { name: /^Other\b/ }));
   const details = screen.getAllByRole('textbox').at(-1)!;
   fireEvent.change(details, { target: { value: 'Hm' } });
   fireEvent.change(details, { target: { value: '' } });

@@ -14,6 +14,7 @@ export function SettingsLayout({ children }: { readonly children: ReactNode }) {
       id="settings-layout-scrollview"
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
+      scrollToFocusedInput
       style={styles.scroller}
     >
       <View style={{ paddingHorizontal: isMobile ? 10 : 30, paddingBottom: bottom }}>{children}</View>

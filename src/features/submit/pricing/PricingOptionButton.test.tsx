@@ -51,9 +51,14 @@ test('who manages the call sees every price, and changes options that cost somet
     { price: '25.00', proPrice: '19.99' },
     { isEditorView: true, disableCheckForPaymentSupport: true, onPressEdit: edit, onPressDelete: vi.fn() },
   );
-  expect(card.buttons()).toEqual(['Start: Option 1, $19.99', 'Start: Option 1, $25', 'Edit', 'Remove']);
+  expect(card.buttons()).toEqual([
+    'Start: Option 1, $19.99',
+    'Start: Option 1, $25',
+    'Edit: Option 1',
+    'Remove: Option 1',
+  ]);
   fireEvent.click(screen.getByRole('button', { name: 'Start: Option 1, $25' }));
-  fireEvent.click(screen.getByRole('button', { name: 'Edit' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Edit: Option 1' }));
   expect([card.chosen(), edit.mock.calls.length]).toEqual([[false], 1]);
 });
 

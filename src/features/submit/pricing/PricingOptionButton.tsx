@@ -125,6 +125,7 @@ export const PricingOptionButton = memo(function PricingOptionButton(props: Pric
         <PricingOptionEditButtons
           onPressDelete={() => onPressDelete(option)}
           onPressEdit={() => onPressEdit(option)}
+          title={option.title}
         />
       ) : null}
     </View>
@@ -135,6 +136,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, overflow: 'hidden', padding: 2 },
   stretch: { flexGrow: 1 },
   inner: { flexGrow: 1, borderRadius: 10, padding: 15, gap: 12 },
-  besideEditButtons: { marginRight: 62 },
+  besideEditButtons: { marginRight: 73 },
   secondButton: { marginTop: 10 },
 });

@@ -110,6 +110,7 @@ function CommentHeadshot({ profile, isReply, isEmpty }: CommentHeadshotProps) {
   return (
     <ProfileLink
       accessibilityLabel={profile.fullName}
+      hitSlop={Math.max(0, (44 - size) / 2)}
       slug={profile.slug}
       style={[styles.headshot, { width: size }]}
     >

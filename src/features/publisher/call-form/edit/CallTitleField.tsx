@@ -8,6 +8,9 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+/** The field begins right below. */
+const TIPS_SLOP = { top: 22, right: 12, bottom: 6, left: 12 };
+
 interface CallTitleFieldProps {
   readonly title: string;
   readonly error: unknown;
@@ -20,7 +23,7 @@ export function CallTitleField({ title, error, onChange }: CallTitleFieldProps) 
     <View style={styles.field}>
       <View style={styles.label}>
         <LabelText>{t('title')}</LabelText>
-        <Link hitSlop={12} href={getHelpCenterUrl(PUB_CALL_FOR_WORK_TITLE_ARTICLE_ID)}>
+        <Link hitSlop={TIPS_SLOP} href={getHelpCenterUrl(PUB_CALL_FOR_WORK_TITLE_ARTICLE_ID)}>
           <Text color={colors.semiMuted} size={14} textDecoration="underline">
             {t('tips')}
           </Text>

@@ -54,7 +54,6 @@ export function GenreSection() {
                 setCount(approved.length);
               }}
               optionContainerStyle={isMobile ? column : styles.third}
-              optionStyle={styles.option}
               options={getApprovedGenreOptions()}
               style={styles.grid}
             />
@@ -77,6 +76,5 @@ const styles = StyleSheet.create({
   half: { width: '50%', paddingRight: 8 },
   closeHalf: { width: '50%' },
   third: { width: '33.33%', paddingRight: 8 },
-  option: { minHeight: 36 },
   outline: { top: -8, right: -8, bottom: -8, left: -8 },
 });

@@ -46,16 +46,11 @@ export function ImageSizesField({ imageSizes, onChange }: ImageSizesFieldProps) 
             wrapOption
           />
         ) : (
-          <CheckboxSelect
-            onChange={handleImageFormatsChange}
-            optionStyle={styles.option}
-            options={options}
-            value={chosen}
-          />
+          <CheckboxSelect onChange={handleImageFormatsChange} options={options} value={chosen} />
         )}
       </View>
     </Field>
   );
 }
 
-const styles = StyleSheet.create({ presets: { paddingTop: 16 }, option: { minHeight: 36 } });
+const styles = StyleSheet.create({ presets: { paddingTop: 16 } });

@@ -30,10 +30,10 @@ test('exclusivity begins anew with thirty days', () => {
   screen.getByText('90 days');
   screen.getByText('30 days'); // no usual choice, but the call's own
 
-  const press = (name: string) => fireEvent.click(screen.getAllByRole('radio', { name })[0]!);
-  press('No');
+  const press = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
+  press('No, Exclusivity required');
   expect(latest).toMatchObject({ exclusivityRequired: false, exclusivityReleaseDays: null });
   expect(screen.queryByText('90 days')).toBeNull();
-  press('Yes');
+  press('Yes, Exclusivity required');
   expect(latest).toMatchObject({ exclusivityRequired: true, exclusivityReleaseDays: 30 });
 });

@@ -114,7 +114,7 @@ export function MultiFeatureChooser(props: MultiFeatureChooserProps) {
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', gap: 15 },
-  column: { flex: 1, gap: 14 },
+  columns: { flexDirection: 'row', gap: 15, paddingBottom: 4 },
+  column: { flex: 1, gap: 24 },
   error: { top: -5, right: -8, bottom: -8, left: -8, borderRadius: 12 },
 });

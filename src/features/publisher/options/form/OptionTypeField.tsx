@@ -77,7 +77,7 @@ function LearnMore() {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 8, padding: 15, borderWidth: 1, borderRadius: 10 },
+  box: { gap: 13, padding: 15, paddingTop: 18, borderWidth: 1, borderRadius: 10 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   select: { marginTop: 8, marginBottom: -8 },
 });
