@@ -8,6 +8,7 @@ export type Sides = [
   Same<typeof import('./Blur'), typeof import('./Blur.web')>,
   Same<typeof import('./CropGestures'), typeof import('./CropGestures.web')>,
   Same<typeof import('./FadeIn'), typeof import('./FadeIn.web')>,
+  Same<typeof import('./GestureRoot'), typeof import('./GestureRoot.web')>,
   Same<typeof import('./Gradient'), typeof import('./Gradient.web')>,
   Same<typeof import('./InertView'), typeof import('./InertView.web')>,
   Same<typeof import('./LottieView'), typeof import('./LottieView.web')>,
