@@ -1,5 +1,11 @@
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useAction } from '@/ui/dialogs/useAction';
 import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 
-/** What a button of the staff does with the service. They read what went wrong as it is. */
-export const useStaffAction = () => useAction((error) => getFriendlyErrorInfo(error).message ?? '');
+/** Staff read what went wrong as it is. */
+const describe = (error: unknown) => getFriendlyErrorInfo(error).message ?? '';
+
+/** What a button of the staff does with the service. */
+export const useStaffAction = () => useAction(describe);
+
+export const tellStaffFailure = (error: unknown) => tellFailure(error, describe(error));

@@ -47,14 +47,28 @@ async function openMenu(api: PretendApi, collectionId: string) {
 const press = (name: string | RegExp) =>
   act(async () => void fireEvent.click(screen.getByRole('button', { name })));
 
-test('a work that leaves one genre’s feed shows so at once, whatever the service says', async () => {
+test('a work that leaves one genre’s feed shows so at once, and stays there when the service refuses', async () => {
+  const answer = createDelayedAnswer();
   const api = new PretendApi()
     .on(GENRES, { contentCategoryAdmin: [createGenre(1, 'fashion')] })
-    .on('POST /v2/works/dawn/content-categories/fashion/set-mute-status', new Error('Not now'));
+    .on('POST /v2/works/dawn/content-categories/fashion/set-mute-status', answer.answer);
   const store = await openMenu(api, 'feed/popular/fashion');
+  const isMuted = () => store.getState().workContentCategoriesBySlug?.dawn?.[0]?.workContentCategory.muted;
   await press('Mute in Fashion feed');
-  expect(store.getState().workContentCategoriesBySlug?.dawn?.[0]?.workContentCategory.muted).toBe(true);
+  expect(isMuted()).toBe(true);
+  await act(async () => answer.reject(new Error('Not now')));
   expect(await screen.findByText('Unable to mute work: Not now')).toBeTruthy();
+  expect(isMuted()).toBe(false);
+});
+
+test('a work that the service keeps in the feeds does not look muted', async () => {
+  const api = new PretendApi()
+    .on(GENRES, { contentCategoryAdmin: [createGenre(1, 'fashion')] })
+    .on('POST /v2/works/dawn/mute', new Error('Not yours to mute'));
+  const store = await openMenu(api, 'feed/popular/fashion');
+  await press('Mute in all feeds');
+  expect(await screen.findByText('Not yours to mute')).toBeTruthy();
+  expect(store.getState().worksBySlug?.dawn?.muted).toBeFalsy();
 });
 
 test('a mute lasts, though the genres were asked for before it', async () => {

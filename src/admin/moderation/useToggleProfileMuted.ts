@@ -8,7 +8,9 @@ import { type Store, useStore } from '@/core/store/store';
 import type { Profile } from '@/features/profile/profile';
 import { impact } from '@/platform/haptics';
 
-/** Gives the action that keeps a profile out of everyone's sight, or lets it back in. It never fails. */
+import { tellStaffFailure } from '../kit/useStaffAction';
+
+/** Gives the action that keeps a profile out of everyone's sight, or lets it back in. It never fails: a refusal is told. */
 export function useToggleProfileMuted(): (profile: Pick<Profile, 'slug'>) => Promise<void> {
   const apiClient = useApiClient();
   const store = useStore();
@@ -23,10 +25,18 @@ async function toggle(apiClient: ApiClient, store: Store, slug: string) {
     return;
   }
   const muted = !stored.detail.muted;
-  const changed = { ...stored, detail: { ...stored.detail, muted } };
-  store.setState((state) => updateProfilesBySlugStoreState(state, [changed], () => true));
+  const show = (isMuted: boolean) =>
+    store.setState((state) => {
+      const profile = getOwn(state.profilesBySlug, slug) ?? stored;
+      const changed = { ...profile, detail: { ...profile.detail, muted: isMuted } };
+      return updateProfilesBySlugStoreState(state, [changed], () => true);
+    });
+  show(muted);
   await sendWish(`mute-profile/${slug}`, {
     send: () => updateProfileAdminInfo(apiClient, { slug, values: { muted } }),
-    onRefused: (error) => console.log('Profile mute failed', error),
+    onRefused(error) {
+      show(!muted);
+      tellStaffFailure(error);
+    },
   });
 }

@@ -8,12 +8,14 @@ import { muteWork, unmuteWork } from '@/features/work/workApi';
 import { updateWorkStoreState } from '@/features/work/workStore';
 import { impact } from '@/platform/haptics';
 
+import { tellStaffFailure } from '../kit/useStaffAction';
+
 interface MuteContext {
   readonly apiClient: ApiClient;
   readonly store: Store;
 }
 
-/** Gives the action that takes a work out of all feeds, or lets it back in. It never fails. */
+/** Gives the action that takes a work out of all feeds, or lets it back in. It never fails: a refusal is told. */
 export function useToggleWorkMuted(): (work: Pick<Work, 'slug'>) => Promise<void> {
   const apiClient = useApiClient();
   const store = useStore();
@@ -32,9 +34,14 @@ export async function toggleWorkMuted(
     return;
   }
   const { muted } = stored;
-  store.setState((state) => updateWorkStoreState(state, slug, { muted: !muted }));
+  const show = (isMuted: boolean | undefined) =>
+    store.setState((state) => updateWorkStoreState(state, slug, { muted: isMuted }));
+  show(!muted);
   await sendWish(`mute-work/${slug}`, {
     send: () => (muted ? unmuteWork : muteWork)(apiClient, { slug }),
-    onRefused: (error) => console.log('Mute work failed', error),
+    onRefused(error) {
+      show(muted);
+      tellStaffFailure(error);
+    },
   });
 }

@@ -54,15 +54,19 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
 
   function toggleMuted(genre: string) {
     const wish = { genre, muted: !isMuted };
+    const show = (muted: boolean) =>
+      store.setState((state) => muteGenreInStoreState(state, slug, { genre, muted }));
     void sendWish(`work-genres/${slug}/${genre}`, {
       send: () => setGenreMuted(apiClient, { slug, ...wish }),
-      onRefused: (error) =>
+      onRefused(error) {
+        show(isMuted);
         void showAlertDialog({
           title: t('somethingWentWrong'),
           message: describe('Unable to mute work')(error),
-        }),
+        });
+      },
     });
-    store.setState((state) => muteGenreInStoreState(state, slug, wish));
+    show(wish.muted);
     if (row) onCatMuteUpdated(wish.muted);
   }
 

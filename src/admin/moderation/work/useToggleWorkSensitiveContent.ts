@@ -7,10 +7,12 @@ import { setSensitiveContent } from '@/features/work/workApi';
 import { updateWorkStoreState } from '@/features/work/workStore';
 import { impact } from '@/platform/haptics';
 
+import { tellStaffFailure } from '../../kit/useStaffAction';
+
 /** Settles once the service has heard of the last mark. */
 export const lastMarkRef: { current: Promise<void> } = { current: Promise.resolve() };
 
-/** Gives the action that marks a work as sensitive, or takes the mark away. It never fails. */
+/** Gives the action that marks a work as sensitive, or takes the mark away. It never fails: a refusal is told. */
 export function useToggleWorkSensitiveContent(): (work: Pick<Work, 'slug'>) => Promise<void> {
   const apiClient = useApiClient();
   const store = useStore();
@@ -23,10 +25,15 @@ export function useToggleWorkSensitiveContent(): (work: Pick<Work, 'slug'>) => P
       return;
     }
     const hasSensitiveContent = !stored.hasSensitiveContent;
-    store.setState((state) => updateWorkStoreState(state, slug, { hasSensitiveContent }));
+    const show = (isSensitive: boolean) =>
+      store.setState((state) => updateWorkStoreState(state, slug, { hasSensitiveContent: isSensitive }));
+    show(hasSensitiveContent);
     lastMarkRef.current = sendWish(`sensitive-work/${slug}`, {
       send: () => setSensitiveContent(apiClient, { slug, hasSensitiveContent }),
-      onRefused: (error) => console.log('Setting mature on work failed', error),
+      onRefused(error) {
+        show(!hasSensitiveContent);
+        tellStaffFailure(error);
+      },
     });
     await lastMarkRef.current;
   };

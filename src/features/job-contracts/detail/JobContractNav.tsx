@@ -22,6 +22,7 @@ import { useDiscardProposal } from '../draft/useDiscardProposal';
 import type { JobContract } from '../jobContract';
 import { WithdrawModal } from '../sheets/WithdrawModal';
 import { useContractSteps } from '../state/useContractSteps';
+import { useTermsChange } from '../state/useTermsChange';
 import { ContractModerationItems } from './ContractModerationItems';
 
 interface JobContractNavProps {
@@ -36,6 +37,7 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
   const session = useSession();
   const [openSheet, setOpenSheet] = useState<'actions' | 'withdraw' | 'block' | null>(null);
   const closeSheet = () => setOpenSheet(null);
+  useTermsChange(jobPost, contract, () => setOpenSheet((open) => (open === 'withdraw' ? null : open)));
   const [reportModal, openReport] = useReportContentModal({
     content: { type: 'jobContract', context: { jobPost, jobContract: contract } },
   });

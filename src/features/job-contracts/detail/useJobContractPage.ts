@@ -32,13 +32,19 @@ export function useJobContractPage({ jobPostSlug, contractId }: JobContractAddre
     isSupport: isSupportAdmin(session),
   });
 
+  /** Ends with the contract: until it is here, a step that was taken would be offered again. */
   const refresh = () => {
-    void contractRequest.refresh();
     void post.refresh();
     void refreshActivity();
+    return contractRequest.refresh();
   };
-  useRefocused(refresh);
-  useJobContractNotificationWatcher({ contractId, jobPostSlug, hideNotification: true, onReceived: refresh });
+  useRefocused(() => void refresh());
+  useJobContractNotificationWatcher({
+    contractId,
+    jobPostSlug,
+    hideNotification: true,
+    onReceived: () => void refresh(),
+  });
 
   return {
     jobPost,

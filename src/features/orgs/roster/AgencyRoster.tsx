@@ -60,7 +60,8 @@ export function AgencyRoster(props: AgencyRosterProps) {
   const selectStatus = (status: ReviewStatus) => replaceParams({ reviewStatus: status });
 
   const add = async (profile: Profile) => {
-    if (!(await roster.addCreative(profile.slug))) return;
+    const failure = await roster.addCreative(profile.slug);
+    if (failure) throw failure;
     selectStatus('verified');
     showActionFeedback({
       type: 'info',

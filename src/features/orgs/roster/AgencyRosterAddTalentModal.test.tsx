@@ -33,7 +33,13 @@ test('an agency adds somebody who has no profile yet', async () => {
   expect(onAdd).not.toHaveBeenCalled();
 
   apiClient.on(CREATE, { profile: [noa] });
+  onAdd.mockRejectedValueOnce(new Error('The roster is full'));
   await submit();
+  expect(await screen.findByText('The roster is full')).toBeTruthy();
+  expect(onClose).not.toHaveBeenCalled();
+
+  await submit();
+  expect(apiClient.received(CREATE)).toHaveLength(2); // the one that failed, and the one that made her
   expect(apiClient.received(CREATE).at(-1)).toEqual({
     fullName: 'Noa Lind',
     instagramUrl: '',

@@ -57,7 +57,7 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
   const [actionsReq, actions] = useRequestReducer<null>();
   const [answeredSlugs] = useState(() => new Set<string>());
 
-  /** Whether the service took it. Nothing changes on the screen before that. */
+  /** Gives the failure, if it is one. Nothing changes on the screen before the service took it. */
   const act = async <TAnswer>(request: Promise<TAnswer>, apply: (answer: TAnswer) => void) => {
     actions.start();
     const answer = await request.then(
@@ -66,11 +66,11 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     );
     if ('error' in answer) {
       actions.fail(answer.error);
-      return false;
+      return answer.error;
     }
     actions.success();
     apply(answer.value);
-    return true;
+    return null;
   };
   const change =
     (

@@ -18,7 +18,7 @@ interface NewRepOptions {
 }
 
 /** Takes somebody into an organisation's team. */
-export function useNewRep({ session: { profile: org }, onRefresh, onInvite }: NewRepOptions) {
+export function useNewRep({ session: { profile: org, detail }, onRefresh, onInvite }: NewRepOptions) {
   const apiClient = useApiClient();
   const [newName, setNewName] = useState<string | null>(null);
 
@@ -30,7 +30,9 @@ export function useNewRep({ session: { profile: org }, onRefresh, onInvite }: Ne
     });
 
   const onAddRep = async (choice: ProfileChoice | null) => {
-    if (!choice) return;
+    const isKnown = (profile: ProfileChoice) =>
+      'id' in profile && detail.reps?.some(({ repProfile }) => repProfile.id === profile.id);
+    if (!choice || isKnown(choice)) return;
     setNewName(choice.fullName);
     try {
       const isMember = 'id' in choice;

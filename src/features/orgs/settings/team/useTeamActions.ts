@@ -1,7 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t, type TextKey } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { ProfileRep } from '@/features/profile/profile';
+import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';
 import { useTheme } from '@/ui/theme/themes';
@@ -44,6 +47,9 @@ export type TeamActionName = keyof typeof ACTIONS;
 /** What is asked before it is done to somebody of a team. */
 export function useTeamActions({ onDone }: { readonly onDone: () => void }) {
   const apiClient = useApiClient();
+  const viewer = useLoggedInSession();
+  const { refreshSession } = useSessionContext();
+  const router = useRouter();
   const { colors } = useTheme();
   const [isBusy, run] = useAction(t('somethingWentWrongMessage'));
 
@@ -56,8 +62,12 @@ export function useTeamActions({ onDone }: { readonly onDone: () => void }) {
       confirmColor: isDestructive ? colors.destructiveFg : undefined,
     });
     if (!isSure) return;
-    await run(() => send(apiClient, { repId }));
-    onDone();
+    const isDone = await run(() => send(apiClient, { repId }));
+    const isLeaving = name === 'removeRep' && repProfile.id === viewer.profile.id && !isStaffAdmin(viewer);
+    if (!isDone || !isLeaving) return onDone();
+    // Nothing of the organisation is there to go back to.
+    if (router.isFocused()) router.navigate({ routeName: 'menu' });
+    void refreshSession();
   };
   return { isBusy, act };
 }
