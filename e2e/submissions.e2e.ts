@@ -66,11 +66,13 @@ test('a photographer is answered, accepted and printed, and hears of all of it',
   const [work] = getStandingWorks(story);
   const decide = (deed: string, text: string) =>
     editor.post(`/verande/admin/submissions/${story.id}`, { deed, text });
-  const app = await openApp(service, `/submission?slug=mirelapetrosian&submissionId=${story.id}`);
+  const app = await openApp(service, '/get-published');
 
-  await app.seeTitle('Room 14');
+  await app.seeTitle('Calls for Work');
   await app.page.waitForTimeout(1500); // until the app listens for news
   await decide('answer', 'Who made the coat?');
+  await app.press('Who made the coat?');
+  await app.seeTitle('Room 14');
   await app.see('Who made the coat?');
   await decide('accepted', 'It opens the issue.');
   await app.see('It opens the issue.');
@@ -101,7 +103,7 @@ test('an editor answers and accepts a submission in the dashboard', { tags: ['br
   await frame.locator(`[href$="=${story.id}"]`).click();
   await frame.getByRole('textbox').fill('Who made the coat?');
   await frame.getByRole('button', { name: 'Answer' }).click();
-  await expect.poll(() => story.activity.at(-1)?.text).toBe('Who made the coat?');
+  await frame.getByText('Who made the coat?').waitFor();
   await frame.getByRole('button', { name: 'Accept' }).click();
   await frame.getByText(/, accepted$/).waitFor();
   expect(story.status).toBe('accepted');

@@ -25,6 +25,11 @@ export class Channels {
     });
   }
 
+  /** Whether the member has the app open. */
+  isListening(id: number): boolean {
+    return (this.listeners.get(getChannelName(id))?.size ?? 0) > 0;
+  }
+
   send(id: number, message: Readonly<Record<string, unknown>>) {
     const text = JSON.stringify(message);
     for (const listener of this.listeners.get(getChannelName(id)) ?? []) {

@@ -15,6 +15,7 @@ import {
   type StoredSubmission,
   submissions,
 } from '../submissions/submissions';
+import { publications } from './publications';
 
 const MOST_SUBMISSIONS = 40;
 const HIDDEN = ['unfinished', 'deleted'];
@@ -59,14 +60,36 @@ function showDashboard(call: Call) {
   }
 }
 
+/** What a list of submissions can be narrowed to. */
+const STAGES = [
+  ['', 'All'],
+  ['submitted', 'Waiting'],
+  ['accepted', 'Accepted'],
+  ['published', 'Published'],
+] as const;
+
 function showOverview(call: Call, { id, profile }: Member) {
   const address = `/${profile.slug}/admin/submissions`;
   const categoryId = call.number('categoryId', 0);
+  const stage = call.text('status') ?? '';
   const own = call.db.get(calls).of(id);
+  const chosen = own.find((one) => one.id === categoryId);
   const callRows = own.map(({ id: callId, title, publishedDate }) =>
     showRow(`${address}/calls-for-work/${callId}`, title, publishedDate === null ? 'Draft' : 'Edit'),
   );
-  const received = getReceived(call, id).filter(({ callId }) => !categoryId || callId === categoryId);
+  const issues = call.db.get(publications).all.filter(({ ownerId }) => ownerId === id);
+  const issueRows = issues.map(({ slug, title, status }) =>
+    showRow(`/publication-detail?orgSlug=${profile.slug}&pubSlug=${slug}`, title, status),
+  );
+  const issueCall = chosen ?? own[0];
+  const newIssue = `<a href="/add-publication?orgSlug=${profile.slug}&catSlug=${issueCall?.slug}">New issue</a>`;
+  const received = getReceived(call, id)
+    .filter(({ callId }) => !chosen || callId === chosen.id)
+    .filter(({ status }) => !stage || status === stage);
+  const stages = STAGES.map(([value, label]) => {
+    const mark = value === stage ? ' aria-current="true"' : '';
+    return `<a href="${address}?categoryId=${chosen?.id ?? 0}&status=${value}"${mark}>${label}</a>`;
+  });
   const submissionRows = received
     .slice(0, MOST_SUBMISSIONS)
     .map((one) =>
@@ -78,8 +101,10 @@ function showOverview(call: Call, { id, profile }: Member) {
     );
   return showSitePage(
     'Dashboard',
-    `<nav><a href="${address}/calls-for-work">New call for work</a></nav>
-<section>${callRows.join('')}</section><h1 style="margin-top: 32px">Submissions</h1>
+    `<nav><a href="${address}/calls-for-work">New call for work</a>${issueCall ? newIssue : ''}</nav>
+<section>${callRows.join('')}${issueRows.join('')}</section>
+<h1 style="margin-top: 32px">${chosen ? `Submissions to ${escapeHtml(chosen.title)}` : 'Submissions'}</h1>
+<nav>${chosen ? `<a href="${address}">All calls</a>` : ''}${stages.join('')}</nav>
 <section>${submissionRows.join('') || '<p>Nothing yet.</p>'}</section>`,
   );
 }
@@ -96,10 +121,15 @@ function showSubmission(call: Call, magazine: Member, submissionId: number) {
   const buttons = (isOpen ? DEEDS : DEEDS.slice(0, 1)).map(
     ([deed, label]) => `<button name="deed" value="${deed}">${label}</button>`,
   );
+  const talk = submission.activity.map(({ profileId, text }) => {
+    const writer = getParty(call.db, profileId).profile.fullName;
+    return `<p><small>${escapeHtml(writer)}</small><br>${escapeHtml(text)}</p>`;
+  });
   return showSitePage(
     submission.title ?? 'Submission',
     `<nav><a href="${address}">All submissions</a><a href="/${slug}">${escapeHtml(fullName)}</a></nav>
 <p>${escapeHtml(getCallOf(call.db, submission).title)}, ${submission.status}</p>
+${talk.join('')}
 <form action="${address}/${submission.id}"><textarea name="text" rows="3" aria-label="Message" placeholder="Write to ${escapeHtml(fullName)}"></textarea>${buttons.join('')}</form><div style="columns: 2; column-gap: 8px">${pictures.join('')}</div>`,
   );
 }

@@ -39,6 +39,7 @@ a { color: var(--link); text-decoration: none }
 nav { display: flex; flex-wrap: wrap; gap: 8px; margin-bottom: 24px }
 nav a, button { min-height: 44px; padding: 10px 16px; border: 0; border-radius: 22px; font: 500 15px/24px Montserrat, system-ui;
   color: var(--fg); background: var(--panel) }
+nav a[aria-current] { color: var(--bg); background: var(--fg) }
 .dark body { padding-top: 62px }
 textarea { width: 100%; padding: 12px; border: 0; border-radius: 8px; font: inherit; color: var(--fg); background: var(--panel) }
 form { margin-bottom: 24px } button { margin: 8px 8px 0 0 }

@@ -1,7 +1,9 @@
 import type { Db } from '../db';
+import { channels } from '../notifications/channels';
+import { reps } from '../profile/reps';
 import { random } from '../random';
 import { addActivity } from './submissionNews';
-import type { StoredSubmission } from './submissions';
+import { getCallOf, type StoredSubmission } from './submissions';
 
 const READING_MS = 4000;
 
@@ -12,11 +14,16 @@ const ANSWERS = [
   'That helps a lot, thank you.',
 ] as const;
 
-/** The magazine reads what it gets, and answers a little later; several messages in a row get one answer. */
+/**
+ * The magazine reads what it gets, and answers a little later; several messages in a row get one answer. An editor who
+ * has the app open answers in person.
+ */
 export function answerSubmitter(db: Db, submission: StoredSubmission) {
   const written = submission.activity.at(-1)!;
   setTimeout(() => {
     if (submission.activity.at(-1) !== written) return;
+    const editors = db.get(reps).of(getCallOf(db, submission).ownerId);
+    if (editors.some(({ memberId }) => db.get(channels).isListening(memberId))) return;
     const text = random('answer', written.id).pick(ANSWERS);
     addActivity(db, submission, { type: 'add_message', text });
   }, READING_MS).unref();

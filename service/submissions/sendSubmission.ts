@@ -5,6 +5,7 @@ import type { Db } from '../db';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { tellTeam } from '../work/tellTeam';
+import { isStanding } from '../work/works';
 import { addActivity } from './submissionNews';
 import { getCallOf, getStandingWorks, type StoredSubmission } from './submissions';
 
@@ -41,12 +42,21 @@ export function sendSubmission(call: Call, submission: StoredSubmission) {
       editRights.push({ ...lock, contentType: 'submission', contentTypeId: submission.id });
     }
   }
+  if (call.body.copyrightHolder === true) declareCopyright(submission);
   for (const work of getStandingWorks(submission)) tellTeam(call.db, work, call.member);
   addActivity(call.db, submission, {
     type: 'sent_notification',
     notificationType: 'received',
     text: receivedText,
   });
+}
+
+/** The works say so from now on, wherever they are shown. */
+function declareCopyright(submission: StoredSubmission) {
+  const credits = getStandingWorks(submission).flatMap((work) => work.credits);
+  for (const credit of credits) {
+    if (isStanding(credit) && credit.profileId === submission.submitterId) credit.copyrightHolder = true;
+  }
 }
 
 /** The magazine lets go of the works. */

@@ -20,15 +20,24 @@ export function addActivity(
   return item;
 }
 
-function tellSubmitter(db: Db, { id, submitterId }: StoredSubmission, { profileId, text }: StoredActivity) {
-  const title = getParty(db, profileId).profile.fullName;
+function tellSubmitter(db: Db, { id, submitterId }: StoredSubmission, item: StoredActivity) {
+  const { profileId, text, dateCreated } = item;
+  const { profile: fromProfile } = getParty(db, profileId);
+  const { profile: submitter } = getParty(db, submitterId);
   const readers = db.get(reps).of(submitterId);
   for (const { memberId: reader } of [{ memberId: submitterId }, ...readers]) {
     db.get(channels).send(reader, {
-      title,
+      title: fromProfile.fullName,
       subtitle: null,
       body: text,
-      data: { notificationType: 'submission', submissionId: id, toProfileId: submitterId },
+      data: {
+        notificationType: 'submission',
+        submissionId: id,
+        toProfileId: submitterId,
+        fromProfile,
+        path: `/submission?slug=${submitter.slug}&submissionId=${id}`,
+        dateCreated,
+      },
     });
   }
 }

@@ -1,3 +1,4 @@
+import { isProfileCopyrightHolder } from '@/features/submit/editor/info/editableSubmissionInfo';
 import type { Submission, SubmissionActivity } from '@/features/submit/submission';
 
 import { createService, type Service } from '../createService';
@@ -43,7 +44,7 @@ test('a submission goes the whole way from its start to the decision', async () 
       status: 'success',
     });
   }
-  for (let press = 0; press < 2; press += 1) await browser.post(`${path}/submit`, {});
+  for (let press = 0; press < 2; press += 1) await browser.post(`${path}/submit`, { copyrightHolder: true });
   await browser.post(`${path}/send-message`, { body: 'One more thing.' });
   await decide(id, 'accept');
 
@@ -52,6 +53,12 @@ test('a submission goes the whole way from its start to the decision', async () 
   const detail = await getDetail(id);
   expect(detail).toMatchObject({ status: 'accepted', title: 'Salt', locked: true });
   expect(detail.workEntries).toHaveLength(3);
+  expect(
+    isProfileCopyrightHolder(
+      detail.submitter.id,
+      detail.workEntries.map(({ work }) => work),
+    ),
+  ).toBe(true);
   expect(detail.lastSeen).toBeLessThan(detail.dateLastActivity);
 });
 

@@ -1,12 +1,15 @@
+import { isRecord } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/features/submit/submission';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import type { Router } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 
 import { getSubmissionPath } from './getSubmissionPath';
 
 interface FailureOptions {
+  readonly error: unknown;
   readonly router: Pick<Router, 'navigate'>;
   /** What the member would write to support about. */
   readonly subject: string;
@@ -15,8 +18,12 @@ interface FailureOptions {
 /** Says that nothing was done about a submission, and offers to write to support. */
 export async function showSubmissionFailure(
   submission: Pick<Submission, 'id' | 'submitter'>,
-  { router, subject }: FailureOptions,
+  { error, router, subject }: FailureOptions,
 ): Promise<void> {
+  if (isRecord(error) && error.name === 'ApiNetworkError') {
+    await showAlertDialog(getFriendlyErrorInfo(error)); // support can't help with that
+    return;
+  }
   const pressed = await showAlertDialog({
     title: t('somethingWentWrong'),
     message: t('problemCompletingRequestContactSupport'),

@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act } from '@testing-library/react';
-import { useImperativeHandle } from 'react';
+import { type ContextType, useImperativeHandle } from 'react';
 
+import * as paths from '@/navigation/paths/navigateToPath';
 import { pressBack } from '@/platform/backButton.web';
 import type { WebPageProps } from '@/platform/WebPage.types';
 
@@ -9,20 +11,53 @@ import { SiteBrowser } from './SiteBrowser';
 
 const page = vi.hoisted(() => ({
   goBack: vi.fn(),
+  reload: vi.fn(),
+  mayLoad: undefined as unknown as NonNullable<WebPageProps['mayLoad']>,
   show: undefined as unknown as NonNullable<WebPageProps['onPage']>,
 }));
 
 vi.mock('@/platform/WebPage', () => ({
-  WebPage({ ref, onPage }: WebPageProps) {
-    useImperativeHandle(ref, () => ({ tell() {}, reload() {}, goBack: page.goBack }));
+  WebPage({ ref, onPage, mayLoad }: WebPageProps) {
+    useImperativeHandle(ref, () => ({ tell() {}, reload: page.reload, goBack: page.goBack }));
     page.show = onPage!;
+    page.mayLoad = mayLoad!;
     return null;
   },
 }));
 
+const baseUrl = 'https://site.test';
+const initialPath = '/verande/admin/submissions';
+
+test.each([
+  { path: `${initialPath}/calls-for-work`, reloads: 1 },
+  { path: '/publication-detail?orgSlug=verande&pubSlug=summer', reloads: 1 },
+  { path: '/mirelapetrosian', reloads: 0 }, // an answer may be half written
+])('after a visit to $path the page loads again $reloads times', ({ path, reloads }) => {
+  page.reload.mockClear();
+  vi.spyOn(paths, 'navigateToPath').mockReturnValue(true);
+  const listeners = new Map<string, () => void>();
+  const navigation = {
+    isFocused: () => true,
+    addListener(event: string, listener: () => void) {
+      listeners.set(event, listener);
+      return () => {};
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  renderInApp(
+    <NavigationContext value={navigation}>
+      <SiteBrowser baseUrl={baseUrl} initialPath={initialPath} />
+    </NavigationContext>,
+  );
+
+  expect(page.mayLoad(baseUrl + path)).toBe(false);
+  for (let visit = 0; visit < 2; visit += 1) {
+    act(() => listeners.get('blur')!());
+    act(() => listeners.get('focus')!());
+  }
+  expect(page.reload).toHaveBeenCalledTimes(reloads);
+});
+
 test('back leads from one submission to the others, and from them out of the dashboard', () => {
-  const baseUrl = 'https://site.test';
-  const initialPath = '/verande/admin/submissions';
   renderInApp(<SiteBrowser baseUrl={baseUrl} initialPath={initialPath} />);
   const backFrom = (path: string) => {
     // The page that logs the member in lies behind the first one.

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { useIsFocused } from '@/navigation/focus';
+import { useIsFocused, useRefocused } from '@/navigation/focus';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { onBackPress } from '@/platform/backButton';
 import { openAddress } from '@/platform/links';
@@ -17,7 +17,13 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScrollView } from '@/ui/theme/ScrollView';
 
-import { decideOnAddress, getSiteStartUrl, isSamePage, shouldShowHeader } from './siteAddresses';
+import {
+  canChangePage,
+  decideOnAddress,
+  getSiteStartUrl,
+  isSamePage,
+  shouldShowHeader,
+} from './siteAddresses';
 
 interface SiteBrowserProps {
   /** Of the web app, without a slash at its end. */
@@ -55,6 +61,13 @@ export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserP
     });
   }, [isFocused, laterPage]);
 
+  // Who comes back from a new call finds it in the list.
+  const isOutdatedRef = useRef(false);
+  useRefocused(() => {
+    if (isOutdatedRef.current) pageRef.current?.reload();
+    isOutdatedRef.current = false;
+  });
+
   function notePage({ url, canGoBack }: { readonly url: string; readonly canGoBack: boolean }) {
     const isFirst = URL.canParse(url) && isSamePage(url, `${baseUrl}${initialPath}`);
     if (isFirst) leftPageRef.current = null;
@@ -63,7 +76,10 @@ export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserP
 
   function mayLoad(url: string): boolean {
     const decision = decideOnAddress(url, { baseUrl, initialPath });
-    if (decision.type === 'openInApp') navigateToPath(decision.path);
+    if (decision.type === 'openInApp') {
+      isOutdatedRef.current = canChangePage(decision.path);
+      navigateToPath(decision.path);
+    }
     if (decision.type === 'openOutside') {
       openAddress(url).catch((error: Error) => console.log('Error opening', url, error.message));
     }

@@ -43,6 +43,11 @@ export function decideOnAddress(address: string, { baseUrl, initialPath }: SiteP
   return FILE_PATHS.some((pattern) => pattern.test(pathname)) ? { type: 'download' } : openInApp;
 }
 
+/** Whether an in-app path leads to a form for something that the site lists: a call or an issue. */
+export function canChangePage(path: string): boolean {
+  return /calls-for-work|[-/]publication\b/.test(path);
+}
+
 /** Whoever writes an address encodes blanks, quotes and accents in a way of their own. */
 export function isSamePage(address: string, other: string): boolean {
   const [a, b] = [new URL(address), new URL(other)];

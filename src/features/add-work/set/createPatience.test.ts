@@ -8,8 +8,14 @@ const offline = new AddWorkError('uploadFailed', new TransferError());
 const gateway = new ApiError(new Response('Bad gateway', { status: 502 }), undefined, { url: '' });
 const refusal = new ApiError(new Response(), { status: 'userError', data: {} } as never, { url: '' });
 
-beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('window', new EventTarget());
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 function tryFor(errors: readonly Error[], isWanted = () => true) {
   const flags: boolean[] = [];
@@ -39,6 +45,16 @@ test.each([
   expect(await run.result).toBe(ends);
   expect(run.task).toHaveBeenCalledTimes(tries);
   expect(run.flags).toEqual(flags);
+});
+
+test('the network is back, and the task goes on at once', async () => {
+  const { result, task } = tryFor(Array(6).fill(offline));
+  await vi.advanceTimersByTimeAsync(32_000); // by now the pauses are long
+  expect(task).toHaveBeenCalledTimes(6);
+  window.dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(task).toHaveBeenCalledTimes(7);
+  expect(await result).toBe('done');
 });
 
 test('nobody tries for what the member gave up', async () => {

@@ -1,4 +1,5 @@
 import { ApiError, isUnanswered } from '@/core/api/ApiError';
+import { onNetworkReturn } from '@/platform/network';
 
 import { AddWorkError } from './AddWorkError';
 import type { Flag } from './createFlag';
@@ -56,8 +57,15 @@ function isFromGateway(error: unknown): boolean {
 
 const getCause = (error: unknown) => (error instanceof AddWorkError ? error.rootCause : error);
 
+/** Ends early when the network is back: whoever sees that waits for nothing more. */
 function pause(milliseconds: number): Promise<void> {
   return new Promise((resolve) => {
-    setTimeout(resolve, milliseconds);
+    const stopListening = onNetworkReturn(end);
+    const timer = setTimeout(end, milliseconds);
+    function end() {
+      stopListening();
+      clearTimeout(timer);
+      resolve();
+    }
   });
 }

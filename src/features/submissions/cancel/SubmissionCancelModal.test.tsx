@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import { setUnsentOwner } from '@/core/storage/unsent';
 import type { SubmissionStatus } from '@/features/submit/submission';
 import * as feedback from '@/ui/dialogs/showActionFeedback';
@@ -64,6 +65,13 @@ test('a failure closes the form and offers to write to support', async () => {
       },
     }),
   );
+});
+
+test('without a network nobody is sent to support', async () => {
+  open('submitted', new PretendApi().on(CANCEL, new ApiError(undefined, undefined, { url: '' })));
+  fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
+  await screen.findByText(/check your connection/);
+  expect(screen.queryByText('Contact Support')).toBeNull();
 });
 
 test('a reason that did not arrive is there when the form opens again, until it has', async () => {

@@ -43,9 +43,10 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
         type: 'info',
         message: t(isAccepted ? 'requestSubmitted' : 'submissionCanceled'),
       });
-    } catch {
+    } catch (error) {
       if (customMessage) keepUnsent(reason, customMessage); // the form closes, and may be opened again
       void showSubmissionFailure(submission, {
+        error,
         router,
         subject: `Problem requesting cancel for submission ${submission.id}`,
       });

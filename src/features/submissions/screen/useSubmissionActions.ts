@@ -56,8 +56,9 @@ export function useSubmissionActions(options: ActionOptions): PageActions {
     if (!isSure) return;
     try {
       await deleteSubmission(apiClient, id);
-    } catch {
-      await showSubmissionFailure(submission, { router, subject: `Problem deleting submission ${id}` });
+    } catch (error) {
+      const subject = `Problem deleting submission ${id}`;
+      await showSubmissionFailure(submission, { error, router, subject });
       return;
     }
     onDeleted(id);

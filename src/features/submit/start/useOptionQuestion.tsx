@@ -25,7 +25,7 @@ interface OptionQuestion {
   readonly optionModal: ReactNode;
 }
 
-/** Asks which of a call's options a new submission takes. */
+/** Asks which of a call's options a submission takes; one that goes on shows what it took before. */
 export function useOptionQuestion({
   showOwnerInfo,
   onAnswered,
@@ -46,6 +46,7 @@ export function useOptionQuestion({
     askOption: setQuestion,
     optionModal: question ? (
       <SubmitPricingOptionsModal
+        initialSelectedPricingOption={question.submission.pricingOption}
         onChangeSelectedPricingOption={(_option, _isProOption, save) => void takeOption(question, save)}
         onClose={() => {
           setQuestion(null);

@@ -203,10 +203,20 @@ test('of several options the member takes one, and goes on even if that is not s
   expect(moves).toEqual([['navigate', 'submit', editor]]);
 });
 
-test('an option that was chosen before is not asked for again', async () => {
-  const { moves } = open({ answer: undecided, pressed: { pricingOptionId: 2 } });
+test.each([
+  { name: 'chosen on the page', answer: undecided, pressed: { pricingOptionId: 2 } },
+  { name: 'paid for', answer: { submission: [createSubmission({ category: twoOptions, paid: true })] } },
+])('an option that was $name is not asked for again', async (setting) => {
+  const { moves } = open(setting);
   await press('Start');
   expect(moves).toEqual([['navigate', 'submit', editor]]);
+});
+
+test('who goes on with a submission sees which option it has', async () => {
+  const [, pricingOption] = twoOptions.pricingOptions!;
+  open({ answer: { submission: [createSubmission({ category: twoOptions, pricingOption })] } });
+  await press('Start');
+  expect(screen.getByRole('button', { name: 'Selected: Option 2, Free' })).toBeTruthy();
 });
 
 test('a visitor comes back from the login to the same start; what a link brought chooses nothing more', async () => {

@@ -146,7 +146,9 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
 
   function goOn(submission: Submission, { pricingOptionId, buttonUsed }: StartSubmissionParams) {
     const { pricingOptions = [] } = submission.category;
-    if (pricingOptionId || pricingOptions.length <= 1) openEditor(submission, buttonUsed);
+    // What is paid for can't be chosen anew.
+    const hasChoice = !pricingOptionId && pricingOptions.length > 1 && !submission.paid;
+    if (!hasChoice) openEditor(submission, buttonUsed);
     else askOption({ submission, buttonUsed });
   }
 
