@@ -30,6 +30,7 @@ export async function launchBrowser(chances = 3): Promise<Browser> {
       '--disable-quic',
       '--disable-sync',
       '--no-first-run',
+      ...(process.env.BROWSER_FLAG ? [process.env.BROWSER_FLAG] : []),
     ],
   };
   try {

@@ -6,7 +6,9 @@ declare global {
 }
 
 /** The bundler puts the app's configuration here; reading it through its library would make every start longer. */
-const manifest = JSON.parse(process.env.APP_MANIFEST ?? '{}') as { readonly extra?: Settings };
+const manifest = JSON.parse((process.env.APP_MANIFEST as string | undefined) ?? '{}') as {
+  readonly extra?: Settings;
+};
 
 export const settings: Settings = { ...manifest.extra, ...globalThis.pelgraSettings };
 
