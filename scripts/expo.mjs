@@ -4,8 +4,12 @@ import { createRequire } from 'node:module';
 
 const cli = createRequire(import.meta.url).resolve('expo/bin/cli');
 
+/** Each more would spend longer on warming up than it spares. */
+const BUILDERS = ['--max-workers', '4'];
+
 export function expo(args, env = {}) {
-  return spawn(process.execPath, [cli, ...args], {
+  const all = args[0] === 'export' ? [...args, ...BUILDERS] : args;
+  return spawn(process.execPath, [cli, ...all], {
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
     stdio: 'inherit',
   });

@@ -21,18 +21,29 @@ service.on('exit', end);
 app.on('exit', end);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0));
 
-/** The first bundle takes a while: it is asked for now, so that whoever opens the address sees the app at once. */
+/** The first bundling takes a while: it is asked for now, so that whoever opens the address sees the app at once. */
 async function prepareApp() {
   const page = await getPage();
   const script = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
   if (!script) return;
+  const code = await prepareCode(script, 0);
+  // A browser reads the first screen's code first, and that names the rest.
+  const rest = /"(\/src\/[^"]+\.bundle\?[^"]+)"/.exec(code)?.[1];
+  if (rest) await prepareCode(rest, 50);
+}
+
+/** Half of the app's code, after `done` percent. */
+async function prepareCode(path, done) {
   // In this form the server tells its progress.
-  const answer = await fetch(new URL(script, address), { headers: { accept: 'multipart/mixed' } });
-  let told = 0;
+  const answer = await fetch(new URL(path, address), { headers: { accept: 'multipart/mixed' } });
+  let code = '';
+  let told = done;
   for await (const chunk of answer.body.pipeThrough(new TextDecoderStream())) {
-    const percent = Number(/"percent":(\d+)(?!.*"percent")/s.exec(chunk)?.[1] ?? 0);
-    if (percent >= told + 10) console.log(`Preparing the app: ${(told = percent)} %`);
+    code += chunk;
+    const percent = done + Number(/"percent":(\d+)(?!.*"percent")/s.exec(chunk)?.[1] ?? 0) / 2;
+    if (percent >= told + 10) console.log(`Preparing the app: ${(told = Math.floor(percent))} %`);
   }
+  return code;
 }
 
 async function getPage() {
