@@ -4,8 +4,8 @@ import { createRequire } from 'node:module';
 
 const cli = createRequire(import.meta.url).resolve('expo/bin/cli');
 
-/** Each more would spend longer on warming up than it spares. */
-const BUILDERS = ['--max-workers', '4'];
+/** Each more spends longer on warming up than it spares; beside other work two do best. */
+const BUILDERS = ['--max-workers', process.env.BUILDERS ?? '4'];
 
 export function expo(args, env = {}) {
   const all = args[0] === 'export' ? [...args, ...BUILDERS] : args;

@@ -3,19 +3,16 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { stripVTControlCharacters } from 'node:util';
 
-/**
- * Scripts of package.json: those of a group run side by side, one group after the other. Unit tests keep all processors
- * busy by themselves.
- */
+/** Scripts of package.json: those of a group run side by side, one group after the other. */
 const GROUPS = [
-  ['typecheck', 'lint', 'unit'],
-  ['e2e', 'phone'],
+  ['typecheck', 'lint', 'unit', 'build:web', 'build:phone phone'],
+  ['errands:web', 'errands:phone'],
 ];
 
 /** What a test runner says at its end. */
 const SUMMARY = /^\s*(Test Files|Tests|Duration)\s/;
 
-const colors = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
+const env = { ...process.env, BUILDERS: '2', ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
 const results = [];
 for (const names of GROUPS) results.push(...(await Promise.all(names.map(run))));
 
@@ -29,7 +26,7 @@ process.exitCode = failed.length > 0 ? 1 : 0;
 /** Tells how a script ended; its output matters only when it has failed. */
 async function run(name) {
   const start = performance.now();
-  const child = spawn('npm', ['run', '--silent', name], { env: { ...process.env, ...colors } });
+  const child = spawn('npm', ['run', '--silent', ...name.split(' ')], { env });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream.setEncoding('utf8').on('data', (text) => (output += text));
