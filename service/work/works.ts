@@ -1,6 +1,6 @@
 import type { Credit, Work } from '@/features/work/work';
 
-import type { Db } from '../db';
+import { type Db, model } from '../db';
 import { publishInPress } from '../press/publish';
 import { createWorks } from './createWorks';
 import { nameExamples } from './nameExamples';
@@ -115,9 +115,20 @@ export const doesCount = ({ isKept }: StoredWork, credit: StoredCredit) =>
 export const isInPortfolio = ({ credits }: StoredWork, profileId: number) =>
   credits.some((credit) => credit.profileId === profileId && isStanding(credit) && credit.showInPortfolio);
 
-export function works(db: Db): Works {
+export const works = () => new Works(model.get(createFirst).map(copyWork));
+
+function createFirst(db: Db): readonly StoredWork[] {
   const first = createWorks(db);
   publishInPress(db, first);
   nameExamples(first);
-  return new Works(first);
+  return first;
 }
+
+const copyWork = (work: StoredWork): StoredWork => ({
+  ...work,
+  credits: work.credits.map((credit) => ({ ...credit })),
+  editRights: [...work.editRights],
+  lovedBy: new Set(work.lovedBy),
+  adminTags: [...work.adminTags],
+  coverOf: new Set(work.coverOf),
+});
