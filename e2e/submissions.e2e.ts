@@ -108,3 +108,32 @@ test('an editor answers and accepts a submission in the dashboard', { tags: ['br
   await frame.getByText(/, accepted$/).waitFor();
   expect(story.status).toBe('accepted');
 });
+
+test(
+  'an editor reads what waits, one after the other, and comes back to it',
+  { tags: ['browser'] },
+  async () => {
+    const service = await startService({ member: 'helenesanderviken' });
+    const app = await openApp(service, '/menu');
+    await app.press('Dashboard');
+    const frame = app.page.frameLocator('iframe');
+    await frame.getByRole('link', { name: 'Waiting' }).click();
+    await frame
+      .getByRole('link', { name: /submitted$/ })
+      .first()
+      .click();
+    await frame.getByRole('button', { name: 'Decline' }).click();
+    await frame.getByText(/, rejected$/).waitFor();
+    await frame.getByRole('link', { name: 'Next' }).click();
+    await frame.getByRole('button', { name: 'Decline' }).waitFor();
+
+    await app.press('Back');
+    await frame.getByText(/, rejected$/).waitFor();
+    await app.press('Back');
+    await frame.getByRole('link', { name: 'Waiting' }).and(frame.locator('[aria-current]')).waitFor();
+    await app.press('Back'); // all submissions
+    await frame.getByRole('link', { name: 'All' }).and(frame.locator('[aria-current]')).waitFor();
+    await app.press('Back');
+    await app.seeTitle('Menu');
+  },
+);

@@ -5,7 +5,7 @@ import {
 
 import { getMiles } from '../places/getMiles';
 import { isGone, members } from '../profile/members';
-import { getMember, getOwnMember, isBlockedBy, isOwn, requireStaff } from '../profile/profileRights';
+import { getMember, getOwnMember, isBlockedBy, mayManage, requireStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { record } from '../server/answers';
 import type { Call } from '../server/call';
@@ -22,17 +22,17 @@ export const jobListRoutes: Routes = {
   'POST /v2/track-job-post-list-view': () => undefined,
 
   'GET /v2/profiles/:slug/posted-job-posts': (call) => {
-    const { id } = getMember(call);
-    const isOwner = isOwn(call, getMember(call));
-    const ids = getIds(call, id, 'includeManagedRepPosts');
+    const poster = getMember(call);
+    const seesAll = mayManage(call, poster);
+    const ids = getIds(call, poster.id, 'includeManagedRepPosts');
     const clientStatus = call.text('clientStatus');
     const posted = getJobPosts(call)
       .filter(({ posterId }) => ids.has(posterId))
-      .filter((post) => isOwner || isOnOffer(post))
+      .filter((post) => seesAll || isOnOffer(post))
       .filter(hasStatus(call))
       .filter((post) => !clientStatus || post.clientStatus === clientStatus);
     const page = showPosts(call, posted);
-    if (!isOwner || !call.flag('includeContractCounts')) return page;
+    if (!seesAll || !call.flag('includeContractCounts')) return page;
     return { ...page, context: { ...page.context, ...countContracts(call, posted) } };
   },
   'GET /v2/profiles/:slug/applied-job-posts': (call) => {

@@ -82,3 +82,10 @@ test('a post that was filled leaves the board; strangers change nothing', async 
   const left = await applicant.read<JobPost>(`${BOARD}?limit=100`);
   expect(left.map(({ slug }) => slug)).not.toContain(post!.slug);
 });
+
+test('a post under review is for its client and our team', async () => {
+  const path = '/v2/profiles/gideonrustenmoor/posted-job-posts';
+  expect(await applicant.read<JobPost>(path)).toEqual([]);
+  await applicant.logIn('ilvatarrantine');
+  expect(await applicant.read<JobPost>(path)).toMatchObject([{ moderationStatus: 'under_review' }]);
+});

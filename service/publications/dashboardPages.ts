@@ -68,12 +68,30 @@ const STAGES = [
   ['published', 'Published'],
 ] as const;
 
-function showOverview(call: Call, { id, profile }: Member) {
-  const address = `/${profile.slug}/admin/submissions`;
+/** The list as it is narrowed. The pages of its submissions lead on in it, and back to it. */
+function readList(call: Call, { id: magazineId, profile }: Member) {
   const categoryId = call.number('categoryId', 0);
-  const stage = call.text('status') ?? '';
+  const own = call.db.get(calls).of(magazineId);
+  const chosen = own.find(({ id }) => id === categoryId);
+  const [stage] = STAGES.find(([status]) => status === call.text('status')) ?? STAGES[0];
+  return {
+    chosen,
+    stage,
+    getAddress: ({ status = stage, submissionId }: { status?: string; submissionId?: number } = {}) => {
+      const choice = Object.entries({ categoryId: chosen?.id, status, submissionId });
+      const query = choice.flatMap(([name, value]) => (value ? [`${name}=${value}`] : []));
+      return `/${profile.slug}/admin/submissions${query.length > 0 ? '?' : ''}${query.join('&')}`;
+    },
+    isListed: ({ callId, status }: StoredSubmission) =>
+      (!chosen || callId === chosen.id) && (!stage || status === stage),
+  };
+}
+
+function showOverview(call: Call, magazine: Member) {
+  const { id, profile } = magazine;
+  const address = `/${profile.slug}/admin/submissions`;
+  const { chosen, stage, getAddress, isListed } = readList(call, magazine);
   const own = call.db.get(calls).of(id);
-  const chosen = own.find((one) => one.id === categoryId);
   const callRows = own.map(({ id: callId, title, publishedDate }) =>
     showRow(`${address}/calls-for-work/${callId}`, title, publishedDate === null ? 'Draft' : 'Edit'),
   );
@@ -83,18 +101,16 @@ function showOverview(call: Call, { id, profile }: Member) {
   );
   const issueCall = chosen ?? own[0];
   const newIssue = `<a href="/add-publication?orgSlug=${profile.slug}&catSlug=${issueCall?.slug}">New issue</a>`;
-  const received = getReceived(call, id)
-    .filter(({ callId }) => !chosen || callId === chosen.id)
-    .filter(({ status }) => !stage || status === stage);
+  const received = getReceived(call, id).filter(isListed);
   const stages = STAGES.map(([value, label]) => {
     const mark = value === stage ? ' aria-current="true"' : '';
-    return `<a href="${address}?categoryId=${chosen?.id ?? 0}&status=${value}"${mark}>${label}</a>`;
+    return `<a href="${escapeHtml(getAddress({ status: value }))}"${mark}>${label}</a>`;
   });
   const submissionRows = received
     .slice(0, MOST_SUBMISSIONS)
     .map((one) =>
       showRow(
-        `${address}?submissionId=${one.id}`,
+        getAddress({ submissionId: one.id }),
         one.title ?? getParty(call.db, one.submitterId).profile.fullName,
         `${getCallOf(call.db, one).title}, ${one.status}`,
       ),
@@ -117,6 +133,14 @@ function showSubmission(call: Call, magazine: Member, submissionId: number) {
       `<img src="/public/${uuid}_400x600.jpg" alt="" style="display: block; width: 100%; margin-bottom: 8px">`,
   );
   const address = `/${magazine.profile.slug}/admin/submissions`;
+  const { getAddress, isListed } = readList(call, magazine);
+  const received = getReceived(call, magazine.id);
+  const next = received.slice(received.indexOf(submission) + 1).find(isListed);
+  const links = [
+    [getAddress(), 'All submissions'],
+    ...(next ? [[getAddress({ submissionId: next.id }), 'Next']] : []),
+    [`/${slug}`, fullName],
+  ].map(([href, label]) => `<a href="${escapeHtml(href!)}">${escapeHtml(label!)}</a>`);
   const isOpen = submission.status === 'submitted';
   const buttons = (isOpen ? DEEDS : DEEDS.slice(0, 1)).map(
     ([deed, label]) => `<button name="deed" value="${deed}">${label}</button>`,
@@ -127,7 +151,7 @@ function showSubmission(call: Call, magazine: Member, submissionId: number) {
   });
   return showSitePage(
     submission.title ?? 'Submission',
-    `<nav><a href="${address}">All submissions</a><a href="/${slug}">${escapeHtml(fullName)}</a></nav>
+    `<nav>${links.join('')}</nav>
 <p>${escapeHtml(getCallOf(call.db, submission).title)}, ${submission.status}</p>
 ${talk.join('')}
 <form action="${address}/${submission.id}"><textarea name="text" rows="3" aria-label="Message" placeholder="Write to ${escapeHtml(fullName)}"></textarea>${buttons.join('')}</form><div style="columns: 2; column-gap: 8px">${pictures.join('')}</div>`,

@@ -47,8 +47,9 @@ section > a, .row { display: flex; align-items: center; justify-content: space-b
   border-top: 1px solid var(--line); color: var(--fg) }
 section > a > small, .row > small { text-align: right }`;
 
-/** In a frame nobody can watch where a press leads: the app is told. */
-const SCRIPT = `addEventListener('submit', async (event) => {
+/** In a frame nobody can watch which page is there, and where a press leads: the app is told. */
+const SCRIPT = `if (parent !== window) parent.postMessage({ shows: location.href }, '*');
+addEventListener('submit', async (event) => {
   event.preventDefault();
   const body = JSON.stringify(Object.fromEntries(new FormData(event.target, event.submitter)));
   const headers = { 'Content-Type': 'application/json' };

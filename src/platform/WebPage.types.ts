@@ -22,7 +22,7 @@ export interface WebPageProps {
   readonly onMessage?: (data: unknown) => void;
   /** Hears the address of each page that the site shows without loading it. A browser's frame tells none. */
   readonly onAddress?: (url: string) => void;
-  /** Hears which page is there, and whether another one lies behind it. A browser's frame tells neither. */
+  /** Hears which page is there, and whether another one lies behind it. */
   readonly onPage?: (page: { readonly url: string; readonly canGoBack: boolean }) => void;
   /** Hears how far the page is scrolled down. */
   readonly onScroll?: (top: number) => void;

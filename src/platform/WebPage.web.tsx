@@ -4,15 +4,29 @@ import type { WebPageProps } from './WebPage.types';
 
 const FRAME_HEIGHT = 1000;
 
+interface PageMessage {
+  /** Where a press on the page leads. */
+  readonly opens?: unknown;
+  /** The page's own address. */
+  readonly shows?: unknown;
+}
+
 /**
  * Browsers don't tell where a framed page goes, nor how high it is: `mayLoad` is asked about the first address, and
- * about those that a page of the stand-in names. Every page gets the same room.
+ * about those that a page of the stand-in names; `onPage` hears of such pages only. Every page gets the same room.
  */
 export function WebPage(props: WebPageProps) {
   const { url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage } = props;
   const ref = useRef<HTMLIFrameElement>(null);
   const isAllowed = useEffectEvent((address: string) => !mayLoad || mayLoad(address));
   const hear = useEffectEvent((data: unknown) => props.onMessage?.(data));
+  /** The way to the open page, which ends it. */
+  const wayRef = useRef<readonly string[]>([]);
+  const notePage = useEffectEvent((address: string) => {
+    const way = wayRef.current;
+    wayRef.current = [...(way.includes(address) ? way.slice(0, way.indexOf(address)) : way), address];
+    props.onPage?.({ url: address, canGoBack: wayRef.current.length > 1 });
+  });
   useImperativeHandle(props.ref, () => ({
     // The frame's page belongs to no site, so none can be named.
     tell: (message) => ref.current?.contentWindow?.postMessage(message, '*'),
@@ -20,20 +34,25 @@ export function WebPage(props: WebPageProps) {
       const frame = ref.current;
       frame?.setAttribute('src', frame.src);
     },
-    goBack: () => {},
+    goBack() {
+      const last = wayRef.current.at(-2);
+      if (last) ref.current?.setAttribute('src', last);
+    },
   }));
 
   useEffect(() => {
-    if (ref.current && isAllowed(url)) ref.current.src = url;
+    if (!ref.current || !isAllowed(url)) return;
+    wayRef.current = [];
+    ref.current.src = url;
   }, [url]);
 
   useEffect(() => {
-    function follow({ source, data }: MessageEvent<{ readonly opens?: unknown } | null>) {
+    function follow({ source, data }: MessageEvent<PageMessage | null>) {
       const frame = ref.current;
       if (!frame || source !== frame.contentWindow) return;
-      const address = data?.opens;
-      if (typeof address !== 'string') hear(data);
-      else if (isAllowed(address)) frame.src = address;
+      if (typeof data?.shows === 'string') notePage(data.shows);
+      else if (typeof data?.opens !== 'string') hear(data);
+      else if (isAllowed(data.opens)) frame.src = data.opens;
     }
     window.addEventListener('message', follow);
     return () => window.removeEventListener('message', follow);

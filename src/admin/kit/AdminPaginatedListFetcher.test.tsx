@@ -37,6 +37,21 @@ test('another page counts nothing anew, another filter does', async () => {
   expect([fetchResults.mock.calls.length, fetchTotal.mock.calls.length]).toEqual([3, 2]);
 });
 
+test('the rows stay in their place until the list has been loaded again', async () => {
+  let answer: (found: object[]) => void = () => {};
+  const fetchResults = () => new Promise<object[]>((resolve) => (answer = resolve));
+  const list = (refreshKey: string) => (
+    <AdminPaginatedListFetcher fetchResults={fetchResults} refreshKey={refreshKey} userParams={{}} />
+  );
+  const { rerender } = renderInApp(list('1'));
+  await act(async () => answer(rows(3)));
+  rerender(list('2'));
+  await settle();
+  expect(screen.getByText('Row 2')).toBeTruthy();
+  await act(async () => answer(rows(2)));
+  expect(screen.queryByText('Row 2')).toBeNull();
+});
+
 test('a list without a total leads nowhere, and shows each value by its kind', async () => {
   const record = { id: 5, name: null, tags: ['a', 'b'], view: undefined };
   renderInApp(<AdminPaginatedListFetcher fetchResults={async () => [record]} userParams={{}} />);

@@ -23,6 +23,8 @@ interface ListLook<Row> {
 
 interface AdminPaginatedListFetcherProps<Row> extends ListLook<Row> {
   readonly userParams: AdminListParams;
+  /** A new one loads the list again. Until that is there the rows stay, and whoever works on them keeps their place. */
+  readonly refreshKey?: string;
   readonly fetchResults: (
     params: AdminListParams & { readonly offset: number; readonly limit: number },
   ) => Promise<readonly Row[] | { readonly results: readonly Row[]; readonly total?: number | null }>;
@@ -30,13 +32,18 @@ interface AdminPaginatedListFetcherProps<Row> extends ListLook<Row> {
   readonly fetchTotal?: (params: AdminListParams) => Promise<number>;
 }
 
+interface ListLoad {
+  readonly params: AdminListParams;
+  readonly refreshKey?: string;
+}
+
 /** Loads and shows one page of a list of records. */
 export function AdminPaginatedListFetcher<Row>(props: AdminPaginatedListFetcherProps<Row>) {
-  const { userParams, fields, linkComponent } = props;
+  const { userParams, refreshKey, fields, linkComponent } = props;
   const propsRef = useLatestRef(props);
   const totalRef = useRef<number | null>(null);
   const [{ loadPage, loadTotal }] = useState(() => ({
-    loadPage: async (_apiClient: ApiClient, params: AdminListParams): Promise<AdminListPage<Row>> => {
+    loadPage: async (_apiClient: ApiClient, { params }: ListLoad): Promise<AdminListPage<Row>> => {
       const { offset, limit } = getPageRange(params);
       const answer = await propsRef.current.fetchResults({ ...params, offset, limit });
       const page = 'results' in answer ? answer : { results: answer, total: null };
@@ -55,10 +62,12 @@ export function AdminPaginatedListFetcher<Row>(props: AdminPaginatedListFetcherP
   }));
 
   const { page: _page, ...filters } = userParams;
-  const { req, refresh } = useFetcher(loadPage, userParams);
-  const count = useFetcher<AdminListParams, number | null>(loadTotal, filters, {
-    enabled: Boolean(props.fetchTotal),
-  });
+  const { req, refresh } = useFetcher(loadPage, { params: userParams, refreshKey });
+  const count = useFetcher<ListLoad, number | null>(
+    loadTotal,
+    { params: filters, refreshKey },
+    { enabled: Boolean(props.fetchTotal) },
+  );
 
   return (
     <LoadingContent req={{ ...req, refresh }}>

@@ -11,7 +11,6 @@ import { ProfileSupportRequestForm } from './ProfileSupportRequestForm';
 /** What members want done with whole profiles, and what became of it. */
 export function AdminProfileSupportRequestQueue() {
   const { subpath: _subpath, ...params } = useRouteParams();
-  /** Makes a new table, which is fetched afresh. */
   const [refreshKey, setRefreshKey] = useState(() => String(Date.now()));
   const refresh = () => setRefreshKey(String(Date.now()));
 
@@ -26,8 +25,8 @@ export function AdminProfileSupportRequestQueue() {
         values={params}
       />
       <AdminProfileSupportRequestQueueContent
-        key={refreshKey}
         onChange={refresh}
+        refreshKey={refreshKey}
         userParams={params as ApiQuery}
       />
     </AdminScreenContent>

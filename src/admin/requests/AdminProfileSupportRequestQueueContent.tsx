@@ -24,6 +24,7 @@ import { SupportRequestStatusLabel } from './SupportRequestStatusLabel';
 interface QueueContentProps {
   /** The filters and the page. */
   readonly userParams: ApiQuery;
+  readonly refreshKey: string;
   /** Told once a request was archived, or taken back. */
   readonly onChange: () => void;
   readonly linkComponent?: ComponentType<PageLinkProps>;
@@ -32,7 +33,7 @@ interface QueueContentProps {
 type Move = (apiClient: ApiClient, params: { readonly supportRequestId: number }) => Promise<void>;
 
 export function AdminProfileSupportRequestQueueContent(props: QueueContentProps) {
-  const { userParams, onChange, linkComponent } = props;
+  const { userParams, refreshKey, onChange, linkComponent } = props;
   const apiClient = useApiClient();
   const [, send] = useStaffAction();
 
@@ -85,6 +86,7 @@ export function AdminProfileSupportRequestQueueContent(props: QueueContentProps)
       }
       fields={fields}
       linkComponent={linkComponent}
+      refreshKey={refreshKey}
       userParams={userParams}
     />
   );

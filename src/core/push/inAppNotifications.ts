@@ -1,5 +1,5 @@
 import { reportError } from '@/core/tracking/reportError';
-import type { ForegroundAnswer, PushMessage } from '@/platform/push.types';
+import type { ForegroundAnswer, PushContent, PushMessage } from '@/platform/push.types';
 
 /** A notification, however it came: by push or through the realtime channel. */
 export type NotificationMessage = PushMessage;
@@ -32,6 +32,20 @@ export function passesInAppNotificationFilters(notification: NotificationMessage
     }
   });
   return !answers.includes(false);
+}
+
+type NewsTest = (content: PushContent) => boolean;
+
+const withdrawalListeners = new Set<(isMeant: NewsTest) => void>();
+
+/** Takes back the notices about what the member has come to see, also those that waited for a quiet screen to end. */
+export function withdrawInAppNotifications(isMeant: NewsTest) {
+  withdrawalListeners.forEach((listener) => listener(isMeant));
+}
+
+export function subscribeToWithdrawals(listener: (isMeant: NewsTest) => void): () => void {
+  withdrawalListeners.add(listener);
+  return () => void withdrawalListeners.delete(listener);
 }
 
 /** The system shows nothing while the app is open: the member sees what the realtime channel brings. */

@@ -2,6 +2,7 @@ export const messagingTexts = {
   countOfNew: '{{count}} new',
   attachFile: 'Attach a file',
   messageAsName: 'Message as {{name}}',
+  messageToNameNotSent: 'Your message to {{name}} was not sent. Open the chat to try again.',
   readMore: 'Read More',
   removeAttachment: 'Remove attachment',
 

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import type { NotificationMessage } from '@/core/push/inAppNotifications';
+import { type NotificationMessage, subscribeToWithdrawals } from '@/core/push/inAppNotifications';
 import { isNotificationPushData } from '@/core/push/pushNotifications';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { isLoggedIn } from '@/core/session/session';
@@ -46,6 +46,13 @@ export function InAppNotifications() {
         ? undefined
         : subscribeToInAppNotifications(viewerId, (message) => receive(message)),
     [viewerId],
+  );
+  useEffect(
+    () =>
+      subscribeToWithdrawals((isMeant) =>
+        setNews((known) => known.filter(({ request }) => !isMeant(request.content))),
+      ),
+    [],
   );
   const remove = (identifier: string) =>
     setNews((known) => known.filter(({ request }) => request.identifier !== identifier));

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { registerInAppNotificationFilter } from '@/core/push/inAppNotifications';
+import { registerInAppNotificationFilter, withdrawInAppNotifications } from '@/core/push/inAppNotifications';
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { useIsFocused } from '@/navigation/focus';
 import type { PushContent } from '@/platform/push.types';
@@ -26,9 +26,14 @@ export function useNewsWatcher({ isMeant, hideNotification, onReceived }: NewsWa
     return !hideNotification;
   });
 
+  const withdraw = useEffectEvent(() => withdrawInAppNotifications(isMeant));
+
   useCatchUp(() => {
     if (isFocused) onReceived();
   });
+  useEffect(() => {
+    if (isFocused && hideNotification) withdraw();
+  }, [hideNotification, isFocused]);
   useEffect(() => {
     if (!isFocused) return undefined;
     const ends = [

@@ -1,13 +1,20 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
 import { navigationRef } from '@/navigation/router';
 
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
 
+interface ConditionalBackNav {
+  readonly enabled: boolean;
+  /** What going back means as long as it doesn't leave the screen. */
+  readonly onKept?: () => void;
+}
+
 /** While the calling view is shown, lets the member go back from its screen, or not. */
-export function useConditionalBackNav({ enabled }: { readonly enabled: boolean }) {
+export function useConditionalBackNav({ enabled, onKept }: ConditionalBackNav) {
   const navigation = use(NavigationContext);
+  const tellKept = useEffectEvent(() => onKept?.());
 
   useEffect(() => {
     // The content of a modal has no screen of its own, and the back button closes the modal first.
@@ -16,7 +23,9 @@ export function useConditionalBackNav({ enabled }: { readonly enabled: boolean }
 
     navigation.setOptions({ gestureEnabled: false });
     const end = navigation.addListener('beforeRemove', (event) => {
-      if (BACK_ACTIONS.includes(event.data.action.type)) event.preventDefault();
+      if (!BACK_ACTIONS.includes(event.data.action.type)) return;
+      event.preventDefault();
+      tellKept();
     });
     return () => {
       end();

@@ -3,7 +3,6 @@ import { act } from '@testing-library/react';
 import { type ContextType, useImperativeHandle } from 'react';
 
 import * as paths from '@/navigation/paths/navigateToPath';
-import { pressBack } from '@/platform/backButton.web';
 import type { WebPageProps } from '@/platform/WebPage.types';
 
 import { renderInApp } from '../../../test/renderInApp';
@@ -57,19 +56,41 @@ test.each([
   expect(page.reload).toHaveBeenCalledTimes(reloads);
 });
 
-test('back leads from one submission to the others, and from them out of the dashboard', () => {
-  renderInApp(<SiteBrowser baseUrl={baseUrl} initialPath={initialPath} />);
-  const backFrom = (path: string) => {
+test('every way back leads from one submission to the others, and from them out of the dashboard', () => {
+  const listeners = new Set<(event: object) => void>();
+  const navigation = {
+    isFocused: () => true,
+    setOptions() {},
+    addListener(name: string, listener: (event: object) => void) {
+      if (name === 'beforeRemove') listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  renderInApp(
+    <NavigationContext value={navigation}>
+      <SiteBrowser baseUrl={baseUrl} initialPath={initialPath} />
+    </NavigationContext>,
+  );
+  /** Whether the member leaves the screen. */
+  const leavesFrom = (path: string) => {
     // The page that logs the member in lies behind the first one.
     act(() => page.show({ url: baseUrl + path, canGoBack: true }));
-    return pressBack();
+    const preventDefault = vi.fn();
+    act(() => listeners.forEach((tell) => tell({ data: { action: { type: 'GO_BACK' } }, preventDefault })));
+    return preventDefault.mock.calls.length === 0;
   };
 
-  expect(backFrom(initialPath)).toBe(false);
-  expect(backFrom(`${initialPath}?submissionId=1`)).toBe(true);
+  expect(leavesFrom(initialPath)).toBe(true);
+  expect(leavesFrom(`${initialPath}?submissionId=1`)).toBe(false);
   expect(page.goBack).toHaveBeenCalledTimes(1);
-  expect(backFrom(initialPath)).toBe(false);
+  expect(leavesFrom(initialPath)).toBe(true);
 
-  expect(backFrom('/login')).toBe(true);
-  expect(backFrom('/login')).toBe(false); // it leads back to itself
+  // A list that was narrowed leads on to the same submission once more.
+  const narrowed = `${initialPath}?status=submitted`;
+  expect(leavesFrom(`${narrowed}&submissionId=1`)).toBe(false);
+  act(() => page.show({ url: baseUrl + narrowed, canGoBack: true }));
+  expect(leavesFrom(`${narrowed}&submissionId=1`)).toBe(false);
+
+  expect(leavesFrom('/login')).toBe(false);
+  expect(leavesFrom('/login')).toBe(true); // it leads back to itself
 });

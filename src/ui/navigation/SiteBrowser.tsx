@@ -1,16 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { useIsFocused, useRefocused } from '@/navigation/focus';
+import { useRefocused } from '@/navigation/focus';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
-import { onBackPress } from '@/platform/backButton';
 import { openAddress } from '@/platform/links';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppInsets } from '@/platform/safeArea';
 import { WebPage } from '@/platform/WebPage';
 import type { WebPageHandle } from '@/platform/WebPage.types';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
 import { fetchFileNaming } from '@/ui/media/fetchFileNaming';
 import { useFileDownloader } from '@/ui/media/useFileDownloader';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -45,21 +45,18 @@ export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserP
   const [isAtTop, setIsAtTop] = useState(true);
   const [hasOwnHeader, setHasOwnHeader] = useState(shouldShowHeader(initialPath));
 
-  const isFocused = useIsFocused();
   const [laterPage, setLaterPage] = useState<string | null>(null);
-  const leftPageRef = useRef<string | null>(null);
+  const [leftPage, setLeftPage] = useState<string | null>(null);
 
   // From one of many submissions, back leads to the others, and only from there out of the screen. A page that came
   // back by itself, as after a login, holds nobody.
-  useEffect(() => {
-    if (!isFocused || !laterPage) return undefined;
-    return onBackPress(() => {
-      if (leftPageRef.current === laterPage) return false;
-      leftPageRef.current = laterPage;
+  useConditionalBackNav({
+    enabled: !laterPage || laterPage === leftPage,
+    onKept() {
+      setLeftPage(laterPage);
       pageRef.current?.goBack();
-      return true;
-    });
-  }, [isFocused, laterPage]);
+    },
+  });
 
   // Who comes back from a new call finds it in the list.
   const isOutdatedRef = useRef(false);
@@ -69,8 +66,11 @@ export function SiteBrowser({ baseUrl, initialPath, headerHeight }: SiteBrowserP
   });
 
   function notePage({ url, canGoBack }: { readonly url: string; readonly canGoBack: boolean }) {
-    const isFirst = URL.canParse(url) && isSamePage(url, `${baseUrl}${initialPath}`);
-    if (isFirst) leftPageRef.current = null;
+    const first = new URL(`${baseUrl}${initialPath}`);
+    const page = URL.canParse(url) ? new URL(url) : null;
+    const isFirst = page !== null && isSamePage(url, first.href);
+    // Unlike the pages of a login, which may lead back to where they came from, a list is a place to stay.
+    if (page?.pathname === first.pathname) setLeftPage((left) => (left === url ? left : null));
     setLaterPage(canGoBack && !isFirst ? url : null);
   }
 

@@ -61,8 +61,8 @@ export function AdminWorkMetadataListContent(props: AdminWorkMetadataListContent
       fetchResults={(params) => getAllMetadata(apiClient, params as ApiQuery)}
       fetchTotal={(params) => getAllMetadataCount(apiClient, params as ApiQuery)}
       fields={fields}
-      key={refreshKey}
       linkComponent={linkComponent}
+      refreshKey={refreshKey}
       userParams={userParams}
     />
   );

@@ -41,11 +41,15 @@ export function createTempId(): number {
   return lastTempId;
 }
 
-/** The messages of one conversation that are on their way, the newest first. `keep` hears of every change of them. */
+/**
+ * The messages of one conversation that are on their way, the newest first. `keep` hears of every change of them, and
+ * `tellUnseen` of a message that could not be sent after its chat was left.
+ */
 export function createOutbox<TMessage extends OutgoingMessage>(
   firstOwner: OutboxOwner<TMessage>,
   firstEntries: Entries<TMessage> = [],
   keep: (entries: Entries<TMessage>) => void = () => {},
+  tellUnseen: () => void = () => {},
 ) {
   let owner = firstOwner;
   let entries = firstEntries;
@@ -67,6 +71,7 @@ export function createOutbox<TMessage extends OutgoingMessage>(
     } catch (error) {
       const failed = { ...message, sendError: normalizeError(error) };
       updateEntry(message.id, { message: failed, isLost: wasLost || isUnanswered(error) });
+      if (listeners.size === 0) tellUnseen();
       return;
     }
     updateEntry(message.id, { confirmedWith: owner.stored });

@@ -1,6 +1,8 @@
 import { useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
 
 import { onUnsentOwner } from '@/core/storage/unsent';
+import { t } from '@/core/texts/translations';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
 import { createOutbox, getWaitingMessages, type OutboxOwner, type OutgoingMessage } from './createOutbox';
 import { keepUnsentMessages, restoreUnsentMessages } from './unsentMessages';
@@ -10,6 +12,11 @@ const outboxes = new Map<string, unknown>();
 
 // Whoever logs in next on the device finds nothing of them.
 onUnsentOwner(() => outboxes.clear());
+
+interface ChatOwner<TMessage> extends OutboxOwner<TMessage> {
+  /** Whom the member writes to. */
+  readonly recipientName: string;
+}
 
 interface Outbox<TMessage> {
   /** On their way or refused, the newest first; without those that are among the stored ones. */
@@ -21,7 +28,7 @@ interface Outbox<TMessage> {
 /** Shows messages at once and sends them; each arrives once, however often the network breaks. */
 export function useOutbox<TMessage extends OutgoingMessage>(
   conversationKey: string,
-  owner: OutboxOwner<TMessage>,
+  owner: ChatOwner<TMessage>,
 ): Outbox<TMessage> {
   const outbox = getOutbox(conversationKey, owner);
   const entries = useSyncExternalStore(outbox.subscribe, outbox.getEntries);
@@ -34,14 +41,23 @@ export function useOutbox<TMessage extends OutgoingMessage>(
   return { waiting, send: outbox.add, retry: outbox.retry };
 }
 
-function getOutbox<TMessage extends OutgoingMessage>(key: string, owner: OutboxOwner<TMessage>) {
+function getOutbox<TMessage extends OutgoingMessage>(key: string, owner: ChatOwner<TMessage>) {
   type Outbox = ReturnType<typeof createOutbox<TMessage>>;
   const known = outboxes.get(key) as Outbox | undefined;
   if (known) return known;
-  const outbox: Outbox = createOutbox(owner, restoreUnsentMessages<TMessage>(key), (entries) => {
-    // An answer may come after its member has left.
-    if (outboxes.get(key) === outbox) keepUnsentMessages(key, entries);
-  });
+  // An answer may come after its member has logged out.
+  const isTheirs = () => outboxes.get(key) === outbox;
+  const outbox: Outbox = createOutbox(
+    owner,
+    restoreUnsentMessages<TMessage>(key),
+    (entries) => {
+      if (isTheirs()) keepUnsentMessages(key, entries);
+    },
+    () => {
+      const message = t('messageToNameNotSent', { name: owner.recipientName });
+      if (isTheirs()) showActionFeedback({ type: 'error', message });
+    },
+  );
   outboxes.set(key, outbox);
   return outbox;
 }

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
+import { getCleanName } from '@/domain/profile/profileNames';
 import { useOutbox } from '@/features/messaging/outbox/useOutbox';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
@@ -25,11 +26,12 @@ const getSendPath = (id: number) => apiPath`/v2/submissions/${id}/send-message`;
 /** What the chat of a submission shows, and what sends a message in it. */
 export function useSubmissionChat(options: ChatOptions) {
   const { profile, submission, activityRequest, onRefreshActivity } = options;
-  const { id: submissionId } = submission;
+  const { id: submissionId, category } = submission;
   const stored = activityRequest.data;
   const apiClient = useApiClient();
   const { waiting, send, retry } = useOutbox<SubmissionActivityItem>(`submission/${submissionId}`, {
     stored,
+    recipientName: getCleanName(category.owner.fullName, category.owner.defaultSpecialtyName),
     isSame: isSameMessage,
     // One after the other: they stand in the order in which they arrive.
     send: (item) =>
