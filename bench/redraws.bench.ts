@@ -25,6 +25,16 @@ test('a follow draws no photo', async () => {
   note('tiles drawn again by a follow', countRedraws(byFollow, ['WorkFeedItem']), 0);
 });
 
+test('a letter draws its field, not the form around it', async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const path = '/verande/submissions/the-long-evening';
+  const app = await openApp(service, path, { prepare: watchDrawings });
+  await app.press('Settings');
+  await app.write('Title', 'The Longest Evening');
+  const byLetter = await findRedraws(app, () => app.page.keyboard.type('s'));
+  note('views of a call’s form drawn again by a letter', countRedraws(byLetter), 30);
+});
+
 /** How often each view was drawn again for something, by name. */
 async function findRedraws(app: App, act: () => Promise<void>): Promise<Record<string, number>> {
   await app.page.waitForTimeout(4000); // the screen comes to rest

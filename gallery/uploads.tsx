@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { SignedUploadUrl } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
@@ -87,6 +88,11 @@ type PhotoState =
   | { readonly step: 'failed'; readonly error: Error; readonly file: PickedFile }
   | { readonly step: 'stored'; readonly url: string };
 
+const toPhotoState = (target: SignedUploadUrl | null): PhotoState =>
+  target
+    ? { step: 'stored', url: getAttachmentImageUrl(target.uuid, 600, 600, target.extension) }
+    : { step: 'none' };
+
 function Photo() {
   const apiClient = useApiClient();
   const { colors } = useTheme();
@@ -101,9 +107,7 @@ function Photo() {
     });
     abort.current = upload.abort;
     try {
-      const target = await upload.response;
-      const url = target && getAttachmentImageUrl(target.uuid, 600, 600, target.extension);
-      setPhoto(url ? { step: 'stored', url } : { step: 'none' });
+      setPhoto(toPhotoState(await upload.response));
     } catch (error) {
       setPhoto({ step: 'failed', error: error as Error, file });
     }

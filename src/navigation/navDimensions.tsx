@@ -65,8 +65,9 @@ export function useHideNav({ enabled = true }: { readonly enabled?: boolean } = 
       owners.forEach((owner) => {
         const hidingCount = (hidingCounts.get(owner) ?? 0) + step;
         hidingCounts.set(owner, hidingCount);
+        const tabBarVisible = hidingCount > 0 ? false : null;
         try {
-          owner.setOptions({ tabBarVisible: hidingCount > 0 ? false : null });
+          owner.setOptions({ tabBarVisible });
         } catch {
           // The root of the navigation has no options.
         }

@@ -25,8 +25,8 @@ export function RefreshControl(props: RefreshControlProps) {
         <View
           style={[
             styles.sign,
+            direction > 0 ? { top: progressViewOffset } : { bottom: progressViewOffset },
             {
-              [direction > 0 ? 'top' : 'bottom']: progressViewOffset,
               opacity: distance / REFRESH_DISTANCE,
               transform: [{ translateY: (direction * Math.min(distance, REFRESH_DISTANCE)) / 2 }],
             },

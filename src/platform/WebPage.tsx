@@ -39,11 +39,11 @@ const EVERY_ADDRESS = ['*'];
 
 /** A web page inside the app, with the member's login. It fills its parent. */
 export function WebPage(props: WebPageProps) {
-  const { url, onLoadEnd, failureView = <View />, mayLoad, onHeight, onMessage, onAddress } = props;
-  const { onScroll, bg, isCapturable } = props;
+  const { url, onLoadEnd, failureView, mayLoad, onHeight, onMessage, onAddress } = props;
+  const { ref, onScroll, bg, isCapturable } = props;
   const [hasFailed, setHasFailed] = useState(false);
   const viewRef = useRef<WebView>(null);
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     tell: (message) => viewRef.current?.injectJavaScript(getTellingScript(message)),
     reload: () => viewRef.current?.reload(),
     goBack: () => viewRef.current?.goBack(),

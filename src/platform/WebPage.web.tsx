@@ -16,8 +16,8 @@ interface PageMessage {
  * about those that a page of the stand-in names; `onPage` hears of such pages only. Every page gets the same room.
  */
 export function WebPage(props: WebPageProps) {
-  const { url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage } = props;
-  const ref = useRef<HTMLIFrameElement>(null);
+  const { ref, url, onLoadEnd, mayLoad, onHeight, bg, keepsStorage } = props;
+  const frameRef = useRef<HTMLIFrameElement>(null);
   const isAllowed = useEffectEvent((address: string) => !mayLoad || mayLoad(address));
   const hear = useEffectEvent((data: unknown) => props.onMessage?.(data));
   /** The way to the open page, which ends it. */
@@ -27,28 +27,29 @@ export function WebPage(props: WebPageProps) {
     wayRef.current = [...(way.includes(address) ? way.slice(0, way.indexOf(address)) : way), address];
     props.onPage?.({ url: address, canGoBack: wayRef.current.length > 1 });
   });
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     // The frame's page belongs to no site, so none can be named.
-    tell: (message) => ref.current?.contentWindow?.postMessage(message, '*'),
+    tell: (message) => frameRef.current?.contentWindow?.postMessage(message, '*'),
     reload: () => {
-      const frame = ref.current;
+      const frame = frameRef.current;
       frame?.setAttribute('src', frame.src);
     },
     goBack() {
       const last = wayRef.current.at(-2);
-      if (last) ref.current?.setAttribute('src', last);
+      if (last) frameRef.current?.setAttribute('src', last);
     },
   }));
 
   useEffect(() => {
-    if (!ref.current || !isAllowed(url)) return;
+    const frame = frameRef.current;
+    if (!frame || !isAllowed(url)) return;
     wayRef.current = [];
-    ref.current.src = url;
+    frame.src = url;
   }, [url]);
 
   useEffect(() => {
     function follow({ source, data }: MessageEvent<PageMessage | null>) {
-      const frame = ref.current;
+      const frame = frameRef.current;
       if (!frame || source !== frame.contentWindow) return;
       if (typeof data?.shows === 'string') notePage(data.shows);
       else if (typeof data?.opens !== 'string') hear(data);
@@ -61,11 +62,11 @@ export function WebPage(props: WebPageProps) {
   return (
     <iframe
       onLoad={() => {
-        if (!ref.current?.src) return; // the empty frame loads too
+        if (!frameRef.current?.src) return; // the empty frame loads too
         onLoadEnd?.();
         onHeight?.(FRAME_HEIGHT);
       }}
-      ref={ref}
+      ref={frameRef}
       // A page of the app's own site would get out of a frame that lets it be itself.
       sandbox={`allow-forms allow-scripts${keepsStorage && !isOwnSite(url) ? ' allow-same-origin' : ''}`}
       style={{ border: 0, flex: 1, width: '100%', backgroundColor: bg }}

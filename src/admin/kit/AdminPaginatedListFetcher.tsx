@@ -52,8 +52,9 @@ export function AdminPaginatedListFetcher<Row>(props: AdminPaginatedListFetcherP
     },
     loadTotal: async (): Promise<number | null> => {
       const { fetchTotal, userParams: params } = propsRef.current;
+      if (!fetchTotal) return null;
       try {
-        return (await fetchTotal?.(params)) ?? null;
+        return await fetchTotal(params);
       } catch (error) {
         console.log('Failed to fetch count', error);
         throw error;

@@ -30,7 +30,8 @@ interface SettingsSectionProps {
 
 /** The frame of a settings form: its title between "Cancel" and "Save", and the form below. */
 export function SettingsSection(props: SettingsSectionProps) {
-  const { sectionTitle, onCancel, cancelButton, submitButton, disabled, requestState, children } = props;
+  const { sectionTitle, onCancel, cancelButton, submitButton, disabled, requestState, scrollRef, children } =
+    props;
   const { colors, isMobile } = useTheme();
   const inset = isMobile ? 10 : 30;
 
@@ -83,7 +84,7 @@ export function SettingsSection(props: SettingsSectionProps) {
           id="settings-section-scrollview"
           keyboardDismissMode="interactive"
           keyboardShouldPersistTaps="handled"
-          ref={props.scrollRef}
+          ref={scrollRef}
           scrollToFocusedInput
           showKeyboardSpacer
           style={styles.body}

@@ -51,22 +51,27 @@ export function useAdminMergeProfileState(options: MergeOptions) {
     if (isRunning.current) return false;
     isRunning.current = true;
     merging.start();
-    try {
-      const profile = survivor ?? (await mergeNow(typeof emailText === 'string' ? emailText : null));
-      const current = profile.admin?.emails.find(isDefault);
-      if (current && defaultEmail && current.id !== defaultEmail.id) {
-        await updateDefaultEmail(apiClient, { slug: profile.slug, email: defaultEmail.email });
-      }
-    } catch (error) {
-      merging.fail(normalizeError(error));
+    const error = await takeSteps(typeof emailText === 'string' ? emailText : null).then(
+      () => null,
+      normalizeError,
+    );
+    isRunning.current = false;
+    if (error) {
+      merging.fail(error);
       return false;
-    } finally {
-      isRunning.current = false;
     }
     merging.success(true);
     showActionFeedback({ type: 'info', message: t('profilesMerged') });
     options.onMerge();
     return true;
+  }
+
+  async function takeSteps(emailText: string | null) {
+    const profile = survivor ?? (await mergeNow(emailText));
+    const current = profile.admin?.emails.find(isDefault);
+    if (current && defaultEmail && current.id !== defaultEmail.id) {
+      await updateDefaultEmail(apiClient, { slug: profile.slug, email: defaultEmail.email });
+    }
   }
 
   async function mergeNow(emailText: string | null): Promise<Profile> {

@@ -9,8 +9,10 @@ import { type RequestState, useRequestReducer } from './useRequestReducer';
 export function useSubmitRequest(): readonly [
   RequestState<null>,
   (request: () => Promise<unknown>) => Promise<Error | null>,
+  /** For a form that opens again. */
+  () => void,
 ] {
-  const [submitState, { start, success, fail }] = useRequestReducer<null>();
+  const [submitState, { start, success, fail, reset }] = useRequestReducer<null>();
   const submit = async (request: () => Promise<unknown>) => {
     start();
     try {
@@ -23,5 +25,5 @@ export function useSubmitRequest(): readonly [
       return failure;
     }
   };
-  return [submitState, submit];
+  return [submitState, submit, reset];
 }

@@ -53,9 +53,12 @@ export function useGoogleAuth({ scopes = DEFAULT_SCOPES }: { scopes?: readonly s
 
   async function prompt(getResult: () => Promise<GoogleAuthSuccessResult>) {
     actions.reset();
+    if (!isConfiguredRef.current) {
+      actions.fail(new Error('GoogleSignin must be configured before signing in'));
+      return;
+    }
     actions.start();
     try {
-      if (!isConfiguredRef.current) throw new Error('GoogleSignin must be configured before signing in');
       actions.success(await getResult());
     } catch (error) {
       if (isCancel(error)) actions.success({ type: 'cancel' });

@@ -40,7 +40,7 @@ export function AddWorkModal({ allowPrivate, postLabel, onClose, ...flow }: AddW
 
   const finish: PostOptions['onPostComplete'] = async (posted) => {
     try {
-      await flow.onPostComplete?.(posted);
+      if (flow.onPostComplete) await flow.onPostComplete(posted);
     } catch (error) {
       reportError(error); // the photos are posted all the same
     }

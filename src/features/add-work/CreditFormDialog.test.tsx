@@ -16,7 +16,7 @@ const unclaimed = { ...iris, securityLevel: 0, instagramUrl: 'irislund' };
 type Props = Partial<ComponentProps<typeof CreditFormDialog>>;
 
 function renderForm(props: Props = {}) {
-  const onSubmit = vi.fn(async () => undefined);
+  const onSubmit = vi.fn(async () => null);
   const onAddNewCredit = vi.fn();
   const navigate = vi.fn();
   const api = new PretendApi().on('GET /v2/specialties/approved', { specialty: [] });

@@ -34,7 +34,7 @@ export interface CreditFormDialogProps {
   readonly selectedCoord: Credit['coord'];
   readonly saveState: RequestState<unknown>;
   /** Gives the error when the credit could not be saved. */
-  readonly onSubmit: (result: CreditFormResult) => Promise<Error | undefined>;
+  readonly onSubmit: (result: CreditFormResult) => Promise<Error | null>;
   readonly onDismiss: () => void;
   /** The member wants to credit somebody else instead, and may have written the name already. */
   readonly onAddNewCredit: (fullName: string) => void;

@@ -26,6 +26,13 @@ const RESET_DELAY_MS = 100;
 /** The logout under way: its own requests may be answered "unauthenticated", which asks for a logout again. */
 let runningLogout: Promise<void> | null = null;
 
+function logOutOnce(runSteps: () => Promise<void>): Promise<void> {
+  runningLogout ??= runSteps().finally(() => {
+    runningLogout = null;
+  });
+  return runningLogout;
+}
+
 /** Whoever deleted their account is just being told so, and goes home from there. */
 const isTakingLeave = () => navigationRef.current?.getCurrentRoute()?.name === 'account-deleted-confirmation';
 
@@ -84,8 +91,9 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
     const removeDeviceToken = await getDeviceToken();
     if (isLoggedIn(sessionRef.current)) await rememberLastLogin(apiClient, sessionRef.current);
 
+    const body = removeDeviceToken ? { removeDeviceToken } : {};
     try {
-      await logoutSession(apiClient, removeDeviceToken ? { removeDeviceToken } : {});
+      await logoutSession(apiClient, body);
     } catch (error) {
       if (!isLoggedOutAlready(error)) {
         showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToLogOut') }).catch(reportError);
@@ -99,13 +107,7 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
     await forgetMember();
   }
 
-  function logOut(): Promise<void> {
-    runningLogout ??= runSteps().finally(() => {
-      runningLogout = null;
-    });
-    return runningLogout;
-  }
-
+  const logOut = () => logOutOnce(runSteps);
   return async () => {
     if (!confirm) return logOut();
 

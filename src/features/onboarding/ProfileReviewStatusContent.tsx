@@ -117,7 +117,7 @@ export function RejectedActions(props: RejectedActionsProps) {
     try {
       await submitProfileForReview(apiClient, { slug });
       success();
-      await onRefresh?.();
+      if (onRefresh) await onRefresh();
     } catch (error) {
       fail(normalizeError(error));
     }

@@ -30,7 +30,7 @@ export function useImageRemoval({ imageType, confirmLabel, send, onRemoved }: Im
     try {
       await send();
       success(true);
-      onRemoved?.();
+      if (onRemoved) onRemoved();
     } catch (error) {
       fail(normalizeError(error));
     }

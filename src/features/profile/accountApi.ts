@@ -47,6 +47,20 @@ export async function unlinkAccount(apiClient: ApiClient, { slug }: ProfileSlug)
   await apiClient.post(apiPath`/v2/profiles/${slug}/unlink-ownership`);
 }
 
+interface AccountPair extends ProfileSlug {
+  readonly otherSlug: string;
+}
+
+/** Puts another profile under the same login; for staff. */
+export async function linkAccounts(apiClient: ApiClient, { slug, otherSlug }: AccountPair): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/link-account/${otherSlug}`);
+}
+
+/** For staff; members part with their own through `unlinkAccount`. */
+export async function unlinkAccounts(apiClient: ApiClient, { slug, otherSlug }: AccountPair): Promise<void> {
+  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/unlink-account/${otherSlug}`);
+}
+
 export async function verifyInstagram(
   apiClient: ApiClient,
   {

@@ -14,6 +14,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { InvariantError, isRecord } from '@/core/errors';
 import { dropUnsent } from '@/core/storage/unsent';
+import { useLatestRef } from '@/core/useLatestRef';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { ScrollContext, type ScrollHandle } from '@/ui/theme/ScrollContext';
 
@@ -87,11 +88,6 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
   });
   useEffect(() => tellRestored(), []);
 
-  const setValue = (name: string, value: unknown) => {
-    store.setValue(name, value);
-    onChange?.(store.values as Values);
-  };
-
   const submit = async () => {
     const result = await onSubmit(store.values as Values);
     if (unsentAs && !result) dropUnsent(unsentAs);
@@ -106,9 +102,17 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
   const send = () => {
     store.sendOnce(submit).catch((error: unknown) => setFailure({ error }));
   };
-  const formSubmit = () => {
-    if (!disabled && !store.isOff()) send();
-  };
+  // They keep their identity: what changes around the Form draws none of its inputs anew.
+  const latestRef = useLatestRef({ onChange, disabled, send });
+  const [{ setValue, formSubmit }] = useState(() => ({
+    setValue: (name: string, value: unknown) => {
+      store.setValue(name, value);
+      latestRef.current.onChange?.(store.values as Values);
+    },
+    formSubmit: () => {
+      if (!latestRef.current.disabled && !store.isOff()) latestRef.current.send();
+    },
+  }));
   const { values, inputRefs, turnOff, waitFor } = store;
 
   return (

@@ -38,7 +38,8 @@ export function ProfileLockOptions({ profile, options, defaultValue, onChange }:
 
   function changeReason(lockedReason: ProfileLockReason) {
     const isSpam = lockedReason === ProfileLockReason.Spam; // who sends it has friends who do
-    change({ lockedReason, ...(isSpam && { [isOrg ? 'includeReps' : 'includeManagedProfiles']: true }) });
+    const everybody = isOrg ? { includeReps: true } : { includeManagedProfiles: true };
+    change({ lockedReason, ...(isSpam && everybody) });
   }
 
   return (

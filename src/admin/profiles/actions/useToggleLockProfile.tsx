@@ -59,12 +59,12 @@ export function useToggleLockProfile({ profile, onToggleLock }: ToggleLockOption
     if (!isConfirmed) return;
 
     const body = { profileId: profile.id, ...choicesRef.current };
+    const lockedReason = body.lockedReason ?? DEFAULT_LOCK_REASON;
     start();
-    try {
-      if (isLocked) await unlock(apiClient, body);
-      else await lock(apiClient, { ...body, lockedReason: body.lockedReason ?? DEFAULT_LOCK_REASON });
-    } catch (failure) {
-      fail(normalizeError(failure));
+    const change = isLocked ? unlock(apiClient, body) : lock(apiClient, { ...body, lockedReason });
+    const failure = await change.then(() => null, normalizeError);
+    if (failure) {
+      fail(failure);
       return;
     }
     success();

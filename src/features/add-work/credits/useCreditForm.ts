@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { Credit } from '@/features/work/work';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -12,14 +11,14 @@ import type { CreditFormResult, NewPerson } from './creditForm';
 export function useCreditForm(credits: readonly Credit[], { onAdd, onUpdate }: CreditChanges) {
   const [openedCredit, setOpenedCredit] = useState<Credit | null>(null);
   const [newPerson, setNewPerson] = useState<NewPerson | null>(null);
-  const [saveState, saveActions] = useRequestReducer<true>();
+  const [saveState, save, resetSave] = useSubmitRequest();
 
   const presentCredit = openedCredit && findPresentCredit(credits, openedCredit);
   const isGone = openedCredit !== null && !presentCredit;
   const goneError = isGone ? new Error('This credit has been removed after saving') : null;
 
   const open = (credit: Credit | null, person: NewPerson | null) => {
-    saveActions.reset();
+    resetSave();
     setOpenedCredit(credit);
     setNewPerson(person);
   };
@@ -44,18 +43,7 @@ export function useCreditForm(credits: readonly Credit[], { onAdd, onUpdate }: C
     addNew: (fullName: string) => open(null, { fullName, instagramUrl: '' }),
     close: () => open(null, null),
 
-    save: async (result: CreditFormResult): Promise<Error | undefined> => {
-      saveActions.start();
-      try {
-        await store(result);
-        saveActions.success(true);
-        return undefined;
-      } catch (failure) {
-        const error = normalizeError(failure);
-        saveActions.fail(error);
-        return error;
-      }
-    },
+    save: (result: CreditFormResult) => save(() => store(result)),
   };
 }
 

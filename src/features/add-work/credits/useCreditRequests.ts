@@ -36,7 +36,7 @@ export function useCreditRequests(options: CreditRequestsOptions) {
     setFailure(null);
     setAdding((profiles) => [...profiles, creditedProfile]);
     try {
-      await onAdd?.(newCredit);
+      if (onAdd) await onAdd(newCredit);
     } catch (error) {
       setFailure(
         isChosen && isUnauthorizedError(error)
@@ -50,7 +50,7 @@ export function useCreditRequests(options: CreditRequestsOptions) {
   const update = async (creditUpdate: CreditUpdate) => {
     setFailure(null);
     try {
-      await onUpdate?.(creditUpdate);
+      if (onUpdate) await onUpdate(creditUpdate);
     } catch (error) {
       setFailure({ error: normalizeError(error), retry: () => void update(creditUpdate) });
     }
@@ -60,7 +60,7 @@ export function useCreditRequests(options: CreditRequestsOptions) {
     setFailure(null);
     setRemoving((ids) => [...ids, credit.id]);
     try {
-      await onRemove?.(credit.id);
+      if (onRemove) await onRemove(credit.id);
     } catch (error) {
       if (isUnauthorizedError(error)) onRemovalRefused(credit);
       else setFailure({ error: normalizeError(error), retry: () => void remove(credit) });

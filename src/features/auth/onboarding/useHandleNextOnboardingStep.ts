@@ -55,6 +55,14 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
 
   const open = (routeName: RouteName, params: RouteParams) => router.navigate({ routeName, params });
 
+  /** There, a login ends at the invite that brought the member. */
+  function enterApp({ inviteClaimed, signupTrack }: FinishedOnboardingStep) {
+    setOnboardingStatus('complete');
+    if (typeof inviteClaimed !== 'string') return;
+    const params = { inviteClaimed, signupTrack };
+    setTimeout(() => navigateOnceThere('accept-invite-logged-in', params), MEMBER_SCREENS_DELAY_MS);
+  }
+
   async function startOnboarding(finished: FinishedOnboardingStep) {
     const { currentStep, updatedProfile, source, method, inviteClaimed, signupTrack } = finished;
     const isSignup = currentStep === 'signupComplete';
@@ -73,14 +81,6 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
       return;
     }
     enterApp(finished);
-  }
-
-  /** There, a login ends at the invite that brought the member. */
-  function enterApp({ inviteClaimed, signupTrack }: FinishedOnboardingStep) {
-    setOnboardingStatus('complete');
-    if (typeof inviteClaimed !== 'string') return;
-    const params = { inviteClaimed, signupTrack };
-    setTimeout(() => navigateOnceThere('accept-invite-logged-in', params), MEMBER_SCREENS_DELAY_MS);
   }
 
   /** Says whether the new member may have had a profile before. A slow answer holds nobody up. */

@@ -29,15 +29,9 @@ export function FacebookAuthPopUpButton(props: FacebookAuthButtonProps) {
     actions.reset();
     actions.start();
     try {
-      await initFacebook();
-      const result = await loginWithFacebook();
-      if (result?.type === 'cancel') {
-        actions.reset();
-        return;
-      }
-      if (typeof result?.token !== 'string') throw new Error('Invalid login result');
-      const { token, isFake } = result;
-      actions.success({ token, isFake });
+      const result = await askFacebook();
+      if (result) actions.success(result);
+      else actions.reset();
     } catch (error) {
       actions.fail(normalizeError(error));
     }
@@ -50,6 +44,15 @@ export function FacebookAuthPopUpButton(props: FacebookAuthButtonProps) {
   }
 
   return <FacebookButton {...props} onPress={press} req={req} />;
+}
+
+/** Null for a member who thought better of it. */
+async function askFacebook(): Promise<FacebookAuthResult | null> {
+  await initFacebook();
+  const result = await loginWithFacebook();
+  if (result?.type === 'cancel') return null;
+  if (typeof result?.token !== 'string') throw new Error('Invalid login result');
+  return { token: result.token, isFake: result.isFake };
 }
 
 /** Within another app's browser, Facebook would have to take over the page; nothing does that yet. */

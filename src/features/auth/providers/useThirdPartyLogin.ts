@@ -94,8 +94,9 @@ export function useThirdPartyLogin(login: ThirdPartyLogin) {
       return;
     }
     const claimed = (method === 'facebook' && invite?.token) || result?.inviteClaimed || false;
+    const type = result?.isNewProfile ? 'signup' : 'login';
     try {
-      await onLoggedIn(result?.isNewProfile ? 'signup' : 'login', method, claimed);
+      await onLoggedIn(type, method, claimed);
       isFinishedRef.current = true;
     } catch (error) {
       fail(method, error);

@@ -34,7 +34,7 @@ export function useProposalForm(stored: JobContract, jobPost: JobPost) {
     finishFiles: files.finishFiles,
   };
   const fileCount = files.existingAttachments.length + files.attachmentItems.length;
-  useOnChange([message, JSON.stringify(payment), fileCount], () => draft.change(values), {
+  useOnChange(JSON.stringify([message, payment, fileCount]), () => draft.change(values), {
     hasBegun: contract !== stored,
   });
 
@@ -57,12 +57,11 @@ function mayStartWith({ isPaid, rateType }: JobPaymentInfo, jobPost: JobPost): b
 }
 
 /** What has begun counts as a change already. */
-function useOnChange(watched: readonly unknown[], onChange: () => void, { hasBegun }: { hasBegun: boolean }) {
+function useOnChange(watched: string, onChange: () => void, { hasBegun }: { hasBegun: boolean }) {
   const isFirstRef = useRef(!hasBegun);
   const tell = useEffectEvent(onChange);
   useEffect(() => {
     if (!isFirstRef.current) tell();
     isFirstRef.current = false;
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller names what counts
-  }, watched);
+  }, [watched]);
 }

@@ -58,9 +58,12 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
     payment: JobPaymentInfo | null = null,
   ): Promise<boolean> => {
     const step = JSON.stringify([expectedVersion, failure, payment]);
-    try {
+    const sendOnce = async () => {
       const wasTaken = lostStepRef.current === step && (await hasArrived());
       if (!wasTaken) await send();
+    };
+    try {
+      await sendOnce();
     } catch (error) {
       if (isUnanswered(error)) lostStepRef.current = step;
       tellFailure(error, failure);

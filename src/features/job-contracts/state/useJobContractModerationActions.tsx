@@ -71,8 +71,9 @@ export function useJobContractModerationActions() {
         confirmColor: color && colors[color],
       });
       if (!isSure) return;
+      const changeLogNote = reason.trim() || null;
       try {
-        await send(apiClient, { contractId, changeLogNote: reason.trim() || null });
+        await send(apiClient, { contractId, changeLogNote });
         showActionFeedback({ type: 'info', message: t(success) });
       } catch (error) {
         tellFailure(error, t(failure));

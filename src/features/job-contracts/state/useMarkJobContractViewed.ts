@@ -50,7 +50,8 @@ export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract
   const noteInStore = useEffectEvent(() =>
     store.setState((state) => {
       const stored = getOwn(state.jobContractsById, contractId);
-      const viewed = { [isClient ? 'dateClientLastViewed' : 'dateApplicantLastViewed']: Date.now() };
+      const now = Date.now();
+      const viewed = isClient ? { dateClientLastViewed: now } : { dateApplicantLastViewed: now };
       return stored ? updateJobContractsByIdStoreState(state, [{ ...stored, ...viewed }]) : null;
     }),
   );
@@ -65,7 +66,7 @@ export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract
       if (wasAway) noteInStore(); // they may have been reading the messages about it
       await new Promise((resolve) => setTimeout(resolve, COUNT_MS));
       await checkNotifications();
-      await refreshCounts?.();
+      if (refreshCounts) await refreshCounts();
     } catch (error) {
       console.log('Unable to mark as viewed', error);
     }

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useLatestRef } from '@/core/useLatestRef';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useScreenReader } from '@/platform/screenReader';
 import { KEEP_ROWS } from '@/ui/controls/FlatListWithContext';
@@ -58,6 +59,7 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
   const listRef = useRef<FlatList<TItem>>(null);
   const isReadAloud = useScreenReader();
   const ownOrder = useReadingOrder(listRef);
+  const refreshRef = useLatestRef(onRefresh); // a new one draws no row again
   useImperativeHandle(ref, () => ({
     showNewest: () =>
       isReadAloud ? ownOrder.showEnd() : listRef.current?.scrollToOffset({ offset: 0, animated: false }),
@@ -77,14 +79,19 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
   ) : null;
   const newEnd = isErrorOfOlder ? null : failure;
   const fetchOlder = error ? null : onFetchMore;
+  const isEmpty = !items?.length && !loading && !error;
   const common = {
     ...KEEP_ROWS,
     keyboardShouldPersistTaps: 'handled',
     keyExtractor: getKey,
-    ListEmptyComponent: loading || error ? null : <NoItems text={noItemsText} />,
+    ListEmptyComponent: isEmpty ? <NoItems text={noItemsText} /> : null,
     ref: listRef,
     refreshControl: (
-      <RefreshControl onRefresh={() => onRefresh(0)} refreshing={false} tintColor={colors.veryMuted} />
+      <RefreshControl
+        onRefresh={() => refreshRef.current(0)}
+        refreshing={false}
+        tintColor={colors.veryMuted}
+      />
     ),
     style: styles.list,
   } as const;

@@ -64,14 +64,14 @@ export function ConversationContent(props: ConversationContentProps) {
   const sender = { ...profile, detail: profileDetail ?? profile.detail ?? ownDetail };
   const recipient = useCanSendMessageToRecipient(sender, otherProfile);
   const related = useRelatedJob({ ...props, hasCard: showRelatedContentHeader });
-  const chat = useConversationChat({ ...props, onSent: limits.refresh });
+  const { shown, sendMessage, retry: retrySend } = useConversationChat({ ...props, onSent: limits.refresh });
   const listRef = useRef<ChatListHandle>(null);
   useFollowedChange(otherProfile, () => void limits.refresh());
 
   const { job } = related;
-  const isReady = chat.shown && related.isLookedUp;
+  const isReady = shown && related.isLookedUp;
   const activity = (props.showRelatedContentActivity && job?.activity) || undefined;
-  const items = isReady ? createChatItems(chat.shown ?? [], activity) : null;
+  const items = isReady ? createChatItems(shown ?? [], activity) : null;
   const hasItems = items !== null && items.length > 0;
   // A chat may hold nothing but the history of its job.
   const mayHoldMore = recipient.loading || (props.showRelatedContentActivity && related.isLoading);
@@ -103,7 +103,7 @@ export function ConversationContent(props: ConversationContentProps) {
           onFetchOlder={messages.fetchMore}
           onRefresh={refresh}
           onRetry={retry}
-          onRetrySend={chat.retry}
+          onRetrySend={retrySend}
           ref={listRef}
           related={related}
         />
@@ -153,7 +153,7 @@ export function ConversationContent(props: ConversationContentProps) {
         initialMessageText={props.initialMessageText}
         messagesReady={items !== null}
         onSend={(text, uploads) => {
-          chat.sendMessage(text, uploads);
+          sendMessage(text, uploads);
           listRef.current?.showNewest(); // the member may have been reading far above
         }}
         profile={profile}

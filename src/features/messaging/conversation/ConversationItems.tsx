@@ -62,6 +62,7 @@ export function ConversationItems({ ref, ...props }: ConversationItemsProps) {
   };
 
   const { job, viewProposal } = related;
+  const isOtherPublication = isPublication(otherProfile) || isPublicationEditor(otherProfile);
   const renderItem = (item: ChatItem, index: number) => {
     if (item.type === 'message') {
       const next = items[index - 1];
@@ -80,11 +81,7 @@ export function ConversationItems({ ref, ...props }: ConversationItemsProps) {
       );
     }
     if (item.type === 'safetyNotice') {
-      return (
-        <ChatSafetyNoticeItem
-          isOtherPublication={isPublication(otherProfile) || isPublicationEditor(otherProfile)}
-        />
-      );
+      return <ChatSafetyNoticeItem isOtherPublication={isOtherPublication} />;
     }
     if (item.type === 'jobActivity') {
       return (

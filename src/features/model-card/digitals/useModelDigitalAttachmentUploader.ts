@@ -41,7 +41,7 @@ export function useModelDigitalAttachmentUploader() {
     const attachment = createTempAttachment(file, 'modelDigital');
     setItem({ attachment, previewImage: null, previewUrl: file.data.uri });
 
-    try {
+    const finish = async (): Promise<DigitalUpload | null> => {
       const image = isImageFile(file.name) ? await loadImage(file).catch(() => null) : null;
       if (image && isCurrent()) {
         const previewImage = { url: image.src, width: image.width, height: image.height };
@@ -51,11 +51,12 @@ export function useModelDigitalAttachmentUploader() {
       const stored = await upload.response;
       if (!stored || !isCurrent()) return null;
       return { originalFileName: file.name, uuid: stored.uuid, extension: stored.extension };
-    } catch (failure) {
+    };
+    return finish().catch((failure: unknown) => {
       upload.abort();
       if (isCurrent()) setError(normalizeError(failure));
       return null;
-    }
+    });
   }
 
   return { item, error, uploadAttachment, reset };

@@ -69,8 +69,8 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
   };
 
   return async () => {
-    tokenRef.current ??= generateRandomSlug();
-    const token = tokenRef.current;
+    const token = tokenRef.current ?? generateRandomSlug();
+    tokenRef.current = token;
     const answer = await compose(token).catch((error: unknown) => {
       reportError(error);
       void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSendingMessage') });

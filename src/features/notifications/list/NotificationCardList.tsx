@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { distinctBy } from '@/core/lists';
@@ -92,18 +92,17 @@ export function NotificationCardList(props: NotificationCardListProps) {
               </Text>
             </NotificationListItemWrapper>
           ) : (
-            <GroupRow group={row.group} isSeen={isSeen(row.group, dateCheckedActivity)}>
-              <NotificationCard
-                data={row}
-                followedFromProfile={isFollowed(row.group[0].fromProfile.id)}
-                followedRelatedProfile={isFollowed(getRelatedProfileId(row.group[0]))}
-                onFollow={followChecked}
-                onShowLoveBack={showLoves}
-                onShowProfileApproved={setApprovedProfile}
-                toProfile={profile}
-                viewer={viewerSession.profile}
-              />
-            </GroupRow>
+            <NotificationRow
+              data={row}
+              followedFromProfile={isFollowed(row.group[0].fromProfile.id)}
+              followedRelatedProfile={isFollowed(getRelatedProfileId(row.group[0]))}
+              isSeen={isSeen(row.group, dateCheckedActivity)}
+              onFollow={followChecked}
+              onShowLoveBack={showLoves}
+              onShowProfileApproved={setApprovedProfile}
+              toProfile={profile}
+              viewer={viewerSession.profile}
+            />
           )
         }
       </PagedList>
@@ -122,20 +121,20 @@ export function NotificationCardList(props: NotificationCardListProps) {
   );
 }
 
-interface GroupRowProps {
-  readonly group: NotificationGroup;
+interface NotificationRowProps extends ComponentProps<typeof NotificationCard> {
   readonly isSeen: boolean;
-  readonly children: ReactNode;
 }
 
-function GroupRow({ isSeen: isSeenGroup, children }: GroupRowProps) {
+const NotificationRow = memo(function NotificationRow({ isSeen: isSeenRow, ...card }: NotificationRowProps) {
   const { colors } = useTheme();
   return (
-    <View style={{ backgroundColor: isSeenGroup ? colors.panel0 : colors.bg }}>
-      <NotificationListItemWrapper>{children}</NotificationListItemWrapper>
+    <View style={{ backgroundColor: isSeenRow ? colors.panel0 : colors.bg }}>
+      <NotificationListItemWrapper>
+        <NotificationCard {...card} />
+      </NotificationListItemWrapper>
     </View>
   );
-}
+});
 
 function isSeen([{ dateCreated }]: NotificationGroup, dateCheckedActivity: number | null): boolean {
   return Boolean(dateCheckedActivity && dateCreated && dateCreated <= dateCheckedActivity);

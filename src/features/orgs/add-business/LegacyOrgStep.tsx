@@ -29,16 +29,17 @@ export function LegacyOrgStep({ viewerSession }: { readonly viewerSession: Logge
   const [{ data: isSent, loading }, actions] = useRequestReducer<boolean>();
 
   async function askForConversion() {
-    actions.start();
     const page = `/${profile.slug}`;
+    const message = {
+      name: profile.fullName,
+      email: account.email ?? '',
+      subject: 'Convert business request',
+      path: page,
+      body: 'Request submitted to convert a legacy business profile',
+    };
+    actions.start();
     try {
-      await sendSupportEmail(apiClient, page, {
-        name: profile.fullName,
-        email: account.email ?? '',
-        subject: 'Convert business request',
-        path: page,
-        body: 'Request submitted to convert a legacy business profile',
-      });
+      await sendSupportEmail(apiClient, page, message);
       actions.success(true);
     } catch (error) {
       actions.fail(normalizeError(error));

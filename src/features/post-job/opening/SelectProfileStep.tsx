@@ -20,27 +20,30 @@ interface SelectProfileStepProps {
 
 /** Asks members who act for somebody else whom the job is for. */
 export function SelectProfileStep(props: SelectProfileStepProps) {
-  const { colors } = useTheme();
-  return <StartStepLayout>{renderContent()}</StartStepLayout>;
+  return (
+    <StartStepLayout>
+      <ProfileChoice {...props} />
+    </StartStepLayout>
+  );
+}
 
-  function renderContent() {
-    const { viewerSession, error, loading, onSelectProfile } = props;
-    if (error) return <NiceError colors={colors} error={error} />;
-    if (loading) return <Spinner2 />;
-    return (
-      <View style={styles.choice}>
-        <Text accessibilityRole="header" center color={colors.fg} size={18} weight={700}>
-          {postJobWords.createPostAs}
-        </Text>
-        <ProfileSelectorButtons
-          onSelect={onSelectProfile}
-          orgPremiumText={postJobWords.postAsBusiness}
-          personalBasicText={postJobWords.postAsYourself}
-          viewerSession={viewerSession}
-        />
-      </View>
-    );
-  }
+function ProfileChoice({ viewerSession, error, loading, onSelectProfile }: SelectProfileStepProps) {
+  const { colors } = useTheme();
+  if (error) return <NiceError colors={colors} error={error} />;
+  if (loading) return <Spinner2 />;
+  return (
+    <View style={styles.choice}>
+      <Text accessibilityRole="header" center color={colors.fg} size={18} weight={700}>
+        {postJobWords.createPostAs}
+      </Text>
+      <ProfileSelectorButtons
+        onSelect={onSelectProfile}
+        orgPremiumText={postJobWords.postAsBusiness}
+        personalBasicText={postJobWords.postAsYourself}
+        viewerSession={viewerSession}
+      />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

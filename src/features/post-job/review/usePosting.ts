@@ -61,6 +61,17 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
     return true;
   };
 
+  const bringOut = async (draft: JobPost) => {
+    if (draft.status === 'draft' && !(await openDraft(draft))) {
+      reset();
+      return;
+    }
+    await refresh();
+    if (!router.isFocused()) return;
+    setIsAsking(false);
+    onPosted();
+  };
+
   const post = async () => {
     if (isRunningRef.current || !shownPost) return;
     isRunningRef.current = true;
@@ -68,21 +79,13 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
     setIsPosting(true);
     setHeldPost(shownPost);
     try {
-      if (shownPost.status === 'draft' && !(await openDraft(shownPost))) {
-        reset();
-        return;
-      }
-      await refresh();
-      if (!router.isFocused()) return;
-      setIsAsking(false);
-      onPosted();
+      await bringOut(shownPost);
     } catch (error) {
       hasFailedRef.current = true;
       reset();
       tellFailure(error, postJobFormWords.unableToPost);
-    } finally {
-      isRunningRef.current = false;
     }
+    isRunningRef.current = false;
   };
 
   /** A draft waits for the member's word. */

@@ -40,6 +40,11 @@ import {
 let lastStep: { readonly chosen: string; readonly dupes: ProfileDupe[] } | null = null;
 const HANDOVER_MS = 1000;
 
+function handOver(slugs: readonly string[], dupes: ProfileDupe[]) {
+  lastStep = { chosen: slugs.join(), dupes };
+  setTimeout(() => (lastStep = null), HANDOVER_MS);
+}
+
 /** A merge goes on with what it began with: it may switch the account, and then others are the duplicates. */
 interface StartedMerge {
   readonly session: LoggedInSession;
@@ -91,14 +96,13 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
     selectedCount: selected.length,
   });
 
-  const getStepRoute = (step: DupeListStep, slugs = params.slugs) => ({
+  const getStepRoute = (step: DupeListStep, slugs: readonly string[]) => ({
     routeName: route.name as RouteName,
     params: writeDupeListParams({ ...params, isSignup, step, slugs }),
   });
 
-  function openStep(step: DupeListStep, known: ProfileDupe[], slugs = params.slugs) {
-    lastStep = { chosen: slugs.join(), dupes: known };
-    setTimeout(() => (lastStep = null), HANDOVER_MS);
+  function openStep(step: DupeListStep, known: ProfileDupe[], slugs: readonly string[]) {
+    handOver(slugs, known);
     router.navigate(getStepRoute(step, slugs));
   }
 
@@ -115,7 +119,7 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
       actions.success(fresh);
       void refreshSession(); // it knows of the connected account
       const left = getVerificationMethods(viewerSession, getSelectedDupes(fresh, params.slugs));
-      if (router.isFocused()) openStep(getStepAfterProof(left), fresh);
+      if (router.isFocused()) openStep(getStepAfterProof(left), fresh, params.slugs);
     } catch (error) {
       actions.fail(normalizeError(error));
     }
@@ -163,7 +167,7 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
         {...shared}
         dupeToVerify={dupeToVerify}
         onErrorContinue={end.leaveAfterError}
-        targetPath={getFullWebPathFromRoute(getStepRoute('merge'))}
+        targetPath={getFullWebPathFromRoute(getStepRoute('merge', params.slugs))}
       />
     );
   }

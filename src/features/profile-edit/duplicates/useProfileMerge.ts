@@ -48,18 +48,22 @@ export function useProfileMerge({ session, selectedDupes, isSignup }: ProfileMer
     return true;
   }
 
+  async function joinProfiles() {
+    const chosen = selectedDupes.map(({ profile }) => profile.slug);
+    const hasSwitched = survivor !== undefined && (await switchAccount(survivor.profile.slug));
+    const slugs = hasSwitched
+      ? chosen.map((slug) => (slug === survivor.profile.slug ? ownSlug : slug))
+      : chosen;
+    return mergeMultipleProfiles(apiClient, { requesterProfileId: id, slugs, isSignup });
+  }
+
   async function merge() {
     const profileCount = selectedDupes.length;
     actions.start();
     track('startedProfileMerge', { profileCount });
     try {
-      const chosen = selectedDupes.map(({ profile }) => profile.slug);
-      const hasSwitched = survivor !== undefined && (await switchAccount(survivor.profile.slug));
-      const slugs = hasSwitched
-        ? chosen.map((slug) => (slug === survivor.profile.slug ? ownSlug : slug))
-        : chosen;
-      const results = await mergeMultipleProfiles(apiClient, { requesterProfileId: id, slugs, isSignup });
-      trackResults(results, slugs.length);
+      const results = await joinProfiles();
+      trackResults(results, profileCount);
       actions.success(results);
     } catch (error) {
       track('failedProfileMerge', { profileCount });

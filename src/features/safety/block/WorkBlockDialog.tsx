@@ -29,17 +29,21 @@ export function WorkBlockDialog({ work, collectionId, onClose }: WorkBlockDialog
   const { slug } = work;
   const isBlocked = work.blockStatus === 'blockedByViewer';
 
+  const change = async () => {
+    await setWorkBlocked(apiClient, { viewerSlug: profile.slug, workSlug: slug, isBlocked: !isBlocked });
+    await refreshChangedWork({
+      apiClient,
+      store,
+      slug,
+      includeLocked: collectionId !== null && isSubmissionCollection(collectionId),
+      changes: { blockStatus: isBlocked ? null : 'blockedByViewer' },
+    });
+    showActionFeedback({ type: 'info', message: t(isBlocked ? 'photoUnblocked' : 'photoBlocked') });
+  };
+
   const toggle = async () => {
     try {
-      await setWorkBlocked(apiClient, { viewerSlug: profile.slug, workSlug: slug, isBlocked: !isBlocked });
-      await refreshChangedWork({
-        apiClient,
-        store,
-        slug,
-        includeLocked: collectionId !== null && isSubmissionCollection(collectionId),
-        changes: { blockStatus: isBlocked ? null : 'blockedByViewer' },
-      });
-      showActionFeedback({ type: 'info', message: t(isBlocked ? 'photoUnblocked' : 'photoBlocked') });
+      await change();
     } catch (error) {
       reportError(error);
       void showSupportAlert({

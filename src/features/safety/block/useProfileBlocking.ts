@@ -23,10 +23,11 @@ export function useProfileBlocking({ slug }: Profile) {
   const router = useRouter();
 
   return async ({ blockerSlug, isBlocked, isRep, onChanged }: BlockingParams) => {
+    const message = t(isBlocked ? 'profileBlocked' : 'profileUnblocked');
     try {
       await setProfileBlocked(apiClient, { blockerSlug, profileSlug: slug, isBlocked });
       onChanged();
-      showActionFeedback({ type: 'info', message: t(isBlocked ? 'profileBlocked' : 'profileUnblocked') });
+      showActionFeedback({ type: 'info', message });
     } catch (error) {
       reportError(error);
       const action = isBlocked ? 'blocking' : 'unblocking';

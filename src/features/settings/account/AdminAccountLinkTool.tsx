@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
+import { linkAccounts } from '@/features/profile/accountApi';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileSelector } from '@/features/profile/search/ProfileSelector';
 import { useAppInsets } from '@/platform/safeArea';
@@ -35,13 +35,15 @@ export function AdminAccountLinkTool({ profile, onLink }: AdminAccountLinkToolPr
   const [chosen, setChosen] = useState<Profile | null>(null);
   const [{ loading, error }, actions] = useRequestReducer<null>();
 
-  async function link({ slug }: Profile) {
+  const closeSheet = () => sheetRef.current?.dismiss();
+
+  async function link({ slug: otherSlug }: Profile) {
     actions.start();
     try {
-      await apiClient.post(apiPath`/v2/admin/profiles/${profile.slug}/link-account/${slug}`);
+      await linkAccounts(apiClient, { slug: profile.slug, otherSlug });
       actions.success();
-      onLink?.();
-      sheetRef.current?.dismiss();
+      if (onLink) onLink();
+      closeSheet();
       showActionFeedback({ type: 'info', message: t('accountLinked') });
     } catch (thrown) {
       const failure = normalizeError(thrown);
@@ -63,7 +65,7 @@ export function AdminAccountLinkTool({ profile, onLink }: AdminAccountLinkToolPr
           footer={
             <View style={[styles.footer, { paddingBottom: 10 + bottom }]}>
               <EvenlySplitRow spacer={10}>
-                <SimpleButton disabled={loading} onPress={() => sheetRef.current?.dismiss()} style="outline">
+                <SimpleButton disabled={loading} onPress={closeSheet} style="outline">
                   {t('cancel')}
                 </SimpleButton>
                 <SimpleButton

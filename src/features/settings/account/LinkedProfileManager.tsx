@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
-import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import { unlinkAccount } from '@/features/profile/accountApi';
+import { unlinkAccount, unlinkAccounts } from '@/features/profile/accountApi';
 import { SmallProfileInfo } from '@/features/profile/cards/SmallProfileInfo';
 import type { Profile } from '@/features/profile/profile';
 import { fetchLinkedProfiles } from '@/features/profile/profileApi';
@@ -53,11 +52,10 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
 
     setIsBusy(true);
     try {
-      if (isSupportAdmin(viewerSession)) {
-        await apiClient.post(apiPath`/v2/admin/profiles/${slug}/unlink-account/${linked.slug}`);
-      } else await unlinkAccount(apiClient, { slug: linked.slug });
+      if (isSupportAdmin(viewerSession)) await unlinkAccounts(apiClient, { slug, otherSlug: linked.slug });
+      else await unlinkAccount(apiClient, { slug: linked.slug });
       showActionFeedback({ type: 'info', message: t('accountUnlinked') });
-      onUnlink?.();
+      if (onUnlink) onUnlink();
       await refresh(); // until then the list still offers to unlink it
     } catch (error) {
       setFailure(error);

@@ -20,7 +20,14 @@ export function useAddBackToPortfolio({ id, slug, fullName, profileType }: Profi
   const router = useRouter();
   const { theme } = useTheme();
 
-  return async ({ slug: workSlug, credits }: Work): Promise<boolean> => {
+  const addBack = async ({ slug: workSlug, credits }: Work) => {
+    const credit = getCreditForProfile(credits, id);
+    if (!credit) throw new Error('You are not credited on this work');
+    await unRemoveFromPortfolio(apiClient, { workSlug, profileSlug: slug });
+    store.setState((state) => updateCreditStoreState(state, workSlug, credit.id, { showInPortfolio: true }));
+  };
+
+  return async (work: Work): Promise<boolean> => {
     const isSure = await showConfirmDialog({
       title: t('unRemoveFromPortfolio'),
       message:
@@ -33,12 +40,7 @@ export function useAddBackToPortfolio({ id, slug, fullName, profileType }: Profi
     if (!isSure) return false;
 
     try {
-      const credit = getCreditForProfile(credits, id);
-      if (!credit) throw new Error('You are not credited on this work');
-      await unRemoveFromPortfolio(apiClient, { workSlug, profileSlug: slug });
-      store.setState((state) =>
-        updateCreditStoreState(state, workSlug, credit.id, { showInPortfolio: true }),
-      );
+      await addBack(work);
       showActionFeedback({ type: 'info', message: t('unRemovedFromPortfolio') });
       return true;
     } catch (error) {
@@ -46,8 +48,8 @@ export function useAddBackToPortfolio({ id, slug, fullName, profileType }: Profi
       void showSupportAlert({
         router,
         message: t('errorUnRemovingFromPortfolio'),
-        subject: `Problem adding work ${workSlug} back to portfolio`,
-        path: `/works/${workSlug}`,
+        subject: `Problem adding work ${work.slug} back to portfolio`,
+        path: `/works/${work.slug}`,
         theme,
       });
       return false;

@@ -34,15 +34,14 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
   const [defaultValues] = useState(() => ({ customMessage: readText(getUnsent(reason)) ?? undefined }));
 
   const submit = async ({ customMessage }: CancelForm) => {
+    const isAccepted = submission.status === 'accepted';
+    const send = isAccepted ? askToCancel : cancel;
+    const message = t(isAccepted ? 'requestSubmitted' : 'submissionCanceled');
     actions.start();
     try {
-      const isAccepted = submission.status === 'accepted';
-      await (isAccepted ? askToCancel : cancel)(apiClient, submission, customMessage);
+      await send(apiClient, submission, customMessage);
       dropUnsent(reason);
-      showActionFeedback({
-        type: 'info',
-        message: t(isAccepted ? 'requestSubmitted' : 'submissionCanceled'),
-      });
+      showActionFeedback({ type: 'info', message });
     } catch (error) {
       if (customMessage) keepUnsent(reason, customMessage); // the form closes, and may be opened again
       void showSubmissionFailure(submission, {

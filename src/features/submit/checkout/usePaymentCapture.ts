@@ -47,7 +47,10 @@ export function usePaymentCapture({ session, description, price, onPayment }: Ca
     return true;
   }
 
-  async function capture(method: SelectedPaymentMethod, { complete, stripe }: CaptureTools = {}) {
+  const capture = async (
+    method: SelectedPaymentMethod,
+    { complete, stripe }: CaptureTools = {},
+  ): Promise<void> => {
     const error = await onPayment(method).then(
       () => null,
       (thrown: unknown) => normalizeError(thrown),
@@ -78,7 +81,7 @@ export function usePaymentCapture({ session, description, price, onPayment }: Ca
       ...(stripe && { stripeErrorCode: parseStripeErrorCode(reason) }),
     });
     fail(reason);
-  }
+  };
 
   /** Whatever the payment companies' code throws ends the payment too. */
   const pay = (payment: () => Promise<void>) =>

@@ -33,7 +33,7 @@ interface SubmitPricingOptionsModalProps {
 
 /** Asks how the member wants to submit. It takes one choice; its owner closes it. */
 export function SubmitPricingOptionsModal(props: SubmitPricingOptionsModalProps) {
-  const { submission, initialSelectedPricingOption = null, onChangeSelectedPricingOption, onClose } = props;
+  const { ref, submission, initialSelectedPricingOption = null, onClose } = props;
   const { id, status, paid, category } = submission;
   const apiClient = useApiClient();
   const { isMobile } = useTheme();
@@ -51,7 +51,7 @@ export function SubmitPricingOptionsModal(props: SubmitPricingOptionsModalProps)
     setIsLocked(true);
     const save = setSubmissionPricingOption(apiClient, id, option.id, isProOption);
     setSelectedOption(option);
-    onChangeSelectedPricingOption(option, isProOption, save);
+    props.onChangeSelectedPricingOption(option, isProOption, save);
   };
   const group = { canEdit: !paid && status === 'unfinished' && !isLocked, selectedOption, onSelect: choose };
 
@@ -62,7 +62,7 @@ export function SubmitPricingOptionsModal(props: SubmitPricingOptionsModalProps)
       header={<PickerHeader category={props.showOwnerInfo ? category : null} />}
       mobileWebHeight="90%"
       onClose={onClose}
-      ref={props.ref}
+      ref={ref}
       topSnapPoint="85%"
     >
       {contributions.length > 0 ? (

@@ -111,27 +111,36 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
       return false;
     }
 
-    let submitter: Profile | null = null;
+    const hasChoice = otherValidSubmitters.length > 0;
+    if (!hasChoice && !defaultSubmitter) {
+      fail(new InvariantError('A submitter must be set in order to start a submission'), null);
+      return false;
+    }
+    const submitter = hasChoice ? await askSubmitter() : defaultSubmitter;
+    if (!submitter) {
+      giveUp();
+      return false;
+    }
     try {
-      submitter = otherValidSubmitters.length > 0 ? await askSubmitter() : defaultSubmitter;
-      if (!submitter && otherValidSubmitters.length === 0) {
-        throw new InvariantError('A submitter must be set in order to start a submission');
-      }
-      if (!submitter || !(await checkRestriction(submitter))) {
-        giveUp();
-        return false;
-      }
-      const submission = await beginOnce(apiClient, { ...params, submitterSlug: submitter.slug });
-      // Who turns back before the editor opens goes on with it next time.
-      if (defaultSubmitter) {
-        store.setState((state) => setUnfinishedSubmissionStoreState(state, params, submission));
-      }
-      if (navAfterStart) goOn(submission, params);
-      return true;
+      return await startAs(submitter, params);
     } catch (error) {
       fail(error, submitter);
       return false;
     }
+  }
+
+  async function startAs(submitter: Profile, params: StartSubmissionParams): Promise<boolean> {
+    if (!(await checkRestriction(submitter))) {
+      giveUp();
+      return false;
+    }
+    const submission = await beginOnce(apiClient, { ...params, submitterSlug: submitter.slug });
+    // Who turns back before the editor opens goes on with it next time.
+    if (defaultSubmitter) {
+      store.setState((state) => setUnfinishedSubmissionStoreState(state, params, submission));
+    }
+    if (navAfterStart) goOn(submission, params);
+    return true;
   }
 
   function goToLogin(params: StartSubmissionParams) {

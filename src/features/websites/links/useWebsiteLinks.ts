@@ -38,12 +38,16 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     actions.success(links);
   }
 
+  async function fetchList() {
+    const stored = await readSettled(thing, () => fetchWebsiteLinks(apiClient, profileSlug));
+    const isUntouched = stored.length === 0 && !hasChangedRef.current;
+    return isUntouched ? getInitialWebsiteLinks(settings, profileSlug, contact) : stored;
+  }
+
   async function load() {
     actions.start();
     try {
-      const stored = await readSettled(thing, () => fetchWebsiteLinks(apiClient, profileSlug));
-      const isUntouched = stored.length === 0 && !hasChangedRef.current;
-      show(isUntouched ? getInitialWebsiteLinks(settings, profileSlug, contact) : stored);
+      show(await fetchList());
     } catch (error) {
       actions.fail(normalizeError(error));
     }

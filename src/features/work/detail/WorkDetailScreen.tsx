@@ -130,6 +130,7 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
     </View>
   );
 
+  const hasMenu = works !== null || error !== null;
   return (
     <ScreenTheme
       navHidden={isLoggedIn(session) && router.isBackInApp() && !isDesktopWidth(width)}
@@ -139,7 +140,7 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
       <PortalProvider>
         <Nav
           rightContent={
-            works || error ? (
+            hasMenu ? (
               <IconButton
                 box={60}
                 color={darkColors.fg}

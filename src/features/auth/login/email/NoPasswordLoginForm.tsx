@@ -43,9 +43,9 @@ export function NoPasswordLoginForm(props: NoPasswordLoginFormProps) {
 
   async function sendMail() {
     if (!email) return;
+    const token = invite?.token ?? null;
     mailActions.start();
     try {
-      const token = invite?.token ?? null;
       await sendLoginEmail(apiClient, { email, source, target, invite: token, inviteRecipientProfileId });
       mailActions.success(true);
     } catch (error) {

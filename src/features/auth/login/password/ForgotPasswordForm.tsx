@@ -33,15 +33,10 @@ export function ForgotPasswordForm(props: ForgotPasswordFormProps) {
 
   async function submit() {
     if (req.loading) return; // the keyboard's own key is never disabled
+    const request = { source, target, invite: invite?.token ?? null, inviteRecipientProfileId };
     reqActions.start();
     try {
-      await sendPasswordResetEmail(apiClient, {
-        email: emailRef.current,
-        source,
-        target,
-        invite: invite?.token ?? null,
-        inviteRecipientProfileId,
-      });
+      await sendPasswordResetEmail(apiClient, { ...request, email: emailRef.current });
       reqActions.success(true);
     } catch (error) {
       reqActions.fail(normalizeError(error));

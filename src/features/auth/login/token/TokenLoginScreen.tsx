@@ -77,9 +77,12 @@ function useTokenLogin(): Error | null {
   });
 
   async function logIn() {
+    if (!token) {
+      reqActions.fail(new Error('Missing token'));
+      return;
+    }
     reqActions.start();
     try {
-      if (!token) throw new Error('Missing token');
       await attempt(token, async () => {
         const result = await signupWithToken(apiClient, { ...(await readContext()), token });
         return {

@@ -22,21 +22,23 @@ export function useNewRep({ session: { profile: org, detail }, onRefresh, onInvi
   const apiClient = useApiClient();
   const [newName, setNewName] = useState<string | null>(null);
 
-  const createProfile = (fullName: string) =>
-    createUnclaimedProfile(apiClient, {
-      fullName,
-      instagramUrl: null,
-      defaultSpecialtyName: `${t(org.organizationAccountType ?? 'business')} Rep`,
-    });
+  const getProfile = async (choice: ProfileChoice) =>
+    'id' in choice
+      ? choice
+      : createUnclaimedProfile(apiClient, {
+          fullName: choice.fullName,
+          instagramUrl: null,
+          defaultSpecialtyName: `${t(org.organizationAccountType ?? 'business')} Rep`,
+        });
 
   const onAddRep = async (choice: ProfileChoice | null) => {
     const isKnown = (profile: ProfileChoice) =>
       'id' in profile && detail.reps?.some(({ repProfile }) => repProfile.id === profile.id);
     if (!choice || isKnown(choice)) return;
     setNewName(choice.fullName);
+    const isMember = 'id' in choice;
     try {
-      const isMember = 'id' in choice;
-      const profile = isMember ? choice : await createProfile(choice.fullName);
+      const profile = await getProfile(choice);
       await addRep(apiClient, {
         repProfileId: profile.id,
         managedProfileId: org.id,

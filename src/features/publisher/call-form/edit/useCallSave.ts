@@ -58,7 +58,7 @@ export function useCallSave(params: CallSaveParams) {
 
   const build = async (
     filled: Pick<CallUpdateParams, 'bound' | 'held' | 'isPosting'>,
-    publishedDate = call.publishedDate,
+    publishedDate: number | null,
   ) => {
     const values = { ...filled, held: { ...filled.held, heroUuid: await getCoverId() } };
     return buildCallUpdate({ ...values, call: { ...call, publishedDate }, orgId: org.id });
@@ -68,7 +68,8 @@ export function useCallSave(params: CallSaveParams) {
     const saved = await change(`call/${call.id}`, () => updateOrgCategory(apiClient, { category: update }));
     onStored(saved);
     const latest = heldRef.current;
-    const next = latest && (await build({ bound, held: latest, isPosting: false }, update.publishedDate));
+    const next =
+      latest && (await build({ bound, held: latest, isPosting: false }, update.publishedDate ?? null));
     if (next && !isDeepEqual(next, update)) return judge(next, latest) ?? send(next, bound);
 
     request.success();
@@ -77,22 +78,24 @@ export function useCallSave(params: CallSaveParams) {
     return null;
   };
 
+  const judgeAndSend = async (bound: BoundCallValues, isPosting: boolean) => {
+    const update = await build({ bound, held, isPosting }, call.publishedDate);
+    return judge(update, held) ?? send(update, bound);
+  };
+
   const save = async (bound: BoundCallValues): Promise<CallErrors | Error | null> => {
     const isPosting = isPostingRef.current;
     setSending(isPosting ? 'post' : 'save');
     request.start();
-    try {
-      const update = await build({ bound, held, isPosting });
-      return judge(update, held) ?? (await send(update, bound));
-    } catch (error) {
+    const answer = await judgeAndSend(bound, isPosting).catch((error: unknown) => {
       const failure = normalizeError(error);
       request.fail(failure);
       setIsChanged(true);
       return failure;
-    } finally {
-      isPostingRef.current = false; // also after a press that came too late
-      setSending(null);
-    }
+    });
+    isPostingRef.current = false; // also after a press that came too late
+    setSending(null);
+    return answer;
   };
 
   return {

@@ -4,6 +4,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { PricingOption } from '@/features/calls/pricingOption';
 import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 
 import { askRefundPolicy } from './askRefundPolicy';
@@ -59,6 +60,7 @@ export function useOptionSubmit(params: OptionSubmitParams) {
         proDiscount: getProDiscount(draft),
       }),
     });
+    const tellOwner = (saved: PricingOption) => onSubmit?.(saved, saved.id === oldId ? null : oldId);
     try {
       const { saved } = await makeOnce(`option/${category.id}/${oldId}`, {
         before: option.title,
@@ -75,7 +77,7 @@ export function useOptionSubmit(params: OptionSubmitParams) {
       });
       onSaved();
       success(true);
-      if (saved) onSubmit?.(saved, saved.id === oldId ? null : oldId);
+      if (saved) tellOwner(saved);
       return null;
     } catch (error) {
       const failure = normalizeError(error);

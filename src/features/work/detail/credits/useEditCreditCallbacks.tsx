@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { InvariantError, normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { InvariantError } from '@/core/errors';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -38,25 +38,17 @@ export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditIn
   const session = useSession();
   const onRemoveCredit = useRemoveCredit(workSlug);
   const [editing, setEditing] = useState<EditedCredit | null>(null);
-  const [saveState, saveActions] = useRequestReducer<true>();
+  const [saveState, submit, resetSave] = useSubmitRequest();
 
   const contactName = contactPerson || 'support';
 
-  const save = async (values: CreditFormResult): Promise<Error | undefined> => {
-    saveActions.start();
-    try {
+  const save = (values: CreditFormResult) =>
+    submit(async () => {
       const { credit, followUp } = requireCredit(editing);
       const { id, status } = credit;
       await updateCombinedWorkCreditInfo(apiClient, workSlug, credit, { id, status, ...values });
       await runFollowUp(followUp);
-      saveActions.success(true);
-      return undefined;
-    } catch (failure) {
-      const error = normalizeError(failure);
-      saveActions.fail(error);
-      return error;
-    }
-  };
+    });
 
   const onSuggestCredit = async ({ id, defaultSpecialtyName }: Profile): Promise<Credit | undefined> => {
     try {
@@ -89,7 +81,7 @@ export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditIn
         }}
         onDismiss={() => {
           setEditing(null);
-          saveActions.reset();
+          resetSave();
         }}
         onSubmit={save}
         saveState={saveState}
