@@ -1,3 +1,4 @@
+import { readTypedNumber } from '@/core/texts/strings';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 /** What the form holds: texts where somebody typed, the call's own values elsewhere. */
@@ -54,5 +55,5 @@ export function getQuickEditErrors({
 
 /** Nothing counts as 1, and so does the 0 of a call that was never boosted. A typed 0 is meant. */
 function readBoost(value: QuickEditForm['boost']): number {
-  return Number.parseFloat(String(value || 1));
+  return readTypedNumber(String(value || 1));
 }

@@ -1,4 +1,5 @@
 import type { LoggedInSession } from '@/core/session/session';
+import { readTypedNumber } from '@/core/texts/strings';
 import type { Profile, ProfileAccount, ProfileAdminInfo } from '@/features/profile/profile';
 
 /** What staff set on persons and organisations alike: texts where they typed, the record's own values elsewhere. */
@@ -28,7 +29,7 @@ export function readAdminFormValues<Values extends AdminFormValues>(values: Valu
   const newSlug = slug?.trim();
   return {
     ...others,
-    boost: parseFloat(String(boost)) || 1, // a profile without any would be gone from all lists
+    boost: readTypedNumber(String(boost)) || 1, // a profile without any would be gone from all lists
     securityLevel: Number(securityLevel),
     ...(newSlug && newSlug !== currentSlug && { slug: newSlug }),
   };

@@ -20,6 +20,11 @@ export function formatNumber(value: number): string {
   return String(value).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 
+/** A number as somebody typed it, not a number if there is none. Many keyboards have a comma in place of the point. */
+export function readTypedNumber(text: string): number {
+  return parseFloat(text.trim().replace(',', '.'));
+}
+
 /** "free trial" and "FREE TRIAL" both give "Free Trial". */
 export function toTitleCase(text: string): string {
   return text.toLowerCase().replace(/(^|[^\p{L}\p{N}'’])(\p{L})/gu, (_, before: string, letter: string) => {

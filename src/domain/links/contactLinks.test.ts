@@ -1,5 +1,6 @@
 import {
   getContactInfoCount,
+  getLinkMarks,
   hasContactInfo,
   hasSocialInfo,
   normalizeContactInfo,
@@ -24,6 +25,22 @@ test.each([
   [normalizeTwitter, 'http://example.com', 'http://example.com'],
 ])('%o makes of "%s" the address %s', (normalize, text, address) => {
   expect(normalize(text)).toBe(address);
+});
+
+test.each([
+  [{ website: 'not a site' }, ['website']],
+  [
+    { website: 'old.example, ana.example;', instagram: '@ana', tiktok: 'tiktok.com/@ana.p', twitter: 'ana' },
+    [],
+  ],
+  [{ instagram: 'Ana Prado', facebook: 'facebook.com/ana', youtube: '@ana' }, ['instagram']],
+  [
+    { instagram: 'https://www.instagram.com/ana/?hl=en', email: 'ana@', pinterest: 'ana prado' },
+    ['pinterest', 'email'],
+  ],
+  [{ website: ' ', facebook: null }, []],
+])('of %o the fields %j lead nowhere', (contact, fields) => {
+  expect(Object.keys(getLinkMarks(contact) ?? {})).toEqual(fields);
 });
 
 test('a contact record is completed field by field, the last of several websites stays', () => {

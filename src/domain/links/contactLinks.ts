@@ -1,7 +1,7 @@
-import { formatPhone } from '@/core/texts/strings';
+import { formatPhone, isValidEmail } from '@/core/texts/strings';
 import type { ProfileContact } from '@/features/profile/profile';
 
-import { normalizeWebsite } from './websiteAddresses';
+import { normalizeWebsite, parseWebAddress } from './websiteAddresses';
 
 const SOCIAL_FIELDS = ['facebook', 'instagram', 'twitter', 'tiktok', 'youtube'] as const;
 const CONTACT_FIELDS = ['website', ...SOCIAL_FIELDS, 'phone', 'email'] as const;
@@ -85,6 +85,35 @@ export function normalizeContactInfo<TContact extends ProfileContact>(contact: T
     if (text) normalized[field] = normalizers[field](text);
   }
   return { ...contact, ...normalized };
+}
+
+const isHandle = (text: string) => /^[\w.]+$/.test(text);
+const leadsSomewhere = (address: string) => !/\s/.test(address) && parseWebAddress(address) !== null;
+
+const checks = {
+  website: (text: string) => leadsSomewhere(getLastWebsite(text)),
+  instagram: (text: string) => isHandle(getInstagramUsername(text)),
+  tiktok: (text: string) => isHandle(getTikTokUsername(text)),
+  facebook: (text: string) => leadsSomewhere(normalizeFacebook(text)),
+  twitter: (text: string) => leadsSomewhere(normalizeTwitter(text)),
+  pinterest: (text: string) => leadsSomewhere(normalizePinterest(text)),
+  youtube: (text: string) => leadsSomewhere(normalizeYouTube(text)),
+  email: isValidEmail,
+};
+
+/**
+ * Marks the fields that hold no address and no name there, such as "not a site"; null when all do. What was `known` before
+ * keeps nobody from changing the rest.
+ */
+export function getLinkMarks(
+  contact: ProfileContact,
+  known: ProfileContact = {},
+): { readonly [field in keyof typeof checks]?: true } | null {
+  const fields = (Object.keys(checks) as (keyof typeof checks)[]).filter((field) => {
+    const text = contact[field]?.trim();
+    return text && text !== known[field] && !checks[field](text);
+  });
+  return fields.length > 0 ? Object.fromEntries(fields.map((field) => [field, true])) : null;
 }
 
 /** Members write several addresses into the one field; the last one counts. */

@@ -59,6 +59,21 @@ export function normalizeWebsite(text: string): string {
   return /https?:\/\//i.test(text) ? text : `https://${text}`;
 }
 
+const WEB_SCHEME = /^https?:$/;
+/** Some engines take a blank in it for "%20". */
+const HOST = /^[^\s%.]+(\.[^\s%.]+)+\.?$/;
+
+/** The web address that a member means, or null when it is none. */
+export function parseWebAddress(text: string): URL | null {
+  if (!text.trim()) return null;
+  try {
+    const url = new URL(normalizeWebsite(text.trim()));
+    return WEB_SCHEME.test(url.protocol) && HOST.test(url.hostname) ? url : null;
+  } catch {
+    return null;
+  }
+}
+
 export function isSelfPromotionalWebsite(text: string): boolean {
   try {
     return FAN_SITES.test(new URL(normalizeWebsite(text)).hostname);

@@ -1,4 +1,5 @@
 import { range } from '@/core/lists';
+import { readTypedNumber } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 
 import {
@@ -104,7 +105,7 @@ export function parseMeasurementsForSaving(
 
 /** Zero counts as nothing. */
 function parseNumber(value: FormValue | undefined): number | null {
-  return (typeof value === 'string' ? parseFloat(value) : value) || null;
+  return (typeof value === 'string' ? readTypedNumber(value) : value) || null;
 }
 
 /** Not rounded, so that a size comes back as it was. */

@@ -67,6 +67,24 @@ export const LENGTH_FIELDS = [
   'neckInches',
 ] as const;
 
+/** From a small child to the largest grown-up, in inches; a shoe size on either scale. */
+const LIMITS: { readonly [field in keyof Measurements]?: readonly [least: number, most: number] } = {
+  heightInches: [20, 100],
+  chestInches: [12, 80],
+  waistInches: [12, 80],
+  hipsInches: [12, 80],
+  neckInches: [6, 30],
+  sleeveInches: [6, 50],
+  inseamInches: [6, 60],
+  shoeSize: [0.5, 60],
+};
+
+/** Whether a body can measure that much. 17 cm has a digit too few, and 170 inches were meant in other units. */
+export function isPlausibleMeasure(field: keyof Measurements, value: unknown): boolean {
+  const limits = LIMITS[field];
+  return !limits || !value || (Number(value) >= limits[0] && Number(value) <= limits[1]);
+}
+
 /** Records may hold these; nobody is asked for them any more. */
 export const legacyFields = ['hairColor', 'hairLength', 'tattoos', 'piercings', 'ethnicity'] as const;
 

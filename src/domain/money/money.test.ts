@@ -54,6 +54,12 @@ test.each([
   ['425,', 425, 0],
   ['1,250', 1250, 0],
   ['1,250.05', 1250, 5],
+  ['1.250,05', 1250, 5],
+  ['1.000', 1000, 0],
+  ['€ 12,50', 12, 50],
+  ['12,50 €', 12, 50],
+  ['1 250', 1250, 0],
+  ['0.5', 0, 50],
 ])('"%s" typed as pay is %d whole units and %d hundredths', (text, currencyMajorPart, currencyMinorPart) => {
   expect(parseTypedAmount(text)).toEqual({ currencyMajorPart, currencyMinorPart });
 });

@@ -94,12 +94,22 @@ export function parseCurrencyParts(value: string | number | null | undefined): {
     : { currencyMajorPart: whole.startsWith('-') ? major - 1 : major + 1, currencyMinorPart: 0 };
 }
 
-/**
- * Reads what a member typed as pay. Many keyboards have a comma in place of the point: "425,50" must not become a bid
- * of 42,550.
- */
+/** Reads what a member typed as pay. */
 export function parseTypedAmount(text: string): ReturnType<typeof parseCurrencyParts> {
-  return parseCurrencyParts(text.replace(/^([^.,]*),(\d{0,2})$/, '$1.$2'));
+  return parseCurrencyParts(tidyTypedAmount(text));
+}
+
+const GROUPED_THOUSANDS = /^-?[1-9]\d{0,2}([.,]\d{3})+$/;
+
+/**
+ * A typed amount with a point before its hundredths and no other separator. Many keyboards have a comma in place of the
+ * point: "425,50" must not become a bid of 42,550. And money has no thousandths: "1.000" is a thousand.
+ */
+export function tidyTypedAmount(text: string): string {
+  const typed = text.replace(/[^\d.,-]/g, '');
+  if (GROUPED_THOUSANDS.test(typed)) return typed.replace(/[.,]/g, '');
+  const [, whole, hundredths] = /^(.*),(\d{0,2})$/.exec(typed) ?? [];
+  return keepNumber(whole === undefined ? typed : `${whole.replace(/\./g, '')}.${hundredths}`);
 }
 
 /** "US$" of "US$ 9.99", "€" of "9,99 €". */

@@ -5,6 +5,7 @@ import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { getLinkMarks } from '@/domain/links/contactLinks';
 import type { Profile } from '@/features/profile/profile';
 import type { Credit } from '@/features/work/work';
 import { FormModal } from '@/ui/dialogs/FormModal';
@@ -66,9 +67,10 @@ export function CreditFormDialog(props: CreditFormDialogProps) {
   const submit = (values: CreditFormValues) => {
     const marks = {
       fullName: canEditPerson && !values.fullName?.trim(),
+      instagramUrl: canEditPerson && getLinkMarks({ instagram: values.instagramUrl }) !== null,
       specialtyNames: specialtyNames.length === 0,
     };
-    if (marks.fullName || marks.specialtyNames) return marks;
+    if (Object.values(marks).includes(true)) return marks;
 
     return onSubmit({
       creditedProfileInfo: canEditPerson ? getChangedPerson(values, person) : null,

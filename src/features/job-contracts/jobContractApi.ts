@@ -40,6 +40,9 @@ export function fetchJobContract(
 /** Names a contract for its changes. */
 export const getJobContractThing = (contractId: number | string) => `job-contract/${contractId}`;
 
+/** An applicant's new files, until the contract has them. */
+export const getUnsentContractFiles = (contractId: number) => `${getJobContractThing(contractId)}/files`;
+
 /** A contract with all that was changed here until now. */
 export const readJobContract = (apiClient: ApiClient, contractId: number | string) =>
   readSettled(getJobContractThing(contractId), () => fetchJobContract(apiClient, { contractId }));

@@ -7,13 +7,18 @@ import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
 import { useIsFocused, useRefocused } from '@/navigation/focus';
 
-/** How many invitations to connect wait for a profile: null until it is known, 0 for nobody's profile. */
-export function useConnectionRequestCount({
-  profileSlug,
-}: {
+interface CountedProfile {
   readonly profileSlug: string | null;
-}): number | null {
-  const { data, refresh } = useStoredFetcher({
+}
+
+/** How many invitations to connect wait for a profile: null until it is known, 0 for nobody's profile. */
+export function useConnectionRequestCount(profile: CountedProfile): number | null {
+  return useConnectionRequestCounter(profile).count;
+}
+
+/** The same, with whether it is being counted. */
+export function useConnectionRequestCounter({ profileSlug }: CountedProfile) {
+  const { data, loading, refresh } = useStoredFetcher({
     subject: profileSlug,
     read: ({ connectionRequsetCountsBySlug }, slug) => getOwn(connectionRequsetCountsBySlug, slug),
     async load(apiClient, slug) {
@@ -33,7 +38,7 @@ export function useConnectionRequestCount({
     countedFollowsRef.current = follows;
   });
   useEffect(() => recount(), [follows]);
-  return profileSlug === null ? 0 : data;
+  return { count: profileSlug === null ? 0 : data, isLoading: loading };
 }
 
 async function fetchCount(apiClient: ApiClient, slug: string): Promise<number> {

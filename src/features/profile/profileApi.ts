@@ -1,6 +1,7 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecords } from '@/core/api/apiRecords';
+import { askTogether } from '@/core/requests/askTogether';
 import type { LoggedInSession } from '@/core/session/session';
 import type { Specialty } from '@/domain/specialties/specialty';
 
@@ -22,7 +23,8 @@ export async function fetchProfileDetail({
   apiClient,
   slug,
 }: ProfileSlug & { readonly apiClient: ApiClient }): Promise<Profile> {
-  const profile = await apiClient.getRecord<Profile>(apiPath`/v2/profiles/${slug}`, 'profile');
+  const path = apiPath`/v2/profiles/${slug}`;
+  const profile = await askTogether(apiClient, path, () => apiClient.getRecord<Profile>(path, 'profile'));
   if (!profile) throw new Error('Expected profile in response');
   return profile;
 }

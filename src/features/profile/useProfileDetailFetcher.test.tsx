@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
@@ -71,4 +72,21 @@ test('a renamed profile tells its new slug; a failure leaves what is shown', asy
   rerender('ana.prado');
   await waitFor(() => expect(result.current.error?.message).toBe('No network'));
   expect(result.current.data).toEqual(renamed);
+});
+
+test('views that show together share one request, and a later one asks again', async () => {
+  const api = new PretendApi().on('GET /v2/profiles/ana', { profile: [anaInFull] });
+  const wrapper = ({ children }: { readonly children: ReactNode }) => (
+    <AppProviders apiClient={api} session={createSession()}>
+      {children}
+    </AppProviders>
+  );
+  const show = () =>
+    renderHook(() => [useProfileDetailFetcher('ana'), useProfileDetailFetcher('ana')] as const, { wrapper });
+  const { result } = show();
+  await waitFor(() => expect(result.current.map(({ data }) => data)).toEqual([anaInFull, anaInFull]));
+  expect(api.requests).toHaveLength(1);
+  await waitFor(() => expect(result.current[1].loading).toBe(false));
+  await act(() => result.current[0].refresh());
+  expect(api.requests).toHaveLength(2);
 });

@@ -2,7 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 
-import type { HiringPreferences, ProfileSlug } from './profile';
+import type { HiringPreferences, ProfileDetail, ProfileSlug } from './profile';
 import { fetchProfileDetail } from './profileApi';
 import type { ProfileServiceOffering, WorkPreferenceSettings } from './workPreferences';
 
@@ -33,13 +33,13 @@ export async function fetchProfileServiceOfferings(
   return (await apiClient.getRecords<ProfileServiceOffering>(path, type, { slug })) ?? [];
 }
 
-/** What the member is open to, put together from the profile and what it offers. */
+/** What the member is open to, put together from the profile, where the caller has its detail, and what it offers. */
 export async function fetchProfileWorkSettings(
   apiClient: ApiClient,
-  { slug }: ProfileSlug,
+  { slug, knownDetail }: ProfileSlug & { readonly knownDetail?: ProfileDetail | null },
 ): Promise<WorkPreferenceSettings> {
   const [{ detail }, offerings] = await Promise.all([
-    fetchProfileDetail({ apiClient, slug }),
+    knownDetail ? { detail: knownDetail } : fetchProfileDetail({ apiClient, slug }),
     fetchProfileServiceOfferings(apiClient, { slug }),
   ]);
   const paid = offerings.find(({ isPaid }) => isPaid);

@@ -1,4 +1,4 @@
-import type { ApiClient } from '@/core/api/ApiClient';
+import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 import type { UploadProgress } from '@/core/api/sendUpload';
@@ -11,6 +11,10 @@ import { getSubmissionThings } from './submissionThings';
 
 interface FileAttachment {
   readonly file: PickedFile;
+  /** Where an earlier try got as far as that. */
+  readonly uploadInfo: SignedUploadUrl | null;
+  /** The file is stored, and belongs to no submission yet. */
+  readonly onStored: (uploadInfo: SignedUploadUrl) => void;
   readonly onProgress?: (progress: UploadProgress) => void;
   readonly submissionId: number;
   readonly forProfileSlug: string;
@@ -25,13 +29,16 @@ interface AttachmentUpload {
 /** Stores a document, then adds it to the submission; one that is aborted before is never added. */
 export function uploadSubmissionAttachmentFromFile(
   apiClient: ApiClient,
-  { file, onProgress, submissionId, forProfileSlug, purpose }: FileAttachment,
+  { file, uploadInfo, onStored, onProgress, submissionId, forProfileSlug, purpose }: FileAttachment,
 ): AttachmentUpload {
-  const { response, abort } = apiClient.signedUpload(file, { onProgress });
+  const { response, abort } = uploadInfo
+    ? { response: Promise.resolve(uploadInfo), abort: () => undefined }
+    : apiClient.signedUpload(file, { onProgress });
 
   const attach = async () => {
     const stored = await response;
     if (!stored) return null;
+    onStored(stored);
     return apiClient.post(apiPath`/v2/submissions/${submissionId}/attachment-signed`, {
       profileSlug: forProfileSlug,
       uuid: stored.uuid,

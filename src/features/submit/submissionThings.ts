@@ -8,5 +8,6 @@ export function getSubmissionThings(submissionId: number) {
     messages: `${whole}/messages`,
     /** Those that wait on the device for the member's next visit. */
     unsentPhotos: `${whole}/photos`,
+    unsentDocuments: `${whole}/document-files`,
   };
 }

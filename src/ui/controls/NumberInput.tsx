@@ -7,7 +7,7 @@ interface NumberInputProps extends Omit<InputProps, 'type' | 'autoComplete'> {
   readonly hasDecimal?: boolean;
 }
 
-/** A text field that keeps digits and one point. */
+/** A text field that keeps digits and one point. A comma typed in its place shows as typed, and counts as the point. */
 export function NumberInput(props: NumberInputProps) {
   const { name: _name, defaultValue: _default, value, hasDecimal, ...inputProps } = props;
   const { defaultValue, error, inputRef, onChange } = useBoundInput(props);
@@ -21,23 +21,28 @@ export function NumberInput(props: NumberInputProps) {
 
   return (
     <Input
+      keyboardType={hasDecimal ? 'decimal-pad' : 'number-pad'} // a separator typed into a whole number would join its digits
       {...inputProps}
       autoComplete="off"
       error={error}
       inputRef={inputRef}
       onChange={(typed) => {
         const number = filterNumber(typed, Boolean(hasDecimal));
-        setText(number);
+        // The next digits tell whether "1,00" was on its way to a thousand.
+        setText(hasDecimal && DECIMAL_COMMA.test(typed) ? typed : number);
         onChange?.(number);
       }}
       type="number"
-      value={value || text}
+      value={value && value !== filterNumber(text, Boolean(hasDecimal)) ? value : text}
     />
   );
 }
 
-/** The digits of a text and its first point: "$1,000.50.2" gives "1000.502". */
+const DECIMAL_COMMA = /^(\d*),(\d{0,2})$/;
+
+/** The digits of a text and its first point: "$1,000.50.2" gives "1000.502", and "12,50" gives "12.50". */
 export function filterNumber(text: string, hasDecimal: boolean): string {
-  const [whole = '', ...decimals] = text.replace(/[^\d.]/g, '').split('.');
+  const pointed = text.trim().replace(DECIMAL_COMMA, '$1.$2');
+  const [whole = '', ...decimals] = pointed.replace(/[^\d.]/g, '').split('.');
   return hasDecimal && decimals.length ? `${whole}.${decimals.join('')}` : whole;
 }

@@ -46,10 +46,26 @@ test.each([
   ['1..5', true, '1.5'],
   ['1.2.', true, '1.2'],
   ['-1,000.50', true, '1000.50'],
+  ['12,50', true, '12.50'],
+  ['1,000', true, '1000'],
   ['12.5', false, '12'],
+  ['12,50', false, '12'],
   ['.5', false, ''],
 ])('of "%s" (decimals: %s) a number field keeps "%s"', (text, hasDecimal, number) => {
   expect(filterNumber(text, hasDecimal)).toBe(number);
+});
+
+test.each([
+  ['12,50', '12.50', '12,50'],
+  ['1,000', '1000', '1000'],
+  ['9.95', '9.95', '9.95'],
+])('"%s" typed key by key is %s', (keys, number, shown) => {
+  const onChange = vi.fn();
+  renderInScreen(<NumberInput accessibilityLabel="Price" hasDecimal onChange={onChange} />);
+  const field = getText('Price');
+  for (const key of keys) fireEvent.change(field, { target: { value: field.value + key } });
+  expect(onChange).toHaveBeenLastCalledWith(number);
+  expect(field.value).toBe(shown);
 });
 
 test('a number field takes a later default, but no empty one', () => {

@@ -10,11 +10,12 @@ import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useAction } from '@/ui/dialogs/useAction';
+import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getContractNoun } from '../contractNoun';
 import type { JobContract } from '../jobContract';
-import { getJobContractThing } from '../jobContractApi';
+import { getJobContractThing, getUnsentContractFiles } from '../jobContractApi';
 import { deleteJobContract } from '../jobContractChangesApi';
 import { clearJobContractCollectionsFromStoreState } from '../jobContractStore';
 
@@ -41,6 +42,7 @@ export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
       ),
     );
     if (!isGone) return;
+    forgetAttachments(getUnsentContractFiles(contract.id));
     store.setState((state) =>
       changeViewerContracts(state, jobPost, (contracts) => contracts.filter(({ id }) => id !== contract.id)),
     );

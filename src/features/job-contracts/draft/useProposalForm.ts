@@ -8,6 +8,7 @@ import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 
 import { getJobContractBidOptions, getShownBid } from '../bid/getJobContractBidOptions';
 import type { JobContract } from '../jobContract';
+import { getUnsentContractFiles } from '../jobContractApi';
 import { updateJobContractsByIdStoreState } from '../jobContractStore';
 import { createProposalDraft, restoreProposal } from './createProposalDraft';
 
@@ -26,7 +27,10 @@ export function useProposalForm(stored: JobContract, jobPost: JobPost) {
   const [bid, setBid] = useState(() => (mayStartWith(defaultBid.paymentInfo, jobPost) ? defaultBid : null));
   const payment = bid && getShownBid(bidOptions, defaultBid.type, bid).paymentInfo;
   const [message, setMessage] = useState(contract.initialMessage);
-  const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
+  const files = useEditableAttachmentsState({
+    initialAttachments: contract.attachments,
+    unsentAs: getUnsentContractFiles(contract.id),
+  });
 
   const values = {
     message,

@@ -12,9 +12,11 @@ import { Field } from '@/ui/controls/Field';
 import { Textarea } from '@/ui/controls/Textarea';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
+import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 import { LightTheme } from '@/ui/theme/themes';
 
 import type { JobContract } from '../jobContract';
+import { getJobContractThing, getUnsentContractFiles } from '../jobContractApi';
 import { saveDescription } from './saveDescription';
 
 interface EditDescriptionModalProps {
@@ -35,7 +37,11 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
   const apiClient = useApiClient();
   const [contract] = useState(props.contract); // as it was when the member began
   const [submitState, send] = useSubmitRequest();
-  const files = useEditableAttachmentsState({ initialAttachments: contract.attachments });
+  const filesThing = getUnsentContractFiles(contract.id);
+  const files = useEditableAttachmentsState({
+    initialAttachments: contract.attachments,
+    unsentAs: filesThing,
+  });
   const [isWritten, setIsWritten] = useState(false);
   const isChanged = isWritten || files.hasChanges;
   useConditionalBackNav({ enabled: false });
@@ -56,10 +62,14 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
       defaultValues={{ message: contract.initialMessage, note: null }}
       isDirty={isChanged || undefined} // it asks before changes are lost, and can be sent without any
       onChange={() => setIsWritten(true)}
-      onClose={onClose}
+      onClose={() => {
+        forgetAttachments(filesThing); // they were sent, or given up
+        onClose();
+      }}
       onSubmit={submit}
       submitLabel={t('update')}
       submitState={submitState}
+      unsentAs={`${getJobContractThing(contract.id)}/description`}
       title={t(isScoutingJobType(jobPost.jobType) ? 'introduction' : 'proposalDetail')}
     >
       <LightTheme>

@@ -1,12 +1,14 @@
+import type { Ref } from 'react';
+
 import {
   getDefaultMeasurementFormValues,
   type MeasurementFormValues,
   parseMeasurementsForSaving,
 } from '@/domain/measurements/measurementForm';
 import type { Measurements, UnitSystem } from '@/domain/measurements/measurements';
-import { Form } from '@/ui/controls/Form';
+import { Form, type FormHandle } from '@/ui/controls/Form';
 
-import type { MeasurementEntry } from './measurementEntries';
+import { getMeasureMarks, type MeasurementEntry } from './measurementEntries';
 import { MeasurementInputs } from './MeasurementInputs';
 
 interface MeasurementEditFormProps {
@@ -17,28 +19,25 @@ interface MeasurementEditFormProps {
   readonly autoFocus?: boolean;
   /** Told of the whole record after each change; the owner decides when to save. */
   readonly onChange: (measurements: Measurements) => void;
-  readonly onSubmitEditing?: () => void;
+  readonly formRef: Ref<FormHandle>;
+  /** The form was sent, with measures that a body can have. */
+  readonly onSubmit: () => void;
 }
 
 /** One entry of a model card, without a modal around it. */
 export function MeasurementEditForm(props: MeasurementEditFormProps) {
-  const { fieldName, measurements, unitSystem, gender, autoFocus, onChange, onSubmitEditing } = props;
-  const report = (values: MeasurementFormValues) =>
-    onChange(parseMeasurementsForSaving(values, unitSystem, gender));
+  const { fieldName, measurements, unitSystem, gender, autoFocus, formRef, onChange, onSubmit } = props;
+  const parse = (values: MeasurementFormValues) => parseMeasurementsForSaving(values, unitSystem, gender);
 
   return (
     <Form<MeasurementFormValues>
       defaultValues={() => getDefaultMeasurementFormValues(measurements, unitSystem)}
+      formRef={formRef}
       key={unitSystem} // other units are other fields
-      onChange={report}
-      onSubmit={report}
+      onChange={(values) => onChange(parse(values))}
+      onSubmit={(values) => getMeasureMarks(fieldName, parse(values)) ?? onSubmit()}
     >
-      <MeasurementInputs
-        autoFocus={autoFocus}
-        entry={fieldName}
-        onSubmitEditing={onSubmitEditing}
-        unitSystem={unitSystem}
-      />
+      <MeasurementInputs autoFocus={autoFocus} entry={fieldName} unitSystem={unitSystem} />
     </Form>
   );
 }

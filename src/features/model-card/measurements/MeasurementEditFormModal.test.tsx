@@ -5,13 +5,19 @@ import { EMPTY_MEASUREMENTS } from '@/domain/measurements/measurements';
 import { renderInApp } from '../../../../test/renderInApp';
 import { MeasurementEditFormModal } from './MeasurementEditFormModal';
 
-test('a digit too many is refused where it stands', async () => {
+test.each([
+  { entry: 'heightInches', unitSystem: 'us', field: 'Height, feet', typed: '510' },
+  { entry: 'heightInches', unitSystem: 'metric', field: 'Height', typed: '17' },
+  { entry: 'heightInches', unitSystem: 'metric', field: 'Height', typed: '1,70' },
+  { entry: 'bustWaistHips', unitSystem: 'metric', field: 'Waist', typed: '6' },
+] as const)('$typed as "$field" ($unitSystem) is refused where it stands', async (measure) => {
+  const { entry, unitSystem, field, typed } = measure;
   const onSave = vi.fn();
-  const model = { gender: 'female', measurements: EMPTY_MEASUREMENTS, unitSystem: 'us' } as const;
-  renderInApp(<MeasurementEditFormModal {...model} entry="heightInches" onClose={vi.fn()} onSave={onSave} />);
-  const feet = screen.getByRole('textbox', { name: 'Height, feet' });
-  fireEvent.change(feet, { target: { value: '510' } });
+  const model = { gender: 'female', measurements: EMPTY_MEASUREMENTS, unitSystem } as const;
+  renderInApp(<MeasurementEditFormModal {...model} entry={entry} onClose={vi.fn()} onSave={onSave} />);
+  const input = screen.getByRole('textbox', { name: field });
+  fireEvent.change(input, { target: { value: typed } });
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
-  expect(feet.getAttribute('aria-invalid')).toBe('true');
+  expect(input.getAttribute('aria-invalid')).toBe('true');
   expect(onSave).not.toHaveBeenCalled();
 });

@@ -8,11 +8,8 @@ import {
 import type { Measurements, UnitSystem } from '@/domain/measurements/measurements';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
-import { getEntryLabel, type MeasurementEntry } from './measurementEntries';
+import { getEntryLabel, getMeasureMarks, type MeasurementEntry } from './measurementEntries';
 import { MeasurementInputs } from './MeasurementInputs';
-
-/** In inches; whoever gets here has typed a digit too many. */
-const TOO_MUCH = 1000;
 
 interface MeasurementEditFormModalProps {
   readonly entry: MeasurementEntry;
@@ -31,9 +28,7 @@ export function MeasurementEditFormModal(props: MeasurementEditFormModalProps) {
 
   function submit(values: MeasurementFormValues) {
     const record = parseMeasurementsForSaving(values, unitSystem, gender);
-    if (entry !== 'bustWaistHips' && Number(record[entry]) >= TOO_MUCH)
-      return { heightFeet: true, [entry]: true };
-    return send(async () => onSave(record));
+    return getMeasureMarks(entry, record) ?? send(async () => onSave(record));
   }
 
   return (

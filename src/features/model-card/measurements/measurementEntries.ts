@@ -1,5 +1,6 @@
 import {
   convertMeasurements,
+  isPlausibleMeasure,
   type Measurements,
   prefersMetric,
   type UnitSystem,
@@ -97,6 +98,18 @@ export function renderEntry(
   // The scale of a shoe size goes with the record.
   const scale = entry === 'shoeSize' ? (measurements.displayUnitSystem ?? unitSystem) : unitSystem;
   return renderMeasurementDisplayValue(entry, shown[entry] || null, scale);
+}
+
+/** Marks the fields of an entry that nobody can measure; null when there are none. */
+export function getMeasureMarks(
+  entry: MeasurementEntry,
+  measurements: Measurements,
+): Readonly<Record<string, true>> | null {
+  const fields = entry === 'bustWaistHips' ? FIGURE_FIELDS : [entry];
+  const refused = fields.filter((field) => !isPlausibleMeasure(field, measurements[field]));
+  if (refused.length === 0) return null;
+  const names = entry === 'heightInches' ? ['heightFeet', entry] : refused;
+  return Object.fromEntries(names.map((name) => [name, true as const]));
 }
 
 /** The units that an editor starts in. */

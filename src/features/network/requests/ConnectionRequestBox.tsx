@@ -138,10 +138,10 @@ interface Counts {
   readonly hasFailed: boolean;
 }
 
-/** An owner takes an empty box away, so only the list itself may say that it is empty, and a failed one stays in sight. */
+/** An owner takes an empty box away, and places the rest of the page below the list: a failed one stays in sight. */
 function getKnownCount({ count, loadedCount, hasFailed }: Counts): number | null {
   if (loadedCount !== undefined) return loadedCount || count || 0;
-  return count || (hasFailed ? 1 : null);
+  return hasFailed ? count || 1 : null;
 }
 
 /** Whoever was answered is no request any more: the rest always begins at the start. */

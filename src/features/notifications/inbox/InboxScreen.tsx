@@ -16,7 +16,7 @@ import {
 } from '@/features/messaging/inbox/InboxProfileSwitcher';
 import { ConversationLayout } from '@/features/messaging/list/ConversationLayout';
 import { ConnectionRequestCountPrompt } from '@/features/network/ConnectionRequestCountPrompt';
-import { useConnectionRequestCount } from '@/features/network/useConnectionRequestCount';
+import { useConnectionRequestCounter } from '@/features/network/useConnectionRequestCount';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 import { SubmissionLayout } from '@/features/submissions/inbox/SubmissionLayout';
@@ -26,6 +26,7 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useRoomAbove } from '@/ui/lists/useRoomAbove';
 import { Nav } from '@/ui/navigation/Nav';
 import { NiceError } from '@/ui/theme/NiceError';
 import { SlideIn } from '@/ui/theme/SlideIn';
@@ -162,8 +163,6 @@ interface InboxTabProps {
 }
 
 function InboxTab({ profile, tab, viewerSession }: InboxTabProps) {
-  const notifCtx = useNotificationContext(profile.slug);
-  const isWide = useWindowDimensions().width > WIDE_FROM;
   if (tab === 'submissions') return <SubmissionLayout profile={profile} viewerSession={viewerSession} />;
   if (tab === 'messages') {
     return (
@@ -174,8 +173,16 @@ function InboxTab({ profile, tab, viewerSession }: InboxTabProps) {
       />
     );
   }
+  return <NotificationsTab key={profile.slug} profile={profile} viewerSession={viewerSession} />;
+}
+
+function NotificationsTab({ profile, viewerSession }: Omit<InboxTabProps, 'tab'>) {
+  const notifCtx = useNotificationContext(profile.slug);
+  const isWide = useWindowDimensions().width > WIDE_FROM;
+  const [isHeaderKnown, setIsHeaderKnown] = useState(false);
   return (
     <NotificationList
+      hasToWait={!isHeaderKnown}
       header={
         <>
           {isWide ? (
@@ -189,10 +196,9 @@ function InboxTab({ profile, tab, viewerSession }: InboxTabProps) {
               </NotificationListItemWrapper>
             </View>
           ) : null}
-          <ConnectionRequestCountHeader profile={profile} />
+          <ConnectionRequestCountHeader onKnown={() => setIsHeaderKnown(true)} profile={profile} />
         </>
       }
-      key={profile.slug}
       notifCtx={notifCtx}
       profile={profile}
       viewerSession={viewerSession}
@@ -200,11 +206,24 @@ function InboxTab({ profile, tab, viewerSession }: InboxTabProps) {
   );
 }
 
+interface ConnectionRequestCountHeaderProps {
+  readonly profile: Profile;
+  /** What stands below may show now. */
+  readonly onKnown?: () => void;
+}
+
 /** Who asked to connect; a count that comes late slides in. */
-export function ConnectionRequestCountHeader({ profile }: { readonly profile: Profile }) {
-  const count = useConnectionRequestCount({ profileSlug: canProfileFollow(profile) ? profile.slug : null });
+export function ConnectionRequestCountHeader({ profile, onKnown }: ConnectionRequestCountHeaderProps) {
+  const { count, isLoading } = useConnectionRequestCounter({
+    profileSlug: canProfileFollow(profile) ? profile.slug : null,
+  });
+  const { isShown, isWaiting } = useRoomAbove({ isLoading, hasContent: count === null ? null : count > 0 });
   const [wasKnown] = useState(count !== null);
-  if (!count) return null;
+  const tellKnown = useEffectEvent(() => onKnown?.());
+  useEffect(() => {
+    if (!isWaiting) tellKnown();
+  }, [isWaiting]);
+  if (!count || !isShown) return null;
 
   const prompt = (
     <NotificationListItemWrapper>

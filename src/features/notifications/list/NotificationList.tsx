@@ -16,6 +16,8 @@ interface NotificationListProps {
   readonly profile: Profile;
   /** Stands above the rows. */
   readonly header: ReactNode;
+  /** They would be pushed down by what the header still loads. */
+  readonly hasToWait: boolean;
   readonly notifCtx: Pick<
     ReturnType<typeof useNotificationContext>,
     'info' | 'recordActivityCheck' | 'refreshCounts'
@@ -23,7 +25,8 @@ interface NotificationListProps {
 }
 
 /** What happened to a profile. Looking at it counts as having seen it. */
-export function NotificationList({ viewerSession, profile, header, notifCtx }: NotificationListProps) {
+export function NotificationList(props: NotificationListProps) {
+  const { viewerSession, profile, header, hasToWait, notifCtx } = props;
   const { recordActivityCheck, refreshCounts } = notifCtx;
   const isFocused = useIsFocused();
   const [refreshKey, setRefreshKey] = useState<number | null>(null);
@@ -62,13 +65,15 @@ export function NotificationList({ viewerSession, profile, header, notifCtx }: N
     <NotificationCardList
       dateCheckedActivity={dateCheckedActivity}
       header={header}
-      list={list}
+      list={hasToWait && !list.req.error ? { ...list, req: WAITING } : list}
       onRefresh={refresh}
       profile={profile}
       viewerSession={viewerSession}
     />
   );
 }
+
+const WAITING = { data: null, loading: true, error: null };
 
 /** When the member last looked before this visit: the marks of what is new stay until they leave. */
 function useDateCheckedActivity(info: UnseenCounts | undefined, isFocused: boolean): number | null {

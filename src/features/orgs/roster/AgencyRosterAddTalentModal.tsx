@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
+import { getLinkMarks } from '@/domain/links/contactLinks';
 import { createUnclaimedProfile } from '@/features/profile/creditedProfileApi';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileSelector } from '@/features/profile/search/ProfileSelector';
@@ -41,8 +42,9 @@ export function AgencyRosterAddTalentModal(props: AgencyRosterAddTalentModalProp
     const fullName = values.fullName?.trim() ?? '';
     const defaultSpecialtyName = values.specialtyName?.trim() ?? '';
     const hasSpecialty = defaultSpecialtyName !== '' && defaultSpecialtyName !== NO_SPECIALTY;
-    if (newName !== null && (!fullName || !hasSpecialty))
-      return { fullName: !fullName, specialtyName: !hasSpecialty };
+    const isWrongLink = getLinkMarks({ instagram: values.instagram }) !== null;
+    if (newName !== null && (!fullName || !hasSpecialty || isWrongLink))
+      return { fullName: !fullName, specialtyName: !hasSpecialty, instagram: isWrongLink };
 
     const make = async () => {
       const person = { fullName, instagramUrl: values.instagram?.trim() ?? '', defaultSpecialtyName };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { readTypedNumber } from '@/core/texts/strings';
 import {
   getEyeColorOptions,
   getGenderOptions,
@@ -118,7 +119,7 @@ function AgeInput({ label, age, onChange }: AgeInputProps) {
       <Input
         accessibilityLabel={label}
         defaultValue={age}
-        onChange={(text) => onChange(Number(text) || null)}
+        onChange={(text) => onChange(Math.trunc(readTypedNumber(text)) || null)}
         onSubmitEditing={dismissKeyboard}
         placeholder={label}
         type="number"

@@ -2,7 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { normalizeContactInfo } from '@/domain/links/contactLinks';
+import { getLinkMarks, normalizeContactInfo } from '@/domain/links/contactLinks';
 import { isSelfPromotionalWebsite } from '@/domain/links/websiteAddresses';
 import type { ProfileContact } from '@/features/profile/profile';
 import type { FormInputProps } from '@/ui/controls/Form';
@@ -43,13 +43,16 @@ const getFields = (): readonly LinkField[] => [
 /** Where else a profile can be found. */
 export function SettingsLinksInput({
   defaultValue,
+  error,
   onChange,
-}: Pick<FormInputProps, 'defaultValue' | 'onChange'>) {
+}: Pick<FormInputProps, 'defaultValue' | 'error' | 'onChange'>) {
   const { colors } = useTheme();
-  const [contact, setContact] = useState(() =>
-    normalizeContactInfo((defaultValue as ProfileContact | null) ?? {}),
-  );
+  const [known] = useState(() => normalizeContactInfo((defaultValue as ProfileContact | null) ?? {}));
+  const [contact, setContact] = useState(known);
   const [isHidden, setIsHidden] = useState(false);
+  const marks: { readonly [field in keyof ProfileContact]?: true } | null = error
+    ? getLinkMarks(contact, known)
+    : null;
 
   const change = (field: keyof ProfileContact, text: string) => {
     const next = { ...contact, [field]: text || null };
@@ -68,6 +71,7 @@ export function SettingsLinksInput({
           autoComplete="off"
           autoCorrect={false}
           defaultValue={contact[name]}
+          error={marks?.[name]}
           icon={<Icon color={colors.muted} size={24} />}
           key={name}
           onChange={(text) => change(name, text)}

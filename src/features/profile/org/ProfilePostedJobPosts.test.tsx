@@ -1,8 +1,9 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import type { JobPost } from '@/features/jobs/jobPost';
+import { Text } from '@/ui/theme/Text';
 
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { ProfilePostedJobPosts } from './ProfilePostedJobPosts';
 
@@ -39,3 +40,26 @@ test.each([{ posts: [createPost(2, 'Model')] }, { posts: [] }])(
     expect(apiClient.requests).toEqual([]);
   },
 );
+
+test.each([
+  { wait: 1000, before: [], after: ['Retoucher', 'Portfolio'] },
+  { wait: 4000, before: ['Portfolio'], after: ['Portfolio'] },
+])('jobs that come after $wait ms push nothing down', async ({ wait, before, after }) => {
+  vi.useFakeTimers();
+  const late = createDelayedAnswer();
+  const apiClient = new PretendApi().on(PATH, late.answer);
+  const page = (
+    <ProfilePostedJobPosts profile={{ slug: 'vela' }}>
+      <Text>Portfolio</Text>
+    </ProfilePostedJobPosts>
+  );
+  renderInApp(page, { apiClient });
+  const getSeen = () =>
+    screen.queryAllByText(/Retoucher|Portfolio/).flatMap((text) => (isSeen(text) ? text.textContent : []));
+  const isSeen = ({ parentElement }: HTMLElement) => getComputedStyle(parentElement!).opacity !== '0';
+  await act(() => vi.advanceTimersByTimeAsync(wait));
+  expect(getSeen()).toEqual(before);
+  await act(async () => late.resolve({ jobPost: [createPost(1, 'Retoucher')] }));
+  expect(getSeen()).toEqual(after);
+  vi.useRealTimers();
+});

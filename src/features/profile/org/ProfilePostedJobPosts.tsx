@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -8,7 +9,9 @@ import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
 import { isJobPostOver } from '@/features/jobs/jobPostRules';
 import { getJobPostTitle } from '@/features/jobs/jobPostTitle';
 import { useJobPostListFetcher } from '@/features/jobs/useJobPostListFetcher';
+import { Spinner2 } from '@/ui/controls/Spinner2';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
+import { useRoomAbove } from '@/ui/lists/useRoomAbove';
 import { Link } from '@/ui/navigation/Link';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
@@ -26,20 +29,37 @@ interface ProfilePostedJobPostsProps {
   readonly paddingRight?: number;
   readonly paddingTop?: number;
   readonly paddingBottom?: number;
+  /** What stands below. It loads at once, and shows when it is known whether there are any jobs. */
+  readonly children?: ReactNode;
 }
 
 /** The open jobs that a profile offers. */
 export function ProfilePostedJobPosts(props: ProfilePostedJobPostsProps) {
-  const { profile, initialJobPosts, paddingLeft = 0, paddingRight = 0, paddingBottom = 0 } = props;
-  const { isMobile } = useTheme();
-  const fetchedPosts = useOpenPosts(profile.slug, { enabled: !initialJobPosts });
-  const posts = initialJobPosts ?? fetchedPosts ?? [];
-  if (posts.length === 0) return null;
+  const { profile, initialJobPosts } = props;
+  const fetched = useOpenPosts(profile.slug, { enabled: !initialJobPosts });
+  const posts = initialJobPosts ?? fetched.posts;
+  const { isShown, isWaiting } = useRoomAbove({
+    isLoading: fetched.isLoading,
+    hasContent: posts && posts.length > 0,
+  });
 
   return (
-    <View
-      style={{ paddingTop: props.paddingTop, paddingBottom: Math.max(0, paddingBottom - SPACE_BELOW_CARDS) }}
-    >
+    <>
+      {posts && isShown ? <PostRow {...props} posts={posts} /> : null}
+      {isWaiting ? <Waiting /> : null}
+      {props.children ? <View style={isWaiting && styles.hidden}>{props.children}</View> : null}
+    </>
+  );
+}
+
+interface PostRowProps extends Omit<ProfilePostedJobPostsProps, 'profile' | 'initialJobPosts' | 'children'> {
+  readonly posts: readonly JobPost[];
+}
+
+function PostRow({ posts, paddingLeft = 0, paddingRight = 0, paddingTop, paddingBottom = 0 }: PostRowProps) {
+  const { isMobile } = useTheme();
+  return (
+    <View style={{ paddingTop, paddingBottom: Math.max(0, paddingBottom - SPACE_BELOW_CARDS) }}>
       <View style={[styles.heading, { paddingHorizontal: paddingLeft, marginBottom: isMobile ? 10 : 15 }]}>
         <HeadingIcon />
         <Text accessibilityRole="header" size={16} weight={600}>
@@ -57,7 +77,15 @@ export function ProfilePostedJobPosts(props: ProfilePostedJobPostsProps) {
   );
 }
 
-function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }): readonly JobPost[] | null {
+function Waiting() {
+  return (
+    <View style={styles.waiting}>
+      <Spinner2 timeout={500} />
+    </View>
+  );
+}
+
+function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }) {
   const apiClient = useApiClient();
   const { req } = useJobPostListFetcher({
     collectionType: 'posted',
@@ -77,7 +105,10 @@ function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }):
         limit,
       }),
   });
-  return req.data && req.data.filter((post) => !isJobPostOver(post));
+  return {
+    posts: req.data && req.data.filter((post) => !isJobPostOver(post)),
+    isLoading: req.loading,
+  };
 }
 
 function HeadingIcon() {
@@ -99,6 +130,14 @@ function JobPostBox({ post }: { readonly post: JobPost }) {
 }
 
 const styles = StyleSheet.create({
+  waiting: {
+    position: 'absolute',
+    width: '100%',
+    height: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  hidden: { opacity: 0 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   row: { flexDirection: 'row', gap: 10, paddingBottom: SPACE_BELOW_CARDS },
   card: { width: 260, padding: 15, borderWidth: 1, borderRadius: 10 },

@@ -83,14 +83,13 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
         workContent={
           <MeasureView>
             {({ width }) => (
-              <>
-                <ProfilePostedJobPosts
-                  paddingBottom={30}
-                  paddingLeft={worksPadding}
-                  paddingRight={15}
-                  paddingTop={0}
-                  profile={profile}
-                />
+              <ProfilePostedJobPosts
+                paddingBottom={30}
+                paddingLeft={worksPadding}
+                paddingRight={15}
+                paddingTop={0}
+                profile={profile}
+              >
                 {profileDetail && digitals && shouldShowProfileModelCard(profile, digitals) ? (
                   <View style={showSidebar && styles.besideSidebar}>
                     <ProfileDetailModelCard
@@ -121,7 +120,7 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
                   containerWidth={width}
                   followed={followed}
                 />
-              </>
+              </ProfilePostedJobPosts>
             )}
           </MeasureView>
         }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
+import { parseWebAddress } from '@/domain/links/websiteAddresses';
 import { Field } from '@/ui/controls/Field';
 import { Form } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
@@ -14,6 +15,8 @@ import { useTheme } from '@/ui/theme/themes';
 
 interface TitledValues {
   readonly title: string | null;
+  readonly publicationUrl?: string | null;
+  readonly viewUrl?: string | null;
 }
 
 interface PublicationFormProps<Values extends TitledValues> {
@@ -34,7 +37,11 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
 
   const submit = async (values: Values) => {
     const title = values.title?.trim();
-    if (!title) return { title: true };
+    const [isWrongShop, isWrongView] = [values.publicationUrl, values.viewUrl].map(
+      (address) => Boolean(address) && !parseWebAddress(address ?? ''),
+    );
+    if (!title || isWrongShop || isWrongView)
+      return { title: !title, publicationUrl: isWrongShop, viewUrl: isWrongView };
     start();
     try {
       await onSave({ ...values, title });

@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { LoggedInSession } from '@/core/session/session';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import { createWorkCollection } from '@/features/feed/workCollectionStore';
 import type { Profile } from '@/features/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';
@@ -18,8 +21,21 @@ const rep: LoggedInSession = {
 function setUp(profile: Profile, apiClient: PretendApi, session = createSession()) {
   const actions = { onRefresh: vi.fn(), onClose: vi.fn() };
   const content = { type: 'profile', profile, onRefresh: actions.onRefresh } as const;
-  renderInApp(<ContentBlockModal content={content} onClose={actions.onClose} />, { apiClient, session });
-  return actions;
+  const store = createStore({
+    ...getEmptyStoreState(),
+    profilesBySlug: { [profile.slug]: profile },
+    workCollectionsById: { feed: createWorkCollection('feed') },
+  });
+  renderInApp(<ContentBlockModal content={content} onClose={actions.onClose} />, {
+    apiClient,
+    session,
+    store,
+  });
+  return {
+    ...actions,
+    getBlockStatus: () => store.getState().profilesBySlug?.[profile.slug]?.blockStatus ?? null,
+    isFeedOutdated: () => Boolean(store.getState().workCollectionsById?.feed?.invalidatedAt),
+  };
 }
 
 test.each([
@@ -36,11 +52,13 @@ test.each([
   },
 ])('$blockStatus: "$button" sends $request', async ({ blockStatus, button, request }) => {
   const api = new PretendApi().on(request, {});
-  const { onRefresh, onClose } = setUp({ ...ben, blockStatus }, api);
+  const { onRefresh, onClose, ...shown } = setUp({ ...ben, blockStatus }, api);
   fireEvent.click(await screen.findByText(button));
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
   expect(api.requests.map(({ name }) => name)).toEqual([request]);
   expect(onRefresh).toHaveBeenCalledOnce();
+  expect(shown.getBlockStatus()).toBe(blockStatus === 'blockedByViewer' ? null : 'blockedByViewer');
+  expect(shown.isFeedOutdated()).toBe(true);
 });
 
 test('a member hears that a block failed', async () => {
@@ -62,10 +80,11 @@ test('who speaks for a magazine chooses in whose name to block', async () => {
       blocked.add(21);
       return {};
     });
-  const { onRefresh, onClose } = setUp(ben, api, rep);
+  const { onRefresh, onClose, ...shown } = setUp(ben, api, rep);
   fireEvent.click(await screen.findByLabelText('Block Vela'));
   await screen.findByLabelText('Unblock Vela');
   expect(screen.getByLabelText('Block Ana Prado')).toBeTruthy();
+  expect([shown.getBlockStatus(), shown.isFeedOutdated()]).toEqual([null, false]);
 
   fireEvent.click(screen.getByText('Done'));
   await waitFor(() => expect(onClose).toHaveBeenCalled());

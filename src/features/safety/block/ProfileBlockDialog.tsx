@@ -1,7 +1,5 @@
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { invalidateWorkCollectionStoreState } from '@/features/feed/workCollectionStore';
 import type { Profile } from '@/features/profile/profile';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { BLOCKING_ARTICLE_ID } from '@/ui/help/helpArticles';
@@ -18,7 +16,6 @@ export interface ProfileBlockProps {
 }
 
 export function ProfileBlockDialog({ profile, onRefresh, onClose }: ProfileBlockProps) {
-  const store = useStore();
   const session = useLoggedInSession();
   const { colors } = useTheme();
   const setBlocked = useProfileBlocking(profile);
@@ -28,11 +25,7 @@ export function ProfileBlockDialog({ profile, onRefresh, onClose }: ProfileBlock
     await setBlocked({
       blockerSlug: session.profile.slug,
       isBlocked: !isBlocked,
-      onChanged: () => {
-        onRefresh();
-        // Open feeds come back with or without that member's works.
-        store.setState(invalidateWorkCollectionStoreState);
-      },
+      onChanged: onRefresh,
     });
     onClose();
   };

@@ -14,7 +14,7 @@ export async function setWorkBlocked(
   await setBlocked(apiClient, apiPath`/v2/profiles/${viewerSlug}/blocked-works/${workSlug}`, isBlocked);
 }
 
-interface BlockedProfile {
+export interface BlockedProfile {
   readonly blockerSlug: string;
   readonly profileSlug: string;
   readonly isBlocked: boolean;

@@ -1,4 +1,3 @@
-import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import type { Profile } from '@/features/profile/profile';
@@ -6,7 +5,7 @@ import { useRouter } from '@/navigation/router';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';
 
-import { setProfileBlocked } from './blockApi';
+import { useProfileBlock } from './useProfileBlock';
 
 interface BlockingParams {
   readonly blockerSlug: string;
@@ -19,13 +18,13 @@ interface BlockingParams {
 
 /** Gives the action that blocks a profile or takes that back. It tells how it went, and never fails. */
 export function useProfileBlocking({ slug }: Profile) {
-  const apiClient = useApiClient();
+  const setProfileBlocked = useProfileBlock();
   const router = useRouter();
 
   return async ({ blockerSlug, isBlocked, isRep, onChanged }: BlockingParams) => {
     const message = t(isBlocked ? 'profileBlocked' : 'profileUnblocked');
     try {
-      await setProfileBlocked(apiClient, { blockerSlug, profileSlug: slug, isBlocked });
+      await setProfileBlocked({ blockerSlug, profileSlug: slug, isBlocked });
       onChanged();
       showActionFeedback({ type: 'info', message });
     } catch (error) {

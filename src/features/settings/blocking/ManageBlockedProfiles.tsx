@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import { Headshot } from '@/features/profile/headshot/Headshot';
 import type { Profile } from '@/features/profile/profile';
 import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
-import { setProfileBlocked } from '@/features/safety/block/blockApi';
+import { useProfileBlock } from '@/features/safety/block/useProfileBlock';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -43,6 +43,7 @@ export function BlockedProfileResult(props: BlockedProfileResultProps) {
   const { blockerProfile, blockedProfile, onUnblocked } = props;
   const { colors } = useTheme();
   const { blockedProfile: profile } = blockedProfile;
+  const setProfileBlocked = useProfileBlock();
   return (
     <>
       <ProfileLink slug={profile.slug} style={styles.profile}>
@@ -57,8 +58,8 @@ export function BlockedProfileResult(props: BlockedProfileResultProps) {
         name={profile.fullName}
         onUnblocked={onUnblocked}
         subject={`Problem unblocking profile ${profile.slug}`}
-        unblock={(apiClient) =>
-          setProfileBlocked(apiClient, {
+        unblock={() =>
+          setProfileBlocked({
             blockerSlug: blockerProfile.slug,
             profileSlug: profile.slug,
             isBlocked: false,

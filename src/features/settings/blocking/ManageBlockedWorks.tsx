@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import { setWorkBlocked } from '@/features/safety/block/blockApi';
+import { updateWorkStoreState } from '@/features/work/workStore';
 import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { Link } from '@/ui/navigation/Link';
@@ -38,6 +40,7 @@ interface BlockedWorkResultProps {
 
 export function BlockedWorkResult({ blockerProfile, blockedWork, onUnblocked }: BlockedWorkResultProps) {
   const { colors } = useTheme();
+  const store = useStore();
   const { id, slug } = blockedWork.blockedWork;
   const name = `Photo ${id}`;
   const collectionId = getFeedWorkCollectionId();
@@ -53,9 +56,14 @@ export function BlockedWorkResult({ blockerProfile, blockedWork, onUnblocked }: 
         name={name}
         onUnblocked={onUnblocked}
         subject={`Problem unblocking work ${slug}`}
-        unblock={(apiClient) =>
-          setWorkBlocked(apiClient, { viewerSlug: blockerProfile.slug, workSlug: slug, isBlocked: false })
-        }
+        unblock={async (apiClient) => {
+          await setWorkBlocked(apiClient, {
+            viewerSlug: blockerProfile.slug,
+            workSlug: slug,
+            isBlocked: false,
+          });
+          store.setState((state) => updateWorkStoreState(state, slug, { blockStatus: null }));
+        }}
       />
     </>
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
+import { parseWebAddress } from '@/domain/links/websiteAddresses';
 import { readCopiedText } from '@/platform/clipboard';
 import { Field } from '@/ui/controls/Field';
 import { CustomInput, type FormInputProps } from '@/ui/controls/Form';
@@ -11,7 +12,7 @@ import { FormModal } from '@/ui/dialogs/FormModal';
 
 import type { WebsiteLink } from '../websiteSettings';
 import { getFakeLink } from './fakeLinks';
-import { getKnownLinkTitle, parseLinkAddress } from './newLink';
+import { getKnownLinkTitle } from './newLink';
 import { extractLinkTitle } from './websiteLinkApi';
 
 interface LinkAddFormModalProps {
@@ -31,7 +32,7 @@ export function LinkAddFormModal({ websiteId, minSortOrder, onSave, onClose }: L
   const [isDirty, setIsDirty] = useState(false);
 
   const submit = (values: AddedLink) => {
-    const address = parseLinkAddress(values.url ?? '');
+    const address = parseWebAddress(values.url ?? '');
     if (!address) return { url: true };
     const url = address.href;
     return send(async () => {

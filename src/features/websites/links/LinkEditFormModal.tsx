@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
-import { normalizeWebsite } from '@/domain/links/websiteAddresses';
+import { normalizeWebsite, parseWebAddress } from '@/domain/links/websiteAddresses';
 import { Field } from '@/ui/controls/Field';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Input } from '@/ui/controls/Input';
@@ -13,7 +13,6 @@ import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { WebsiteLink } from '../websiteSettings';
-import { parseLinkAddress } from './newLink';
 
 interface LinkEditFormModalProps {
   readonly link: WebsiteLink;
@@ -33,7 +32,7 @@ export function LinkEditFormModal({ link, onSave, onDelete, onClose }: LinkEditF
   const submit = (values: LinkValues) => {
     const newTitle = trim(values.title);
     const newUrl = trim(values.url);
-    const isWebAddress = parseLinkAddress(newUrl ?? '') !== null;
+    const isWebAddress = parseWebAddress(newUrl ?? '') !== null;
     if (!newTitle || !newUrl || !isWebAddress) return { title: !newTitle, url: !isWebAddress };
 
     return send(() =>

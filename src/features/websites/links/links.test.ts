@@ -1,6 +1,8 @@
+import { parseWebAddress } from '@/domain/links/websiteAddresses';
+
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 import { getInitialWebsiteLinks } from './fakeLinks';
-import { getKnownLinkTitle, getMinSortOrder, parseLinkAddress } from './newLink';
+import { getKnownLinkTitle, getMinSortOrder } from './newLink';
 
 const settings = { id: 5, enabled: true, domainName: null } as WebsiteSettingsRecord;
 
@@ -29,14 +31,19 @@ test.each([
   { text: 'instagram.com/ana', href: 'https://instagram.com/ana', title: null },
   { text: 'www.tiktok.com/@ana', href: 'https://www.tiktok.com/@ana', title: 'TikTok - @ana' },
 ])('"$text" leads to $href', ({ text, href, title }) => {
-  const address = parseLinkAddress(text);
+  const address = parseWebAddress(text);
   expect(address?.href).toBe(href);
   expect(address && getKnownLinkTitle(address)).toBe(title);
 });
 
-test.each(['', '  ', 'two words', 'javascript:alert(1)//https://vela.example', 'ftp://a.b/?https://'])(
-  '"%s" is no web address',
-  (text) => {
-    expect(parseLinkAddress(text)).toBeNull();
-  },
-);
+test.each([
+  '',
+  '  ',
+  'two words',
+  'vela',
+  'https://vela',
+  'javascript:alert(1)//https://vela.example',
+  'ftp://a.b/?https://',
+])('"%s" is no web address', (text) => {
+  expect(parseWebAddress(text)).toBeNull();
+});

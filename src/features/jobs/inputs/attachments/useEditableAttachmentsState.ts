@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getAttachmentUploads } from '@/features/messaging/bar/attachmentUploads';
 import type { Attachment } from '@/ui/media/attachments';
@@ -20,7 +20,10 @@ export function useEditableAttachmentsState({
   const { attachmentItems: items, ...uploader } = useAttachmentUploader(unsentAs);
   // A new one may have reached the record all the same, when the answer to a first try got lost.
   const known = new Set([...existingAttachments.map(({ uuid }) => uuid), ...removedUuids]);
-  const attachmentItems = items.filter(({ uploadInfo }) => !uploadInfo || !known.has(uploadInfo.uuid));
+  const isKnown = ({ uploadInfo }: AttachmentItem) => uploadInfo !== null && known.has(uploadInfo.uuid);
+  const attachmentItems = items.filter((item) => !isKnown(item));
+  const forgetKnown = useEffectEvent(() => items.filter(isKnown).forEach(uploader.onRemoveAttachmentItem));
+  useEffect(() => forgetKnown(), [items]);
 
   const onRemoveAttachment = (removed: Attachment | AttachmentItem) => {
     const isNew = 'attachment' in removed;

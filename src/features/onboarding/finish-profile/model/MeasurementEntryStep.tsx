@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
@@ -6,6 +7,7 @@ import type { Measurements } from '@/domain/measurements/measurements';
 import { MeasurementEditForm } from '@/features/model-card/measurements/MeasurementEditForm';
 import type { MeasurementEntry } from '@/features/model-card/measurements/measurementEntries';
 import { UnitSystemPill } from '@/features/model-card/measurements/UnitSystemPill';
+import type { FormHandle } from '@/ui/controls/Form';
 import { useAction } from '@/ui/dialogs/useAction';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
@@ -35,6 +37,7 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
   const [isSaving, run] = useAction(t('unableToUpdateMeasurements'));
   const isTyping = useKeyboardShowing();
   const isBusy = isSaving || isLeaving;
+  const formRef = useRef<FormHandle>(null);
 
   async function submit() {
     if (!isFilled(measurements) || isBusy) return;
@@ -50,7 +53,7 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
         <ContinueButton
           disabled={!isFilled(measurements) || isBusy}
           loading={isBusy}
-          onPress={() => void submit()}
+          onPress={() => formRef.current?.formSubmit()}
           onSkip={isTyping ? undefined : () => onFinish(draft.stored)}
           skipDisabled={isBusy}
         />
@@ -68,10 +71,11 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
       <View style={[styles.fields, { maxWidth }]}>
         <MeasurementEditForm
           fieldName={entry}
+          formRef={formRef}
           gender={session.profile.gender}
           measurements={measurements}
           onChange={draft.setPending}
-          onSubmitEditing={() => void submit()}
+          onSubmit={() => void submit()}
           unitSystem={unitSystem}
         />
       </View>

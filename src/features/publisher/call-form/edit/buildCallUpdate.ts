@@ -1,3 +1,4 @@
+import { readTypedNumber } from '@/core/texts/strings';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import type { SentCall } from '../../publisherCallApi';
@@ -49,6 +50,6 @@ export function readWholeNumber(value: unknown): number | null {
 }
 
 function readNumber(value: unknown): number | null {
-  const number = Number.parseFloat(String(value));
+  const number = readTypedNumber(String(value));
   return Number.isNaN(number) ? null : number;
 }

@@ -3,6 +3,7 @@ import { useApiClient } from '@/core/AppContext';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
 import { useRouter } from '@/navigation/router';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -29,11 +30,14 @@ export function useWorkPrivacy(inputs: WorkPrivacyInputs) {
   const store = useStore();
   const router = useRouter();
   const { colors } = useTheme();
-  const { id, slug } = work;
+  const { id, slug, credits } = work;
 
   const change = async (isPrivate: boolean) => {
     await setWorksPrivacy(apiClient, { ids: [id], isPrivate });
     await refreshChangedWork({ apiClient, store, slug, includeLocked, changes: { isPrivate } });
+    // Portfolios hold either public photos or private ones.
+    for (const { creditedProfile } of credits)
+      store.setState((state) => invalidateProfileWorksStoreState(state, creditedProfile.slug));
     showActionFeedback({ type: 'info', message: t(isPrivate ? 'photoMadePrivate' : 'photoMadePublic') });
     onChanged?.();
   };
