@@ -26,6 +26,7 @@ export function showSubmission(call: Call, submission: StoredSubmission): Submis
   const category = getCallOf(db, submission);
   const { status, statusDate, dateSubmitted } = submission;
   const isParty = isOwn(call, getParty(db, submitterId)) || isStaff(call.viewer);
+  const mayKnowTerms = isParty || isOwn(call, getParty(db, category.ownerId));
   const isAccepted = status === 'accepted' || status === 'published';
   const last = activity.at(-1);
   // What is printed came out some day.
@@ -36,11 +37,12 @@ export function showSubmission(call: Call, submission: StoredSubmission): Submis
   return {
     id,
     ...kept,
+    ...(!mayKnowTerms && { description: null, isProOption: false, paid: false, amountPaid: '0.00' }),
     dateLastActivity: getLastActivityDate(submission),
     latestActivityItem: isParty && last ? showActivity(call, last) : null,
     submitter: showProfile(call, getParty(db, submitterId)),
     category: { ...category, ...showCall(call, category), expectedPublicationDate },
-    pricingOption: findOption(db, category, pricingOptionId),
+    pricingOption: mayKnowTerms ? findOption(db, category, pricingOptionId) : null,
     locked: status !== 'unfinished' && status !== 'submitted',
     decisionDueDate: status === 'submitted' && dateSubmitted ? dateSubmitted + 30 * DAY : null,
     expectedPublicationDate,

@@ -5,6 +5,7 @@ import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
 import { openBrowser, openBrowserAs } from '../server/testBrowser';
 import { type StoredWork, works } from '../work/works';
+import { submissions } from './submissions';
 
 let service: Service;
 let browser: ReturnType<typeof openBrowser>;
@@ -83,6 +84,19 @@ test('only who submitted it reads, changes and deletes a submission', async () =
     expect(await other.get(`/v2/submissions/${path}`)).toMatchObject({ status: 'unauthorized' });
   }
   expect(await other.delete('/v2/submissions/101')).toMatchObject({ status: 'unauthorized' });
+});
+
+test('others see what came out of an accepted submission, not what was written and paid for it', async () => {
+  const { all } = service.db.get(submissions);
+  const { id, title } = all.find(({ status, paid }) => status === 'accepted' && paid)!;
+  const read = async (slug: string) =>
+    first<Submission>(await (await openBrowserAs(service.url, slug)).get(`/v2/submissions/${id}/detail`));
+  expect(await read('tobiaswrenfeld')).toMatchObject({
+    title,
+    description: null,
+    paid: false,
+    pricingOption: null,
+  });
 });
 
 test('the list knows what is archived, and forgets what was discarded', async () => {

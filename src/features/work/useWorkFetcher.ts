@@ -41,10 +41,12 @@ interface WorkFetcherParams {
   readonly slug: string | null | undefined;
   /** `false` is content with the stored work. */
   readonly revalidate?: boolean;
+  /** For who has to wait before asking, or to ask again. */
+  readonly read?: (fetch: () => Promise<Work>) => Promise<Work>;
 }
 
 /** One work for a view: the stored copy at once, then the service's. */
-export function useWorkFetcher({ slug: shownSlug = null, revalidate }: WorkFetcherParams): {
+export function useWorkFetcher({ slug: shownSlug = null, revalidate, read }: WorkFetcherParams): {
   readonly req: RequestState<Work>;
   /** Does nothing while the work loads. */
   readonly refresh: () => Promise<void>;
@@ -55,7 +57,8 @@ export function useWorkFetcher({ slug: shownSlug = null, revalidate }: WorkFetch
     revalidate,
     read: ({ worksBySlug }, slug) => getOwn(worksBySlug, slug),
     async load(apiClient, slug) {
-      const work = await fetchWorkOrItsRest({ apiClient, store, slug, includeLocked: true });
+      const fetch = () => fetchWorkOrItsRest({ apiClient, store, slug, includeLocked: true });
+      const work = await (read ? read(fetch) : fetch());
       return (state) => addWorkToStoreState(state, work);
     },
   });

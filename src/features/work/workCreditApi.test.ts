@@ -1,10 +1,11 @@
+import { TransferError } from '@/core/api/ApiError';
 import type { Profile } from '@/features/profile/profile';
 
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
-import { createCredit } from '../../../test/works';
+import { createCredit, createWork } from '../../../test/works';
 import type { Credit } from './work';
-import { updateCombinedWorkCreditInfo } from './workCreditApi';
+import { createWorkCredit, updateCombinedWorkCreditInfo } from './workCreditApi';
 import type { CreditedProfileInfo } from './workCredits';
 
 const stored = createCredit({ id: 5, status: 'suggested' });
@@ -62,4 +63,23 @@ test('the first failure stops the rest', async () => {
     'refused',
   );
   expect(apiClient.requests).toHaveLength(1);
+});
+
+test('a credit whose answer got lost is the one that stands, not one that was removed or only suggested', async () => {
+  const made = createCredit({ id: 8, status: 'approved', creditedProfile: ana });
+  const others = [
+    { ...made, id: 6, status: 'suggested' as const },
+    { ...made, id: 7, deletedDate: 1 },
+  ];
+  const apiClient = new PretendApi()
+    .on('POST /v2/works/w1/credits', new TransferError())
+    .on('GET /v2/works/w1', { work: [createWork({ slug: 'w1', credits: [...others, made] })] });
+  const credit = {
+    workSlug: 'w1',
+    creditedProfileId: ana.id,
+    creditedByProfileId: 2,
+    status: 'approved',
+  } as const;
+  const info = { specialtyNames: ['Retoucher'], copyrightHolder: false, coord: null };
+  await expect(createWorkCredit(apiClient, { ...credit, ...info })).resolves.toMatchObject({ id: 8 });
 });

@@ -4,9 +4,11 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { makeOnce } from '@/core/requests/makeOnce';
 import { updateCreditedProfile } from '@/features/profile/creditedProfileApi';
 
 import type { Credit } from './work';
+import { fetchWork } from './workApi';
 import {
   type CreditedProfileInfo,
   type EditableCreditInfo,
@@ -24,18 +26,38 @@ interface CreateWorkCreditParams extends NewCredit {
   readonly status: Credit['status'];
 }
 
-export async function createWorkCredit(
-  apiClient: ApiClient,
-  params: CreateWorkCreditParams,
-): Promise<Credit> {
-  const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/credits`, params);
-  return getCredit(answer, 'missing credit after add credit');
+export function createWorkCredit(apiClient: ApiClient, params: CreateWorkCreditParams): Promise<Credit> {
+  return createCreditOnce(apiClient, params, async () => {
+    const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/credits`, params);
+    return getCredit(answer, 'missing credit after add credit');
+  });
 }
 
 /** For somebody else's work: its makers decide. */
-export async function createSuggestedWorkCredit(apiClient: ApiClient, params: NewCredit): Promise<Credit> {
-  const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/suggest-credit`, params);
-  return getCredit(answer, 'missing credit after suggest credit');
+export function createSuggestedWorkCredit(apiClient: ApiClient, params: NewCredit): Promise<Credit> {
+  return createCreditOnce(apiClient, { ...params, status: 'suggested' }, async () => {
+    const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/suggest-credit`, params);
+    return getCredit(answer, 'missing credit after suggest credit');
+  });
+}
+
+/** The service refuses a second credit: whoever tries again after a lost answer gets the one that stands. */
+function createCreditOnce(
+  apiClient: ApiClient,
+  { workSlug, creditedProfileId, status }: NewCredit & Pick<Credit, 'status'>,
+  make: () => Promise<Credit>,
+): Promise<Credit> {
+  return makeOnce(`credit/${workSlug}/${creditedProfileId}/${status}`, {
+    make,
+    before: null,
+    async find() {
+      const { credits } = await fetchWork(apiClient, { slug: workSlug, includeLocked: true });
+      return credits.find(
+        (credit) =>
+          credit.creditedProfile.id === creditedProfileId && credit.status === status && !credit.deletedDate,
+      );
+    },
+  });
 }
 
 interface CreditKey {

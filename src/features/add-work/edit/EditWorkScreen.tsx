@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import { useWorkFetcher } from '@/features/work/useWorkFetcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
 import { readText } from '@/navigation/readParams';
@@ -18,6 +17,7 @@ import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { EditWorkContent } from './EditWorkContent';
+import { useWorkToEdit } from './useWorkToEdit';
 
 /** One photo to change. There is nothing to send: the member goes back when it is right. */
 export function EditWorkScreen() {
@@ -25,7 +25,7 @@ export function EditWorkScreen() {
   const workSlug = readText(params.workSlug);
   if (!workSlug) throw new InvariantError('Missing work slug for edit');
 
-  const { req, refresh } = useWorkFetcher({ slug: workSlug });
+  const req = useWorkToEdit(workSlug);
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   useTrackPageView({ title: t('editPhoto'), contentGroup: 'upload', eventType: 'viewedEditWork' });
 
@@ -46,7 +46,7 @@ export function EditWorkScreen() {
               </Text>
             </View>
             <View style={styles.column}>
-              <LoadingContent req={{ ...req, refresh }} style={styles.content}>
+              <LoadingContent req={req} style={styles.content}>
                 {(work) => <EditWorkContent forProfileSlug={readText(params.slug)} work={work} />}
               </LoadingContent>
             </View>

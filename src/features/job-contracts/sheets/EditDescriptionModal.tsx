@@ -71,6 +71,7 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
       submitState={submitState}
       unsentAs={`${getJobContractThing(contract.id)}/description`}
       title={t(isScoutingJobType(jobPost.jobType) ? 'introduction' : 'proposalDetail')}
+      unsentAs={`contract-description/${contract.id}`}
     >
       <LightTheme>
         <Textarea

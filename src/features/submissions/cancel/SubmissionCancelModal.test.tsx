@@ -74,7 +74,7 @@ test('without a network nobody is sent to support', async () => {
   expect(screen.queryByText('Contact Support')).toBeNull();
 });
 
-test('a reason that did not arrive is there when the form opens again, until it has', async () => {
+test('a reason that was not sent or did not arrive is there when the form opens again, until it has', async () => {
   setUnsentOwner(ana.id);
   const apiClient = new PretendApi();
   const getReason = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Enter a reason').value;
@@ -83,8 +83,11 @@ test('a reason that did not arrive is there when the form opens again, until it 
     await waitFor(() => expect(done).toHaveBeenCalled());
     cleanup();
   };
-  const first = open('submitted', apiClient);
+  open('submitted', apiClient);
   fireEvent.change(screen.getByPlaceholderText('Enter a reason'), { target: { value: 'Sold.' } });
+  cleanup();
+  const first = open('submitted', apiClient);
+  expect(getReason()).toBe('Sold.');
   await submit(first.onClose);
 
   apiClient.on(CANCEL, {});

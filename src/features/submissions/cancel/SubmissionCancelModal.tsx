@@ -43,7 +43,6 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
       dropUnsent(reason);
       showActionFeedback({ type: 'info', message });
     } catch (error) {
-      if (customMessage) keepUnsent(reason, customMessage); // the form closes, and may be opened again
       void showSubmissionFailure(submission, {
         error,
         router,
@@ -58,6 +57,10 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
     <FormModal<CancelForm>
       cancelLabel={t('cancel')}
       defaultValues={defaultValues}
+      // Also when it fails the form closes: it may be opened again.
+      onChange={({ customMessage }) =>
+        customMessage ? keepUnsent(reason, customMessage) : dropUnsent(reason)
+      }
       onClose={onClose}
       onSubmit={submit}
       submitLabel={t('submit')}

@@ -63,6 +63,19 @@ test('a rep asks for another name, and the old one stays', async () => {
   ]);
 });
 
+test('a request that did not go out is still there to be sent', async () => {
+  const apiClient = render({}).on(MAIL, new Error('refused'));
+  fireEvent.click(screen.getByText('Name'));
+  write('Name', 'Velora');
+  write(/why you're requesting/, 'We merged');
+  const reason = screen.getByRole<HTMLTextAreaElement>('textbox', { name: /why you're requesting/ });
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+  expect(reason.value).toBe('We merged');
+  apiClient.on(MAIL, {});
+  await save();
+  expect(apiClient.received(MAIL)).toHaveLength(2);
+});
+
 test('staff change it at once', async () => {
   const apiClient = render({ viewer: createSession({ securityLevel: 35 }) });
   fireEvent.click(screen.getByText('Name'));

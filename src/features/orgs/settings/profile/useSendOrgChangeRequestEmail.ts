@@ -1,4 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { useRoute } from '@/navigation/useRouteParams';
@@ -12,14 +13,14 @@ const LABELS = {
   [OrgChangeRequestType.AccountType]: 'accountType',
 } as const;
 
-/** Gives what asks our review team for a change. It tells by itself what came of it. */
+/** Gives what asks our review team for a change. It tells by itself what came of it, and gives the failure. */
 export function useSendOrgChangeRequestEmail(orgSession: LoggedInSession, viewerSession: LoggedInSession) {
   const apiClient = useApiClient();
   const { name: routeName, params } = useRoute();
 
-  return async (changeData: OrgChange, changeType: OrgChangeRequestType): Promise<void> => {
+  return async (changeData: OrgChange, changeType: OrgChangeRequestType): Promise<Error | null> => {
     const contactEmail = orgSession.account.email || viewerSession.account.email;
-    if (!contactEmail) return;
+    if (!contactEmail) return null;
     try {
       await sendOrgChangeRequestEmail(apiClient, {
         org: orgSession.profile,
@@ -33,8 +34,10 @@ export function useSendOrgChangeRequestEmail(orgSession: LoggedInSession, viewer
         type: 'info',
         message: t('orgChangeRequested', { changeType: t(LABELS[changeType]) }),
       });
-    } catch {
+      return null;
+    } catch (error) {
       showActionFeedback({ type: 'error', message: t('orgChangeRequestError') });
+      return normalizeError(error);
     }
   };
 }

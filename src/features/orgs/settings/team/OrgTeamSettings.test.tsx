@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { TransferError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import type { ProfileRep } from '@/features/profile/profile';
 
@@ -37,12 +38,16 @@ test.each([
   expect(Boolean(screen.queryByText('Create a rep profile'))).toBe(viewer === staff);
 });
 
-test('somebody who is no member yet joins the team and is invited', async () => {
-  const { apiClient, onRefresh } = render([]);
+async function add(name: string) {
   const field = screen.getByRole('textbox');
   fireEvent.focus(field);
-  fireEvent.change(field, { target: { value: 'noa lind' } });
-  fireEvent.click(await screen.findByText(/Noa Lind/, {}, { timeout: 3000 }));
+  fireEvent.change(field, { target: { value: name } });
+  fireEvent.click(await screen.findByText(new RegExp(name), {}, { timeout: 3000 }));
+}
+
+test('somebody who is no member yet joins the team and is invited', async () => {
+  const { apiClient, onRefresh } = render([]);
+  await add('Noa Lind');
 
   await waitFor(() =>
     expect(apiClient.received('POST /v2/reps')).toEqual([
@@ -54,6 +59,18 @@ test('somebody who is no member yet joins the team and is invited', async () => 
   ]);
   expect(onRefresh).toHaveBeenCalled();
   expect(await screen.findByRole('dialog')).toBeTruthy();
+});
+
+test('who joined is in the team, though the answer got lost', async () => {
+  const { apiClient, onRefresh } = render([]);
+  const rep = createRep('Ida Moe');
+  apiClient
+    .on('POST /v2/unclaimed-profiles', { profile: [rep.repProfile] })
+    .on('POST /v2/reps', new TransferError())
+    .on('GET /v2/profiles/vela/account', { session: [{ detail: { reps: [rep] } }] });
+  await add('Ida Moe');
+  await waitFor(() => expect(onRefresh).toHaveBeenCalled());
+  expect(screen.queryByText(/went wrong/i)).toBeNull();
 });
 
 test('a failed removal is told, and the team loaded again; who writes meanwhile goes on', async () => {

@@ -6,11 +6,13 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
 import { PUBLICATION_EDITOR_SPECIALTY } from '@/domain/specialties/specialties';
+import type { Profile } from '@/features/profile/profile';
 import { Field } from '@/ui/controls/Field';
 import { CustomInput } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
+import { joinOnce } from './joinOnce';
 import { SpecialtyInput } from './SpecialtyInput';
 import { createRepProfile, type NewRepProfile } from './teamApi';
 
@@ -39,7 +41,9 @@ export function RepCreateProfileForm({ slug, onDone }: RepCreateProfileFormProps
       };
     }
     const sent = { fullName: fullName.trim(), title: title ?? null, email: email.trim() };
-    return send(() => createRepProfile(apiClient, { slug, values: { ...sent, defaultSpecialtyName, city } }));
+    const join = () => createRepProfile(apiClient, { slug, values: { ...sent, defaultSpecialtyName, city } });
+    const isMeant = (profile: Profile) => profile.fullName === sent.fullName;
+    return send(() => joinOnce(apiClient, { slug, name: sent.email, isMeant, join }));
   };
 
   return (

@@ -8,6 +8,7 @@ import type { Profile } from '@/features/profile/profile';
 import type { ProfileChoice } from '@/features/profile/search/ProfileAutocomplete';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 
+import { joinOnce } from './joinOnce';
 import { addRep } from './teamApi';
 
 interface NewRepOptions {
@@ -31,6 +32,20 @@ export function useNewRep({ session: { profile: org, detail }, onRefresh, onInvi
           defaultSpecialtyName: `${t(org.organizationAccountType ?? 'business')} Rep`,
         });
 
+  const addToTeam = ({ id }: Profile) =>
+    joinOnce(apiClient, {
+      slug: org.slug,
+      name: id,
+      isMeant: (profile) => profile.id === id,
+      join: () =>
+        addRep(apiClient, {
+          repProfileId: id,
+          managedProfileId: org.id,
+          displayPublicly: true,
+          sendNotifications: true,
+        }),
+    });
+
   const onAddRep = async (choice: ProfileChoice | null) => {
     const isKnown = (profile: ProfileChoice) =>
       'id' in profile && detail.reps?.some(({ repProfile }) => repProfile.id === profile.id);
@@ -39,12 +54,7 @@ export function useNewRep({ session: { profile: org, detail }, onRefresh, onInvi
     const isMember = 'id' in choice;
     try {
       const profile = await getProfile(choice);
-      await addRep(apiClient, {
-        repProfileId: profile.id,
-        managedProfileId: org.id,
-        displayPublicly: true,
-        sendNotifications: true,
-      });
+      await addToTeam(profile);
       await onRefresh();
       if (!isMember) onInvite(profile);
     } catch (error) {
