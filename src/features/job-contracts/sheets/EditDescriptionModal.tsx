@@ -69,9 +69,8 @@ export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescrip
       onSubmit={submit}
       submitLabel={t('update')}
       submitState={submitState}
-      unsentAs={`${getJobContractThing(contract.id)}/description`}
       title={t(isScoutingJobType(jobPost.jobType) ? 'introduction' : 'proposalDetail')}
-      unsentAs={`contract-description/${contract.id}`}
+      unsentAs={`${getJobContractThing(contract.id)}/description`}
     >
       <LightTheme>
         <Textarea
