@@ -25,6 +25,7 @@ export function AdminModeToggleButton({ style, size = 36, offColor }: AdminModeT
       accessibilityLabel={t('adminMode')}
       accessibilityRole="switch"
       aria-checked={adminMode}
+      hitSlop={Math.max(0, (44 - size) / 2)}
       onPress={toggleAdminMode}
       style={style}
     >

@@ -24,12 +24,12 @@ export function AdminProfileLink({ profile, children }: AdminProfileLinkProps) {
       <TextLink {...getAdminRoute(`/profile/${id}`)} color={colors.accent} size={16}>
         {`${children ?? fullName} `}
       </TextLink>
-      <Link accessibilityLabel={`Profile of ${fullName}`} hitSlop={8} href={page} style={styles.icon}>
+      <Link accessibilityLabel={`Profile of ${fullName}`} hitSlop={15} href={page} style={styles.icon}>
         <ProfileIcon color={colors.fg} size={14} />
       </Link>
       <Link
         accessibilityLabel={`Settings of ${fullName}`}
-        hitSlop={8}
+        hitSlop={15}
         href={`${page}/settings/admin`}
         style={styles.icon}
       >
@@ -40,6 +40,6 @@ export function AdminProfileLink({ profile, children }: AdminProfileLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 30 },
   icon: { opacity: 0.5 },
 });

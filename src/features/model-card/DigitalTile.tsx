@@ -73,11 +73,11 @@ export function DigitalTile(props: DigitalTileProps) {
           bg={darkColors.panel3}
           box={24}
           color={darkColors.fg}
+          corner={6}
           icon={EditIcon}
           label={`${t('edit')} ${label}`}
           onPress={onEdit}
           size={12}
-          style={styles.edit}
         />
       ) : null}
     </View>
@@ -134,7 +134,6 @@ const styles = StyleSheet.create({
   tile: { overflow: 'hidden' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
   badge: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
-  edit: { position: 'absolute', top: 6, right: 6 },
   shade: {
     position: 'absolute',
     right: 0,

@@ -4,7 +4,7 @@ import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
-import { ChecklistItem } from '@/ui/controls/Checklist';
+import { ChecklistItem, TASK_GAP } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { Text } from '@/ui/theme/Text';
@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   tasks: { gap: 10 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   words: { flexShrink: 1 },
-  items: { width: 210, maxWidth: '100%', alignSelf: 'center', gap: 10, paddingTop: 10 },
+  items: { width: 210, maxWidth: '100%', alignSelf: 'center', gap: TASK_GAP, paddingTop: 10 },
 });

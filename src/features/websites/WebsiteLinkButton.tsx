@@ -50,7 +50,11 @@ export function WebsiteLinkButton(props: WebsiteLinkButtonProps) {
 
   return (
     <InertView inert={!enabled} style={[styles.row, { minHeight, borderWidth, borderColor: colors.divider }]}>
-      <Link href={getServedAddress(address)} style={[styles.address, align === 'center' && styles.centered]}>
+      <Link
+        hitSlop={{ top: 8, bottom: 8 }}
+        href={getServedAddress(address)}
+        style={[styles.address, align === 'center' && styles.centered]}
+      >
         <Icon color={color} size={18} />
         <Text
           color={color}

@@ -13,7 +13,8 @@ import { useFirstLine } from './useFirstLine';
 
 const BOX = 16;
 const LINE_HEIGHT = 1.3;
-const GAP = 10;
+/** Between two tasks: with a line of text, as much as a thumb needs. */
+export const TASK_GAP = 26;
 
 export interface ChecklistTask {
   readonly completed: boolean;
@@ -65,13 +66,13 @@ export function ChecklistItem({ task, children }: ChecklistItemProps) {
 
   if (route)
     return (
-      <Link {...route} hitSlop={GAP / 2}>
+      <Link {...route} hitSlop={TASK_GAP / 2}>
         {row}
       </Link>
     );
   if (!onPress) return row;
   return (
-    <Pressable accessibilityRole="button" hitSlop={GAP / 2} onPress={onPress}>
+    <Pressable accessibilityRole="button" hitSlop={TASK_GAP / 2} onPress={onPress}>
       {row}
     </Pressable>
   );
@@ -135,5 +136,5 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 320 },
   subtitle: { marginTop: 5 },
   progress: { marginTop: 10, marginBottom: 20 },
-  items: { width: 250, gap: GAP },
+  items: { width: 250, gap: TASK_GAP },
 });

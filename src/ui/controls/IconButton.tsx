@@ -22,6 +22,8 @@ interface IconButtonProps extends Omit<PressableProps, 'accessibilityLabel' | 'c
   readonly color?: string;
   /** Width and height of the button, where it is larger than its icon. */
   readonly box?: number;
+  /** Puts the button into the upper right corner of a tile, so far from the edges, where the tile cuts its touch area off. */
+  readonly corner?: number;
   /** Makes the button a round spot. */
   readonly bg?: string;
   /** Its place; the look is the button's own. */
@@ -33,18 +35,30 @@ interface IconButtonProps extends Omit<PressableProps, 'accessibilityLabel' | 'c
 
 /** A button without words. Presses beside a small one count too. */
 export function IconButton(props: IconButtonProps) {
-  const { label, icon: Icon, size = 24, color, box = size, bg, style, children, ...pressableProps } = props;
+  const {
+    label,
+    icon: Icon,
+    size = 24,
+    color,
+    box = size,
+    corner,
+    bg,
+    style,
+    children,
+    ...pressableProps
+  } = props;
   const { colors } = useTheme();
   return (
     <Pressable
       accessibilityRole="button"
-      hitSlop={Math.max(0, (TOUCH_SIZE - box) / 2)}
+      hitSlop={getHitSlop(box, corner)}
       {...pressableProps}
       accessibilityLabel={label}
       style={({ pressed }) => [
         styles.button,
         { width: box, height: box },
         bg !== undefined && { borderRadius: box / 2, backgroundColor: bg },
+        corner !== undefined && { position: 'absolute', top: corner, right: corner },
         style,
         pressed && styles.pressed,
       ]}
@@ -52,6 +66,13 @@ export function IconButton(props: IconButtonProps) {
       {Icon ? <Icon color={color ?? colors.fg} size={size} /> : children}
     </Pressable>
   );
+}
+
+function getHitSlop(box: number, corner?: number) {
+  const missing = Math.max(0, TOUCH_SIZE - box);
+  if (corner === undefined) return missing / 2;
+  const inside = Math.max(0, missing - corner);
+  return { top: corner, right: corner, bottom: inside, left: inside };
 }
 
 const styles = StyleSheet.create({

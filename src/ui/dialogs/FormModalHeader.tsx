@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   side: { flex: 1 },
   middle: { flex: 2, paddingHorizontal: 8 },
   closeMiddle: { paddingHorizontal: 4 },
-  cancel: { maxWidth: 110, height: 36, paddingLeft: 10, justifyContent: 'center' },
+  cancel: { minWidth: 44, maxWidth: 110, height: 36, paddingLeft: 10, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   submit: { alignItems: 'flex-end', paddingRight: 10 },
   submitButton: { maxWidth: 130 },

@@ -6,6 +6,9 @@ import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 
 export const MIN_CONTENT_HEIGHT = 475;
 
+/** The column cuts off what leaves it; its last control takes presses below itself too. */
+const TOUCH_ROOM = 18;
+
 export interface StartStepContentProps {
   /** In the middle, unless said otherwise. */
   readonly contentAlign?: 'top' | 'center' | 'bottom';
@@ -45,5 +48,11 @@ const styles = StyleSheet.create({
   middle: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   inner: { flexShrink: 1, alignItems: 'center' },
-  column: { width: '100%', minWidth: 320, overflow: 'hidden' },
+  column: {
+    width: '100%',
+    minWidth: 320,
+    marginBottom: -TOUCH_ROOM,
+    paddingBottom: TOUCH_ROOM,
+    overflow: 'hidden',
+  },
 });

@@ -12,6 +12,8 @@ import { useScrollContext } from './ScrollContext';
 
 /** By then the content has grown by the room for the keyboard. */
 const LAYOUT_DELAY = 50;
+/** The last points of an animated scroll may go untold. */
+const SCROLL_REST = 20;
 
 interface ScrollToFocusedInputOptions {
   /** "top" always brings the input to the top; without it, an input in view stays where it is. */
@@ -31,7 +33,7 @@ interface BringIntoViewOptions extends ScrollToFocusedInputOptions {
   readonly barBottom?: number;
 }
 
-/** Gives what scrolls a view into the part of its scroll view that bars and the keyboard leave free. */
+/** Gives what scrolls a view into the part of its scroll view that bars and the keyboard leave free, and tells how far. */
 export function useBringIntoView({ alignment, offset = 20, barBottom = 0 }: BringIntoViewOptions = {}) {
   const { scrollViewRef, scrollHandleRef, contentOffsetRef, layoutMeasurementRef } = useScrollContext();
   const insets = useAppInsets();
@@ -41,7 +43,7 @@ export function useBringIntoView({ alignment, offset = 20, barBottom = 0 }: Brin
       inContent(viewRef, scrollViewRef),
       inWindow(viewRef),
     ]);
-    if (!inContentFrame || !inWindowFrame) return;
+    if (!inContentFrame || !inWindowFrame) return null;
 
     const scrollTop = contentOffsetRef.current?.y ?? 0;
     const viewportTop = inWindowFrame.y - inContentFrame.y + scrollTop;
@@ -59,12 +61,14 @@ export function useBringIntoView({ alignment, offset = 20, barBottom = 0 }: Brin
     if (nextScrollTop !== scrollTop) {
       scrollHandleRef.current?.scrollTo({ y: nextScrollTop, animated: !isReducedMotion() });
     }
+    return nextScrollTop;
   };
 }
 
 export function useScrollToFocusedInput(options: ScrollToFocusedInputOptions = {}) {
-  const { addFocusListener } = useScrollContext();
+  const { addFocusListener, addContentSizeListener, contentOffsetRef } = useScrollContext();
   const inputRef = useRef<HostInstance>(null);
+  const lastScrollTopRef = useRef<number>(null);
   const bringIntoView = useEffectEvent(useBringIntoView(options));
 
   useEffect(() => {
@@ -72,8 +76,9 @@ export function useScrollToFocusedInput(options: ScrollToFocusedInputOptions = {
     let timer: ReturnType<typeof setTimeout>;
     const followSoon = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => {
-        if (inputRef.current && inputRef.current === getFocusedInput()) void bringIntoView(inputRef);
+      timer = setTimeout(async () => {
+        if (!inputRef.current || inputRef.current !== getFocusedInput()) return;
+        lastScrollTopRef.current = await bringIntoView(inputRef);
       }, LAYOUT_DELAY);
     };
 
@@ -84,12 +89,18 @@ export function useScrollToFocusedInput(options: ScrollToFocusedInputOptions = {
     const endKeyboard = onKeyboard((height) => {
       if (height > 0) followSoon();
     });
+    // A message above the input pushes it down. Whoever has scrolled on since stays there.
+    const endGrowth = addContentSizeListener?.(() => {
+      const scrollTop = contentOffsetRef.current?.y ?? 0;
+      if (Math.abs(scrollTop - (lastScrollTopRef.current ?? Infinity)) < SCROLL_REST) followSoon();
+    });
     return () => {
       clearTimeout(timer);
       endFocus();
       endKeyboard();
+      endGrowth?.();
     };
-  }, [addFocusListener]);
+  }, [addFocusListener, addContentSizeListener, contentOffsetRef]);
 }
 
 interface InputPlace extends ScrollToFocusedInputOptions {

@@ -121,7 +121,7 @@ function useMarkSponsored(call: SubmissionCategory) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 12, padding: 20, borderBottomWidth: 1 },
+  header: { gap: 14, padding: 20, borderBottomWidth: 1 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
   add: { width: 120 },

@@ -33,25 +33,16 @@ export function SponsoredListingRow({ listing, onToggle, onEdit, onDelete }: Spo
         box={32}
         color={getColor(mayToggle)}
         disabled={!mayToggle}
-        hitSlop={{ top: 6, bottom: 6 }}
         icon={enabled ? SensitiveContentIcon : SensitiveContentShowingIcon}
         label={enabled ? 'Disable' : 'Enable'}
         onPress={onToggle}
         size={16}
       />
-      <IconButton
-        box={32}
-        hitSlop={{ top: 6, bottom: 6 }}
-        icon={EditIcon}
-        label="Edit"
-        onPress={onEdit}
-        size={13}
-      />
+      <IconButton box={32} icon={EditIcon} label="Edit" onPress={onEdit} size={13} />
       <IconButton
         box={32}
         color={getColor(!active)}
         disabled={active}
-        hitSlop={{ top: 6, bottom: 6 }}
         icon={XThinIcon}
         label="Delete"
         onPress={onDelete}
@@ -62,6 +53,6 @@ export function SponsoredListingRow({ listing, onToggle, onEdit, onDelete }: Spo
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 4, paddingVertical: 12, borderBottomWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingVertical: 12, borderBottomWidth: 1 },
   display: { flex: 1, paddingTop: 6 },
 });

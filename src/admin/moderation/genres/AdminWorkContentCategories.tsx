@@ -80,7 +80,7 @@ function Chip({ label, isPrimary, isStruck, onPress }: ChipProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      hitSlop={4}
+      hitSlop={{ top: 9, bottom: 9 }}
       onPress={onPress}
       style={[styles.chip, { backgroundColor: colors.panel2 }]}
     >
@@ -98,6 +98,6 @@ function Chip({ label, isPrimary, isStruck, onPress }: ChipProps) {
 
 const styles = StyleSheet.create({
   groups: { gap: 8 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 18 },
   chip: { paddingHorizontal: 8, paddingVertical: 6, borderRadius: 4 },
 });

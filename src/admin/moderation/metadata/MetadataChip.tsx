@@ -43,7 +43,7 @@ export function ChipButton({ label, bg, width, disabled, isOpen, onPress }: Chip
       accessibilityRole="button"
       aria-expanded={isOpen}
       disabled={disabled}
-      hitSlop={{ top: 8, bottom: 8 }}
+      hitSlop={{ top: 10, bottom: 10 }}
       onPress={onPress}
       style={[styles.chip, { width, backgroundColor: bg, borderColor: colors.divider }]}
     >
@@ -63,7 +63,7 @@ export function MetadataHeading({ children }: { readonly children: string }) {
 }
 
 const styles = StyleSheet.create({
-  chip: { marginRight: 5, marginBottom: 10, padding: 5, borderWidth: 1, borderRadius: 4 },
+  chip: { marginRight: 5, marginBottom: 20, padding: 5, borderWidth: 1, borderRadius: 4 },
   heading: { marginVertical: 30 },
   body: { padding: 30 },
 });

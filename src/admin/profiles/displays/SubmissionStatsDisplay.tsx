@@ -43,7 +43,7 @@ export function SubmissionStatsDisplay({ stats, profile }: SubmissionStatsDispla
           </View>
         ) : null}
       </View>
-      <Pressable accessibilityRole="button" hitSlop={{ top: 8, bottom: 8 }} onPress={openList}>
+      <Pressable accessibilityRole="button" hitSlop={{ top: 14, bottom: 14 }} onPress={openList}>
         <Text
           color={submissionsCreditedOnCount > 0 ? colors.fg : colors.semiMuted}
           textDecoration="underline"

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
@@ -33,7 +35,7 @@ interface JobCountProps extends ProfileSlug {
 function JobCount({ tab, slug, count, noun }: JobCountProps) {
   const { colors } = useTheme();
   return (
-    <Link {...getJobBoardRoute({ tab, slug, refreshKey: null })} hitSlop={{ top: 6, bottom: 6 }}>
+    <Link {...getJobBoardRoute({ tab, slug, refreshKey: null })} style={styles.count}>
       <Text>
         {count === null ? (
           ' '
@@ -47,6 +49,8 @@ function JobCount({ tab, slug, count, noun }: JobCountProps) {
     </Link>
   );
 }
+
+const styles = StyleSheet.create({ count: { minHeight: 44, justifyContent: 'center' } });
 
 /** Only the totals count, so one page of the list is enough. */
 const FIRST_PAGE = { includeManagedRepPosts: true, statuses: null, offset: 0, limit: 10 } as const;

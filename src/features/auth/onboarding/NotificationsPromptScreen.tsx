@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
@@ -12,6 +12,7 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { onBackPress } from '@/platform/backButton';
 import { StartStepContent } from '@/ui/steps/StartStepContent';
 import { darkColors } from '@/ui/theme/palette';
+import { ScrollView } from '@/ui/theme/ScrollView';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { NotificationsPrompt } from './NotificationsPrompt';
@@ -45,13 +46,16 @@ export function NotificationsPromptScreen() {
 
   return (
     <ScreenTheme navType="onboarding" type="dark">
-      <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
         <StartStepContent maxWidth={360}>
           <NotificationsPrompt onComplete={goOn} />
         </StartStepContent>
-      </View>
+      </ScrollView>
     </ScreenTheme>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: darkColors.bg },
+  content: { flexGrow: 1 },
+});

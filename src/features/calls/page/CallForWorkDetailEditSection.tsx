@@ -24,6 +24,9 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { SubmissionCategory } from '../submissionCategory';
 
+/** Up to the next tool beside it, and on a small phone the one below. */
+const TOUCH_MARGIN = { top: 14, bottom: 14, left: 7, right: 7 };
+
 /** Whether the viewer looks after the calls of this publisher. */
 export function shouldShowCallForWorkEditSection(session: Session, org: Pick<Profile, 'id'>): boolean {
   return isLoggedIn(session) && (isRep(session, org) || isStaffAdmin(session));
@@ -46,18 +49,24 @@ export function CallForWorkDetailEditSection(props: CallForWorkDetailEditSection
     <View style={styles.row}>
       {isStaffAdmin(session) ? (
         <>
-          <Pressable accessibilityRole="button" hitSlop={14} onPress={openEdit}>
+          <Pressable accessibilityRole="button" hitSlop={TOUCH_MARGIN} onPress={openEdit}>
             <Tool icon={EditIcon} label={t('quickEdit')} />
           </Pressable>
-          <Link {...getAdminRoute(`/category/${category.id}`)} hitSlop={14}>
+          <Link {...getAdminRoute(`/category/${category.id}`)} hitSlop={TOUCH_MARGIN}>
             <Tool icon={InfoCircleOutlineIcon} iconSize={16} label={t('admin')} />
           </Link>
         </>
       ) : null}
-      <Link {...getEditCallForWorkRoute({ orgSlug: org.slug, categoryId: category.id })} hitSlop={14}>
+      <Link
+        {...getEditCallForWorkRoute({ orgSlug: org.slug, categoryId: category.id })}
+        hitSlop={TOUCH_MARGIN}
+      >
         <Tool icon={SettingsOutlineIcon} label={t('settings')} />
       </Link>
-      <Link {...getPublisherDashboardRoute({ slug: org.slug, categoryId: category.id })} hitSlop={14}>
+      <Link
+        {...getPublisherDashboardRoute({ slug: org.slug, categoryId: category.id })}
+        hitSlop={TOUCH_MARGIN}
+      >
         <Tool icon={SubmissionsIcon} label={t('dashboard')} />
       </Link>
       {isEditing ? (
@@ -86,6 +95,6 @@ function Tool({ icon: Icon, iconSize = 14, label }: ToolProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 15, rowGap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 15, rowGap: 28 },
   tool: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

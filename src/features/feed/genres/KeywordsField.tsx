@@ -21,6 +21,8 @@ interface KeywordsFieldProps {
   readonly onToggle: (slug: string) => void;
 }
 
+/** Around a pill, which is 24 high: a thumb needs 44. */
+const TOUCH_MARGIN = { top: 10, bottom: 10, left: 3, right: 3 };
 /** How long after a choice the new search box takes the focus. */
 const REFOCUS_DELAY = 32;
 
@@ -51,7 +53,7 @@ export function KeywordsField(props: KeywordsFieldProps) {
                 <Pressable
                   accessibilityLabel={t('removeKeyword', { title })}
                   accessibilityRole="button"
-                  hitSlop={5}
+                  hitSlop={TOUCH_MARGIN}
                   key={slug}
                   onPress={() => onToggle(slug)}
                 >
@@ -100,5 +102,5 @@ function useIsPast(delay: number): boolean {
 
 const styles = StyleSheet.create({
   area: { borderRadius: 10 },
-  keywords: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, padding: 10 },
+  keywords: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 20, padding: 10 },
 });

@@ -32,6 +32,7 @@ export function WorkContentCategorySuggestions({
           horizontal
           keyboardShouldPersistTaps="always"
           showsHorizontalScrollIndicator={false}
+          style={styles.scroller}
         >
           {suggestions.map(({ slug, label }) => (
             <Pressable
@@ -52,9 +53,10 @@ export function WorkContentCategorySuggestions({
   );
 }
 
-const HIT_SLOP = { top: 10, bottom: 10 };
+const HIT_SLOP = { top: 12, bottom: 12, left: 3, right: 3 };
 
 const styles = StyleSheet.create({
-  strip: { minHeight: 40, alignItems: 'center', gap: 6, paddingRight: 60 },
+  scroller: { marginVertical: -2 }, // a thumb needs more than the 40 that it takes
+  strip: { minHeight: 44, alignItems: 'center', gap: 6, paddingRight: 60 },
   chip: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 20, borderWidth: 1 },
 });

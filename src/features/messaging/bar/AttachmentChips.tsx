@@ -8,7 +8,7 @@ import { AttachmentPreviewModal } from '../attachments/AttachmentPreviewModal';
 import { SmallAttachmentCard } from './SmallAttachmentCard';
 
 /** The room that the files take above the text. */
-export const CHIPS_HEIGHT = 60;
+export const CHIPS_HEIGHT = 72;
 
 interface AttachmentChipsProps {
   readonly items: readonly AttachmentItem[];
@@ -46,5 +46,5 @@ export function AttachmentChips({ items, onRemove }: AttachmentChipsProps) {
 
 const styles = StyleSheet.create({
   chips: { position: 'absolute', top: 0, right: 0, left: 0, height: CHIPS_HEIGHT + 4 },
-  content: { gap: 5, paddingTop: 8, paddingHorizontal: 8 },
+  content: { paddingLeft: 8 },
 });

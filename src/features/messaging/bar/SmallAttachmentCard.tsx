@@ -11,8 +11,10 @@ import { useTheme } from '@/ui/theme/themes';
 import { AttachmentPreview } from '../attachments/AttachmentPreview';
 
 const SIZE = 50;
+/** Above and beside the tile, for a thumb on the remove button. */
+const ROOM = 20;
 /** Leaves the middle of the tile to the file. */
-const REMOVE_SLOP = { top: 8, right: 3, bottom: 6, left: 6 };
+const REMOVE_SLOP = { top: 16, right: 17, bottom: 8, left: 7 };
 
 interface SmallAttachmentCardProps<TItem> {
   /** A stored file, or one that is still uploading. */
@@ -74,7 +76,7 @@ function getFile(item: Attachment | AttachmentItem) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: SIZE, height: SIZE },
+  card: { width: SIZE, height: SIZE, marginTop: ROOM, marginRight: ROOM },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -114,11 +114,11 @@ export function EditableModelDigitalItem(props: EditableModelDigitalItemProps) {
                 bg={darkColors.panel3}
                 box={24}
                 color={darkColors.fg}
+                corner={6}
                 icon={XThinIcon}
                 label={isAdding ? t('cancel') : `${t('remove')} ${title}`}
                 onPress={() => void remove()}
                 size={10}
-                style={styles.remove}
               />
             ) : null}
             {error ? <TileError error={error} onClear={upload.clearError} /> : null}
@@ -165,5 +165,4 @@ const styles = StyleSheet.create({
   },
   error: { gap: 10, padding: 10 },
   action: { position: 'absolute', right: 10, bottom: 10, left: 10 },
-  remove: { position: 'absolute', top: 6, right: 6 },
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
-import { ChecklistItem } from '@/ui/controls/Checklist';
+import { ChecklistItem, TASK_GAP } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   card: { gap: 30, padding: 20, borderWidth: 1, borderRadius: 10 },
   busy: { opacity: 0.5 },
   tasks: { gap: 10 },
-  items: { width: 210, maxWidth: '100%', alignSelf: 'center', gap: 10, paddingTop: 10 },
+  items: { width: 210, maxWidth: '100%', alignSelf: 'center', gap: TASK_GAP, paddingTop: 10 },
 });

@@ -106,7 +106,7 @@ function DescriptionTips() {
       <HelpDocModalToggle
         accessibilityLabel={postJobFormWords.howToDescribe}
         articleId={JOBS_WRITING_DESCRIPTION_ARTICLE_ID}
-        hitSlop={10}
+        hitSlop={{ top: 12, bottom: 15 }}
       >
         <Text color={colors.semiMuted} lineHeight={1.4} size={14} textDecoration="underline">
           {postJobFormWords.howToDescribe}

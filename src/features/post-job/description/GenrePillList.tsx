@@ -2,6 +2,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
 
+const HEIGHT = 30;
+/** A thumb needs 44. */
+const TOUCH_MARGIN = (44 - HEIGHT) / 2;
+
 interface GenrePillListProps {
   readonly slugs: readonly string[];
   readonly selectedSlugs?: readonly string[];
@@ -14,15 +18,15 @@ export function GenrePillList({ slugs, selectedSlugs = [], onSelect }: GenrePill
     <View style={styles.list}>
       {slugs.map((slug) => {
         const selected = selectedSlugs.includes(slug);
-        const pill = <ContentCategoryFilterPill active={selected} height={30} showEmoji slug={slug} />;
+        const pill = <ContentCategoryFilterPill active={selected} height={HEIGHT} showEmoji slug={slug} />;
         return onSelect ? (
           <Pressable
             accessibilityRole="checkbox"
             aria-checked={selected}
-            hitSlop={{ top: 2, bottom: 3, right: 5 }}
+            hitSlop={{ top: TOUCH_MARGIN, bottom: TOUCH_MARGIN, right: 5 }}
             key={slug}
             onPress={() => onSelect(slug)}
-            style={styles.pill}
+            style={[styles.pill, styles.pressable]}
           >
             {pill}
           </Pressable>
@@ -39,4 +43,5 @@ export function GenrePillList({ slugs, selectedSlugs = [], onSelect }: GenrePill
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap' },
   pill: { marginRight: 5, marginBottom: 5 },
+  pressable: { marginBottom: 2 * TOUCH_MARGIN },
 });

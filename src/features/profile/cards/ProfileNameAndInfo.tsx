@@ -147,5 +147,5 @@ const styles = StyleSheet.create({
   trade: { flexShrink: 1, marginLeft: DOT_WIDTH },
   place: { flexShrink: 1, flexDirection: 'row' },
   wholePlace: { flexShrink: 0 }, // of two that are cut, neither can be read
-  dot: { width: DOT_WIDTH },
+  dot: { flexShrink: 0, width: DOT_WIDTH },
 });

@@ -14,7 +14,7 @@ import { TikTokIcon } from '@/ui/icons/TikTokIcon';
 import { TwitterIcon } from '@/ui/icons/TwitterIcon';
 import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
 import { YouTubeIcon } from '@/ui/icons/YouTubeIcon';
-import { TextLink } from '@/ui/navigation/Link';
+import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -58,6 +58,11 @@ export function OrgContactLinks({ profile, detail, followed, isOwner }: OrgConta
   );
 }
 
+/** With a line of text, as much as a thumb needs. */
+const LINE_GAP = 27;
+/** The row above takes the rest of the gap. */
+const LOCKED_SLOP = { top: 11, bottom: 18 };
+
 interface ContactRowProps {
   readonly contact: ProfileContact;
   /** Takes the place of the addresses. */
@@ -98,7 +103,12 @@ function SocialLinks({ contact, onExplain }: ContactRowProps) {
   );
   if (!onExplain) return row;
   return (
-    <Pressable accessibilityLabel={t('contactInfo')} accessibilityRole="button" onPress={onExplain}>
+    <Pressable
+      accessibilityLabel={t('contactInfo')}
+      accessibilityRole="button"
+      hitSlop={5}
+      onPress={onExplain}
+    >
       {row}
     </Pressable>
   );
@@ -108,7 +118,7 @@ function MailAndPhone({ contact: { email, phone }, onExplain }: ContactRowProps)
   const { colors } = useTheme();
   if (onExplain) {
     return (
-      <Pressable accessibilityRole="button" hitSlop={10} onPress={onExplain} style={styles.locked}>
+      <Pressable accessibilityRole="button" hitSlop={LOCKED_SLOP} onPress={onExplain} style={styles.locked}>
         <LockIcon color={colors.muted} size={14} />
         <Text color={colors.mutedText} size={12} weight={500}>
           {t('viewPhoneAndEmail')}
@@ -119,14 +129,18 @@ function MailAndPhone({ contact: { email, phone }, onExplain }: ContactRowProps)
   return (
     <View style={styles.lines}>
       {email ? (
-        <TextLink color={colors.semiMuted} href={getMailAddress(email)} size={14}>
-          {email}
-        </TextLink>
+        <Link hitSlop={LINE_GAP / 2} href={getMailAddress(email)}>
+          <Text color={colors.semiMuted} size={14}>
+            {email}
+          </Text>
+        </Link>
       ) : null}
       {phone ? (
-        <TextLink color={colors.semiMuted} href={getPhoneAddress(phone)} size={14}>
-          {phone}
-        </TextLink>
+        <Link hitSlop={LINE_GAP / 2} href={getPhoneAddress(phone)}>
+          <Text color={colors.semiMuted} size={14}>
+            {phone}
+          </Text>
+        </Link>
       ) : null}
     </View>
   );
@@ -136,5 +150,5 @@ const styles = StyleSheet.create({
   // The signs stand in the middle of their boxes: the first one is to stand under the text's edge.
   social: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginLeft: -9 },
   locked: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  lines: { gap: 8 },
+  lines: { alignItems: 'flex-start', gap: LINE_GAP },
 });

@@ -88,11 +88,11 @@ export function PublicationCover({ publication, canEdit, onRefresh }: Publicatio
         <IconButton
           bg={colors.bg}
           box={28}
+          corner={5}
           icon={XThickIcon}
           label={t('removeIssueCover')}
           onPress={() => void remove()}
           size={12}
-          style={styles.remove}
         />
       ) : null}
     </View>
@@ -108,5 +108,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   upload: { width: 150 },
-  remove: { position: 'absolute', top: 5, right: 5 },
 });

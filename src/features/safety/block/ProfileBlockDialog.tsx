@@ -49,7 +49,7 @@ function BlockingExplained() {
       <Text color={colors.semiMuted} lineHeight={1.3} size={16}>
         {t('blockProfileMessage')}
       </Text>
-      <HelpDocModalToggle articleId={BLOCKING_ARTICLE_ID} closeLabel={t('done')}>
+      <HelpDocModalToggle articleId={BLOCKING_ARTICLE_ID} closeLabel={t('done')} hitSlop={12}>
         <Text lineHeight={1.3} size={16} textDecoration="underline">
           {t('learnMoreRegularCase')}
         </Text>

@@ -37,7 +37,7 @@ export function SubmissionRejectionInfo() {
           )}
         </MeasureView>
       ) : null}
-      <View style={styles.words}>
+      <View style={[styles.words, !sponsored?.length && styles.belowWords]}>
         <SimpleButton
           bg={colors.invertedBg}
           color={colors.invertedFg}
@@ -56,5 +56,6 @@ export function SubmissionRejectionInfo() {
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', paddingHorizontal: 0 },
   words: { gap: 10, paddingHorizontal: SIDE },
+  belowWords: { marginTop: 15 },
   calls: { minHeight: 1, marginTop: 15 },
 });

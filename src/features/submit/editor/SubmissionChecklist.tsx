@@ -42,7 +42,7 @@ export function SubmissionChecklist({ onPressItem, ...state }: SubmissionCheckli
       {keys.map((key) => {
         const texts = describeRequirement(key, state);
         return texts ? (
-          <Pressable accessibilityRole="button" hitSlop={8} key={key} onPress={() => onPressItem(key)}>
+          <Pressable accessibilityRole="button" hitSlop={10} key={key} onPress={() => onPressItem(key)}>
             <SubmissionChecklistItem doneState={getDoneState(state.validation[key])} {...texts} />
           </Pressable>
         ) : null;
@@ -125,4 +125,4 @@ function describeCredits(
   return count > 0 ? t('pendingCreditVerifications', { count }) : t('noTeamCredits');
 }
 
-const styles = StyleSheet.create({ list: { gap: 18 } });
+const styles = StyleSheet.create({ list: { gap: 20 } });

@@ -24,7 +24,7 @@ export function WebsiteCustomizerOptionList(props: WebsiteCustomizerOptionListPr
           accessibilityLabel={option.label}
           accessibilityRole="radio"
           aria-checked={option === selected}
-          hitSlop={5}
+          hitSlop={6}
           key={option.label}
           onPress={() => onSelectOption(option)}
         >
@@ -36,5 +36,11 @@ export function WebsiteCustomizerOptionList(props: WebsiteCustomizerOptionListPr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    rowGap: 12,
+  },
 });

@@ -85,7 +85,7 @@ function Heading() {
       accessibilityLabel={t('confidential')}
       accessibilityRole="button"
       aria-expanded={isExplained}
-      hitSlop={10}
+      hitSlop={15}
       onPress={toggleExplained}
       style={styles.heading}
     >

@@ -57,5 +57,5 @@ export function EditableAttachments(props: EditableAttachmentsProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 5, paddingLeft: 10 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 5, paddingLeft: 10 },
 });

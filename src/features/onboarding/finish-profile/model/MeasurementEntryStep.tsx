@@ -62,7 +62,6 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
       canGoBack
       contentAlign="top"
       paddingTop={100}
-      scrollToFocusedInput={entry === 'heightInches'}
     >
       <StartStepHeading title={title} />
       <View style={styles.units}>
