@@ -3,18 +3,20 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { stripVTControlCharacters } from 'node:util';
 
-/** Scripts of package.json: those of a group run side by side, one group after the other. */
-const GROUPS = [
-  ['typecheck', 'lint', 'unit', 'build:web', 'build:phone phone'],
-  ['errands:web', 'errands:phone'],
+/** Scripts of package.json: all lines run side by side, and what stands in one line one after the other. */
+const LINES = [
+  ['typecheck'],
+  ['lint'],
+  ['unit'],
+  ['build:web', 'errands:web'],
+  ['build:phone phone', 'errands:phone'],
 ];
 
 /** What a test runner says at its end. */
 const SUMMARY = /^\s*(Test Files|Tests|Duration)\s/;
 
-const env = { ...process.env, BUILDERS: '2', ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
-const results = [];
-for (const names of GROUPS) results.push(...(await Promise.all(names.map(run))));
+const env = { ...process.env, BUILDERS: '3', ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
+const results = (await Promise.all(LINES.map(runLine))).flat();
 
 for (const { name, summary } of results) {
   if (summary.length > 0) console.log(`\n${name}\n${summary.join('\n')}`);
@@ -22,6 +24,16 @@ for (const { name, summary } of results) {
 const failed = results.filter(({ hasPassed }) => !hasPassed).map(({ name }) => name);
 console.log(failed.length > 0 ? `\nFailed: ${failed.join(', ')}` : '\nAll passed');
 process.exitCode = failed.length > 0 ? 1 : 0;
+
+/** What is built on a script that failed is left out. */
+async function runLine(names) {
+  const done = [];
+  for (const name of names) {
+    done.push(await run(name));
+    if (!done.at(-1).hasPassed) break;
+  }
+  return done;
+}
 
 /** Tells how a script ended; its output matters only when it has failed. */
 async function run(name) {
