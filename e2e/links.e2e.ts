@@ -37,7 +37,7 @@ test('no link brings the app down, whatever it holds', async () => {
     ['/discover?lat=x&cityName=%7B%7D', 'My Network'],
     ['/browser-modal?url=https://elsewhere.example', 'Not found'],
     ['/broadcast-message?id=x', 'Not found'],
-    ['/inbox?tab=constructor', 'Today'],
+    ['/inbox?tab=constructor', 'Earlier'],
     ['/web/../../api', /^(Not found|Back)$/],
   ] as const) {
     await app.follow(path);
