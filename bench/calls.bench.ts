@@ -16,7 +16,7 @@ test('the tab of calls opens at once', async () => {
       times.push(
         await timeOpening(app, () => app.press('Submit'), { selector: 'h1', text: 'Calls for Work' }),
       );
-      await app.page.waitForTimeout(2000);
+      await app.page.waitForTimeout(1000);
       await app.press('Inspo');
     }
   }
@@ -28,19 +28,18 @@ test.each([
   { what: 'the home of calls', path: '/get-published' },
   { what: 'a thousand free calls', path: '/get-published?free=1' },
 ])('a member scrolls through $what', async ({ what, path }) => {
-  const service = await startService();
+  const app = await openApp(await startService(), path);
+  await app.page
+    .getByRole('link', { name: /Verande|The Long Evening/ })
+    .first()
+    .waitFor();
+  await app.page.waitForTimeout(4000); // nothing is left of the start
   const longestTasks: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const app = await openApp(service, path);
-    await app.page
-      .getByRole('link', { name: /Verande|The Long Evening/ })
-      .first()
-      .waitFor();
-    await app.page.waitForTimeout(4000); // nothing is left of the start
     const { longestTask } = await tracePage(app, () => app.page.evaluate(scroll));
     longestTasks.push(longestTask);
   }
-  note(`longest task while ${what} pass by`, median(longestTasks), 50, 'ms');
+  note(`longest task while ${what} pass by`, Math.max(...longestTasks), 50, 'ms');
 });
 
 /** Two seconds on the way down, at three screens a second. */
