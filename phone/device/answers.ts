@@ -200,7 +200,7 @@ const people: Device = {
       })),
     },
   },
-  ExponentImagePicker: { requestCameraPermissionsAsync: granted },
+  ExponentImagePicker: { requestCameraPermissionsAsync: granted, getPendingResultAsync: null },
 };
 
 export const answers: Device = { ...system, ...app, ...tools, ...people };

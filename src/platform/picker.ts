@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File, FileMode } from 'expo-file-system';
 import {
+  getPendingResultAsync,
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -42,6 +43,12 @@ export async function pickMedia(options: {
     allowsMultipleSelection: options.multiple,
   });
   return assets;
+}
+
+/** What was taken or picked while the phone ended the app, once. */
+export async function takeLostPick(): Promise<PickedAsset[] | null> {
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? result.assets : null;
 }
 
 export async function pickFiles(options: {

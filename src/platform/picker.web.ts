@@ -22,6 +22,11 @@ export async function pickMedia(options: {
   return toAssets(await chooseFiles({ accept: ACCEPTED[options.kind], multiple: options.multiple }));
 }
 
+/** A browser ends no page for that. */
+export async function takeLostPick(): Promise<PickedAsset[] | null> {
+  return null;
+}
+
 export async function pickFiles(options: {
   readonly types: string[];
   readonly multiple: boolean;

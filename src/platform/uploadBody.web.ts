@@ -2,3 +2,7 @@
 export function getUploadBody(content: FormData | Blob): FormData | Blob {
   return content;
 }
+
+export function isContentGone(_content: FormData | Blob): boolean {
+  return false;
+}

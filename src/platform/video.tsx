@@ -4,10 +4,12 @@ import {
   createVideoPlayer,
   useVideoPlayer,
   type VideoPlayer,
+  type VideoSource,
   VideoView as PlayerView,
 } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
+import { readCookies } from './cookies';
 import type { VideoViewProps } from './video.types';
 
 let audioMode: AudioMixingMode = 'duckOthers';
@@ -23,7 +25,7 @@ export function VideoView(props: VideoViewProps) {
   const { url, playing, controls = false, loop = false, muted = false, rate = 1, startSeconds = 0 } = props;
   const { resizeMode = 'contain', style, onError, onProgress } = props;
 
-  const player = useVideoPlayer(url, (created) => {
+  const player = useVideoPlayer(useSource(url), (created) => {
     created.timeUpdateEventInterval = onProgress ? 0.25 : 0;
     created.currentTime = startSeconds;
   });
@@ -65,6 +67,29 @@ export function VideoView(props: VideoViewProps) {
       surfaceType={controls ? 'surfaceView' : 'textureView'}
     />
   );
+}
+
+/** The phone's player knows nothing of the login: it sends what it is given, once that is read. */
+function useSource(url: string): VideoSource {
+  const [source, setSource] = useState<VideoSource>(null);
+  const isOnline = /^https?:/i.test(url);
+  useEffect(() => {
+    if (!isOnline) return undefined;
+    let isCurrent = true;
+    const show = (Cookie: string) => {
+      if (isCurrent) setSource(Cookie ? { uri: url, headers: { Cookie } } : { uri: url });
+    };
+    readCookieHeader(url).then(show, () => show(''));
+    return () => {
+      isCurrent = false;
+    };
+  }, [url, isOnline]);
+  return isOnline ? source : url;
+}
+
+async function readCookieHeader(url: string): Promise<string> {
+  const cookies = Object.entries(await readCookies(url));
+  return cookies.map(([name, { value }]) => `${name}=${value}`).join('; ');
 }
 
 function change(player: VideoPlayer, settings: Partial<VideoPlayer>) {

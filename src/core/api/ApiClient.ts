@@ -52,7 +52,7 @@ export class ApiClient {
   }
 
   request(path: string, options: ApiRequestOptions = {}): Promise<ApiRequestResult> {
-    return apiRequest(path, { ...options, cookie: this.cookie, hasMemberLeft: this.#watchMember() });
+    return apiRequest(path, { ...options, cookie: this.cookie, hasMemberLeft: this.watchMember() });
   }
 
   async get(path: string, query?: ApiQuery): Promise<ApiResponse> {
@@ -108,7 +108,7 @@ export class ApiClient {
     file: PickedFile,
     { onProgress }: { onProgress?: (progress: UploadProgress) => void } = {},
   ): UploadHandle<SignedUploadUrl> {
-    const hasMemberLeft = this.#watchMember();
+    const hasMemberLeft = this.watchMember();
     let aborted = false;
     let transfer: UploadHandle<string> | undefined;
 
@@ -145,7 +145,8 @@ export class ApiClient {
     };
   }
 
-  #watchMember(): () => boolean {
+  /** Gives what tells whether the member of this moment has left since. */
+  watchMember(): () => boolean {
     const memberCount = this.#memberCount;
     return () => memberCount !== this.#memberCount;
   }

@@ -1,5 +1,5 @@
 import { normalizeError } from '@/core/errors';
-import { getUploadBody } from '@/platform/uploadBody';
+import { getUploadBody, isContentGone } from '@/platform/uploadBody';
 
 /**
  * A file may take its time, but a connection that takes no byte for so long is dead. The phone itself would wait for
@@ -52,7 +52,7 @@ export function sendUpload<TResult>(
   const response = new Promise<TResult | null>((resolve, reject) => {
     endAborted = () => resolve(null);
     request.onabort = endAborted;
-    request.onerror = () => reject(getError(undefined));
+    request.onerror = () => reject(getError(isContentGone(body) ? new Error('The file is gone') : undefined));
     request.ontimeout = request.onerror;
     request.onload = () => {
       try {

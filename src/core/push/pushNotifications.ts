@@ -27,8 +27,6 @@ export interface NotificationToken {
   readonly native: string | null;
 }
 
-const PATIENCE_MS = 5000;
-
 export function isNotificationPushData(value: unknown): value is NotificationPushData {
   return (
     isRecord(value) &&
@@ -42,20 +40,8 @@ export function getNotificationPermission(): Promise<PushPermission> {
   return getPermission();
 }
 
-/** Fails when the push service takes too long: it may never answer, and nobody is kept waiting for that. */
+/** The push service may take long, or never answer: keep nobody waiting for it. */
 export async function getNotificationToken(): Promise<NotificationToken> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const giveUp = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer from the push service')), PATIENCE_MS);
-  });
-  try {
-    return await Promise.race([readToken(), giveUp]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
-async function readToken(): Promise<NotificationToken> {
   const native = await getNativeToken();
   const expo = await getPushToken(projectId, native);
   return { expo, native: typeof native.data === 'string' ? native.data : null };

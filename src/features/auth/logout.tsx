@@ -5,6 +5,7 @@ import { ApiError } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { getNotificationPermission, getNotificationToken } from '@/core/push/pushNotifications';
 import { leaveInAppNotifications } from '@/core/push/realtime';
+import { waitAtMost } from '@/core/requests/waitAtMost';
 import { signOutGoogleUser } from '@/core/session/googleAuth';
 import { rememberLastLogin } from '@/core/session/rememberLastLogin';
 import { isLoggedIn } from '@/core/session/session';
@@ -149,7 +150,7 @@ export function SessionLogoutRefWatcher() {
 async function getDeviceToken(): Promise<string | undefined> {
   try {
     const { status } = await getNotificationPermission();
-    return status === 'granted' ? (await getNotificationToken()).expo : undefined;
+    return status === 'granted' ? (await waitAtMost(getNotificationToken()))?.expo : undefined;
   } catch (error) {
     console.log('Unable to get device token', error);
     return undefined;

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { useRoutePath } from '@/navigation/useRouteParams';
 import { askCamera, pickFiles, pickMedia, takeOne } from '@/platform/picker';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
@@ -16,6 +17,7 @@ import {
   toPickedDocument,
   toPickedMedia,
 } from './filePicking';
+import { pickFor, useLostPick } from './lostPick';
 import type { PickedFile } from './pickedFile';
 
 const BUSY_DELAY = 200;
@@ -30,15 +32,18 @@ interface FileSelectTriggerProps {
   readonly multiple?: boolean;
   readonly allowCameraCapture?: boolean;
   readonly allowFilePicker?: boolean;
+  /** Tells it from others on its screen. */
+  readonly subject?: string;
 }
 
 /** The one way in which members pick files. */
 export function FileSelectTrigger(props: FileSelectTriggerProps) {
   const { children, onSelect, accept, acceptAll = false, multiple = false } = props;
-  const { allowCameraCapture, allowFilePicker } = props;
+  const { allowCameraCapture, allowFilePicker, subject = '' } = props;
   const [choosing, setChoosing] = useState(false);
   const { busy, whileBusy } = useBusy();
   const kind = getMediaKind(accept);
+  const place = `${useRoutePath()}#${subject}`;
 
   const pickWith = async (pick: () => Promise<Picked | null>) => {
     const picked = await pick().catch((failure: unknown) => ({ files: [], failure }));
@@ -48,10 +53,15 @@ export function FileSelectTrigger(props: FileSelectTriggerProps) {
     void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSelectingImage') });
   };
 
+  useLostPick(place, (assets) => void pickWith(() => toPickedMedia(assets, { kind, acceptAll })));
+
   const takeWithCamera = () =>
     whileBusy(() =>
       pickWith(async () => {
-        if (await askCamera()) return toPickedMedia(await takeOne(kind), { kind, acceptAll });
+        if (await askCamera()) {
+          const taken = await pickFor(place, () => takeOne(kind));
+          return toPickedMedia(taken, { kind, acceptAll });
+        }
         void showAlertDialog({
           title: t('cameraPermissionRequired'),
           message: t('cameraPermissionRequiredMessage'),
@@ -62,9 +72,10 @@ export function FileSelectTrigger(props: FileSelectTriggerProps) {
 
   const chooseFromLibrary = () =>
     whileBusy(() =>
-      pickWith(async () =>
-        toPickedMedia(await pickMedia({ kind: acceptAll ? 'all' : kind, multiple }), { kind, acceptAll }),
-      ),
+      pickWith(async () => {
+        const wanted = { kind: acceptAll ? 'all' : kind, multiple } as const;
+        return toPickedMedia(await pickFor(place, () => pickMedia(wanted)), { kind, acceptAll });
+      }),
     );
 
   const chooseFromFiles = () =>

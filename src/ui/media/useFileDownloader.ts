@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
+import { reportError } from '@/core/tracking/reportError';
 import { download, shareFile } from '@/platform/files';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/toasts';
@@ -17,19 +17,23 @@ export function useFileDownloader() {
   return async (url: string, naming?: FileNaming): Promise<void> => {
     if (busyRef.current) return;
     busyRef.current = true;
-    await downloadAndShare(url, naming).catch((error: unknown) => {
-      void showAlertDialog({ title: t('downloadFailed'), message: normalizeError(error).message });
+    const message = await downloadAndShare(url, naming).catch((error: unknown) => {
+      reportError(error);
+      return t('checkConnection'); // the phone's own words are for us
     });
+    if (message) void showAlertDialog({ title: t('downloadFailed'), message });
     busyRef.current = false;
   };
 }
 
-async function downloadAndShare(url: string, naming: FileNaming | undefined) {
+/** Gives what the member has to know, or null. */
+async function downloadAndShare(url: string, naming: FileNaming | undefined): Promise<string | null> {
   showActionFeedback({ type: 'info', message: t('downloading') });
   const result = await download(url, getDownloadName(url, naming));
-  if (!result) return;
-  if (result.status >= 300) throw new Error(t('downloadFailedMessage', { statusCode: result.status }));
+  if (!result) return null;
+  if (result.status >= 300) return t('downloadFailedMessage', { statusCode: result.status });
   await shareFile(result.uri);
+  return null;
 }
 
 /** The name may come from another member's file: it must not lead out of the download folder. */

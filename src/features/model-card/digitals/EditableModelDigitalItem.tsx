@@ -76,6 +76,7 @@ export function EditableModelDigitalItem(props: EditableModelDigitalItemProps) {
         allowCameraCapture
         allowFilePicker
         onSelect={([file]) => file && void upload.add(file)}
+        subject={shotType}
       >
         {(open, isPicking) => (
           <View style={[styles.tile, { width, height, backgroundColor: colors.panel2 }]}>

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
+import { takeLostPick } from '@/platform/picker';
+import type { PickedAsset } from '@/platform/picker.types';
+
+const PICKING = 'picking';
+
+let isPicking = false;
+
+/** Remembers for which place the member is asked: the phone may end the app meanwhile, for want of memory. */
+export async function pickFor<TPicked>(place: string, pick: () => Promise<TPicked>): Promise<TPicked> {
+  keepUnsent(PICKING, place);
+  isPicking = true;
+  try {
+    return await pick();
+  } finally {
+    isPicking = false;
+    dropUnsent(PICKING);
+  }
+}
+
+/** Gives the place what was picked for it while the phone ended the app. */
+export function useLostPick(place: string, take: (assets: readonly PickedAsset[]) => void) {
+  const takeUp = useEffectEvent(async () => {
+    if (isPicking || getUnsent(PICKING) !== place) return;
+    dropUnsent(PICKING);
+    const assets = await takeLostPick();
+    if (assets) take(assets);
+  });
+  useEffect(() => void takeUp(), []);
+}
