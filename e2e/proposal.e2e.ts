@@ -83,10 +83,10 @@ test('nobody accepts an offer that changed while they read it', async () => {
   await app.press('Review Offer');
   await app.see('Accept Offer');
   await act('update-as-client', { currencyMajorPart: 500 });
-  await app.dontSee('Accept Offer');
-  await app.press('Review Offer');
-  await app.see('USD $500/day');
+  await app.see('The offer has changed meanwhile. It is now USD $500/day.');
   await act('withdraw-as-client');
+  await app.see('Offer Withdrawn. The client withdrew their offer.');
+  await app.press('Close');
   await app.dontSee('Accept Offer');
   await app.see('Offer Withdrawn');
 });

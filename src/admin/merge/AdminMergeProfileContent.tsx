@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { getUnsentText } from '@/core/storage/unsent';
 import type { Profile } from '@/features/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
@@ -14,6 +15,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { AdminMergeProfileHeader } from './AdminMergeProfileHeader';
 import { AdminMergeProfileComparison } from './comparison/AdminMergeProfileComparison';
 import { MergeConfirmSheet } from './MergeConfirmSheet';
+import { getMergeEmailPlace } from './mergeRules';
 import { useAdminMergeProfileState } from './useAdminMergeProfileState';
 
 /** Two columns are readable from here on; a narrower phone scrolls sideways. */
@@ -86,7 +88,8 @@ export function AdminMergeProfileContent(props: AdminMergeProfileContentProps) {
           onClose={closeConfirm}
           onMerge={async (emailText) => {
             const isMerged = await merge.onMerge(emailText);
-            if (!isMerged) confirm(); // whoever dragged the sheet away learns of the failure
+            if (isMerged) getUnsentText(getMergeEmailPlace(props)).set('');
+            else confirm(); // whoever dragged the sheet away learns of the failure
           }}
         />
       ) : null}

@@ -28,6 +28,10 @@ export function getSharedCollaborators(
   return ofOne.map(({ profile }) => profile).filter(({ id }) => ids.has(id));
 }
 
+/** Where the letter is kept until the two are one. */
+export const getMergeEmailPlace = (pair: Readonly<Record<'source' | 'destination', Profile>>) =>
+  `merge/${pair.source.slug}/${pair.destination.slug}`;
+
 /** What the member reads when staff merged their profiles. */
 export function getMergeEmailText({ fullName, slug }: Profile, appUrl: string): string {
   return [

@@ -98,6 +98,7 @@ function AddSupportRequestForm({ onSave, onClose }: AddSupportRequestFormProps) 
       submitLabel="Add"
       submitState={submitState}
       title="Add Support Request"
+      unsentAs="new-support-request"
     >
       <FieldRow>
         <Field label="Source">

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 
+import { useSessionContext } from '@/core/session/SessionProvider';
 import type { Profile } from '@/features/profile/profile';
+import * as lateRoutes from '@/navigation/navigateOnceThere';
 
 import { ana, createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
@@ -15,24 +17,27 @@ const unclaimed = { ...iris, securityLevel: 0, instagramUrl: 'irislund' };
 
 type Props = Partial<ComponentProps<typeof CreditFormDialog>>;
 
-function renderForm(props: Props = {}) {
+function renderForm(props: Props = {}, beside: ReactNode = null) {
   const onSubmit = vi.fn(async () => null);
   const onAddNewCredit = vi.fn();
   const navigate = vi.fn();
   const api = new PretendApi().on('GET /v2/specialties/approved', { specialty: [] });
   renderInApp(
-    <CreditFormDialog
-      addingNew={null}
-      editorSession={createSession()}
-      forProfile={ana}
-      onAddNewCredit={onAddNewCredit}
-      onDismiss={vi.fn()}
-      onSubmit={onSubmit}
-      saveState={{ loading: false, data: null, error: null }}
-      selectedCoord={null}
-      selectedCredit={null}
-      {...props}
-    />,
+    <>
+      {beside}
+      <CreditFormDialog
+        addingNew={null}
+        editorSession={createSession()}
+        forProfile={ana}
+        onAddNewCredit={onAddNewCredit}
+        onDismiss={vi.fn()}
+        onSubmit={onSubmit}
+        saveState={{ loading: false, data: null, error: null }}
+        selectedCoord={null}
+        selectedCredit={null}
+        {...props}
+      />
+    </>,
     { apiClient: api, router: { navigate } },
   );
   return { onSubmit, onAddNewCredit, navigate };
@@ -144,4 +149,20 @@ test.each([
   await act(async () => void fireEvent.click(screen.getByText('Ask Iris to add it')));
   expect(isShown('Send Message')).toBe(opens === 'a message');
   expect(navigate).toHaveBeenCalledTimes(opens === 'their page' ? 1 : 0);
+});
+
+function OnTheWayIn() {
+  const { setOnboardingStatus } = useSessionContext();
+  useEffect(() => setOnboardingStatus('incomplete'), [setOnboardingStatus]);
+  return null;
+}
+
+test('a newcomer comes to the page of whom they want to ask after the last question', async () => {
+  const openLater = vi.spyOn(lateRoutes, 'navigateOnceThere').mockReturnValue();
+  const newcomer = { ...ana, securityLevel: 10 };
+  const { navigate } = renderForm({ ...ofCredit(iris), forProfile: newcomer }, <OnTheWayIn />);
+  await act(async () => void fireEvent.click(screen.getByText('Ask Iris to add it')));
+  expect(isShown(/Then the page of Iris opens/)).toBe(true);
+  expect(openLater).toHaveBeenCalledExactlyOnceWith('profile', { slug: 'iris' });
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -43,6 +43,8 @@ export const jobContractTexts = {
   yourBudget: 'Your Budget',
 
   // Answers
+  bidHasChanged: 'The bid has changed meanwhile. It is now {{payment}}.',
+  offerHasChanged: 'The offer has changed meanwhile. It is now {{payment}}.',
   acceptIfReady: "Accept the offer if you're ready to be represented by {{name}}.",
   acceptOffer: 'Accept Offer',
   currentOffer: 'Current Offer',

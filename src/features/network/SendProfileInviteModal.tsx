@@ -6,6 +6,7 @@ import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useKeptText } from '@/core/storage/useKeptText';
 import { generateRandomSlug, isValidEmail } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { trackContentShare } from '@/core/tracking/tracking';
@@ -56,6 +57,7 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
     () => getDefaultOrgForRep(session.detail) ?? session.profile,
   );
   const [isWriting, setIsWriting] = useState(false);
+  const typedEmail = useKeptText(`invite/${profile.slug}/email`);
 
   const createInvite = useEffectEvent(() => {
     if (invite) return;
@@ -86,6 +88,7 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
       submissionId: submission?.id,
       forProfileSlug: referringProfile.slug,
     };
+    typedEmail.forget();
     showActionFeedback({ type: 'info', message: t('inviteSent') });
     onClose(token);
     void sendLetter(apiClient, letter);
@@ -130,7 +133,12 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
           <Text center color={colors.semiMuted} lineHeight={1.4} size={16}>
             {t('pelgraEmailInviteText')}
           </Text>
-          <InviteEmailField onFocusChange={setIsWriting} onSend={sendEmail} />
+          <InviteEmailField
+            email={typedEmail.text}
+            onChange={typedEmail.change}
+            onFocusChange={setIsWriting}
+            onSend={sendEmail}
+          />
         </View>
       </View>
     </ContentModal>

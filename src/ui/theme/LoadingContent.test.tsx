@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
+import { ApiError } from '@/core/api/ApiError';
+
 import { LoadingContent } from './LoadingContent';
 import { DarkTheme } from './themes';
 
@@ -24,13 +26,18 @@ test('a request shows a spinner, then its data', () => {
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('a failed refresh replaces the content and can be tried again', () => {
+test('a failed refresh takes the place of the content, which lives on, and can be tried again', () => {
   const refresh = vi.fn();
   show({ data: 'old works', error: new Error('No network'), refresh });
-  expect(screen.queryByText('old works')).toBeNull();
+  expect(getComputedStyle(screen.getByText('old works').parentElement!).display).toBe('none');
   expect(screen.getByText('No network')).toBeDefined();
   fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
   expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('what the service no longer shows is gone', () => {
+  show({ data: 'old works', error: new ApiError(undefined, { status: 'notFound' } as never, { url: '' }) });
+  expect(screen.queryByText('old works')).toBeNull();
 });
 
 test('without a way to try again there is no button', () => {

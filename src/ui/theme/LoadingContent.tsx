@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { InvariantError } from '@/core/errors';
+import { InvariantError, isGoneError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 
@@ -27,18 +27,31 @@ interface LoadingContentProps<Data> {
   readonly noViewWrapperWhenLoaded?: boolean;
 }
 
-/** What a screen shows of a request: a spinner that a quick answer never shows, an error, or the content. */
+/**
+ * What a screen shows of a request: a spinner that a quick answer never shows, an error, or the content. Behind the error
+ * of a refresh the content lives on, with its open sheets and what is being written in them.
+ */
 export function LoadingContent<Data>(props: LoadingContentProps<Data>) {
-  const { style, noViewWrapperWhenLoaded } = props;
-  const content = <RequestContent {...props} />;
-  return noViewWrapperWhenLoaded ? content : <View style={style}>{content}</View>;
+  const { req, children, style, noViewWrapperWhenLoaded } = props;
+  const { data, error } = req;
+  const notice = error || data === null ? <RequestNotice {...props} /> : null;
+  if (noViewWrapperWhenLoaded) return notice ?? children(getData(data));
+
+  const hasContent = data !== null && !(error && (data === undefined || isGoneError(error)));
+  return (
+    <>
+      {notice ? <View style={style}>{notice}</View> : null}
+      {hasContent ? <View style={[style, notice && styles.hidden]}>{children(getData(data))}</View> : null}
+    </>
+  );
 }
 
-function RequestContent<Data>(props: LoadingContentProps<Data>) {
-  const { req, children, style, placeholder, spinnerTimeout, sendErrorReport } = props;
+/** Stands in the content's place. */
+function RequestNotice<Data>(props: LoadingContentProps<Data>) {
+  const { req, style, placeholder, spinnerTimeout, sendErrorReport } = props;
   const { colors } = useTheme();
 
-  if (req.data === null && !req.error) {
+  if (!req.error) {
     if (placeholder !== undefined) return placeholder;
     return (
       <View style={[styles.center, style]}>
@@ -47,25 +60,26 @@ function RequestContent<Data>(props: LoadingContentProps<Data>) {
     );
   }
 
-  if (req.error) {
-    const onRetry = props.onRetry ?? req.refresh;
-    return (
-      <View style={[styles.center, style]}>
-        <NiceError
-          buttonLabel={onRetry ? t('retry') : undefined}
-          colors={colors}
-          error={req.error}
-          onButtonPress={onRetry}
-          sendReport={sendErrorReport}
-        />
-      </View>
-    );
-  }
-
-  if (req.data === undefined || req.data === null) {
-    throw new InvariantError('No data for request in LoadingContent');
-  }
-  return children(req.data);
+  const onRetry = props.onRetry ?? req.refresh;
+  return (
+    <View style={[styles.center, style]}>
+      <NiceError
+        buttonLabel={onRetry ? t('retry') : undefined}
+        colors={colors}
+        error={req.error}
+        onButtonPress={onRetry}
+        sendReport={sendErrorReport}
+      />
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ center: { alignItems: 'center', justifyContent: 'center' } });
+function getData<Data>(data: Data | null | undefined): Data {
+  if (data === undefined || data === null) throw new InvariantError('No data for request in LoadingContent');
+  return data;
+}
+
+const styles = StyleSheet.create({
+  center: { alignItems: 'center', justifyContent: 'center' },
+  hidden: { display: 'none' },
+});

@@ -6,6 +6,7 @@ import { FormModal } from '@/ui/dialogs/FormModal';
 import type { ProfileAdminNote } from '../staffProfileApi';
 
 interface ProfileAdminNoteFormModalProps {
+  readonly slug: string;
   /** Null for a new one. */
   readonly editingNote: ProfileAdminNote | null;
   /** A failure keeps the form open, with all that was written. */
@@ -15,7 +16,7 @@ interface ProfileAdminNoteFormModalProps {
 }
 
 export function ProfileAdminNoteFormModal(props: ProfileAdminNoteFormModalProps) {
-  const { editingNote, onSave, onClose, onChange } = props;
+  const { slug, editingNote, onSave, onClose, onChange } = props;
   const [submitState, send] = useSubmitRequest();
   return (
     <FormModal<{ readonly noteText?: string }>
@@ -28,6 +29,7 @@ export function ProfileAdminNoteFormModal(props: ProfileAdminNoteFormModalProps)
       submitLabel={t('submit')}
       submitState={submitState}
       title={t(editingNote ? 'editNote' : 'addNote')}
+      unsentAs={`admin-note/${slug}/${editingNote?.id ?? 'new'}`}
     >
       <Textarea
         accessibilityLabel={t('notes')}

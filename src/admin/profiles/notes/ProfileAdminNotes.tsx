@@ -99,6 +99,7 @@ export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdmin
               onChange={() => setIsDirty(true)}
               onClose={closeForm}
               onSave={save}
+              slug={slug}
             />
           ) : null}
         </View>

@@ -1,12 +1,14 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSessionContext } from '@/core/session/SessionProvider';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { getFirstName } from '@/domain/profile/profileNames';
 import { SendMessageDialog } from '@/features/messaging/SendMessageDialog';
 import type { Profile } from '@/features/profile/profile';
+import { navigateOnceThere } from '@/navigation/navigateOnceThere';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
@@ -25,12 +27,20 @@ interface InstagramMissingProps {
 export function ClaimedProfileInstagramMissing({ creditedProfile, forProfile }: InstagramMissingProps) {
   const { colors } = useTheme();
   const router = useRouter();
+  const isMember = useSessionContext().onboardingStatus === 'complete';
   const isSubmission = use(WorkSetFrameContext)?.purpose === 'submission';
-  const [request, setRequest] = useState<'none' | 'writing' | 'sent'>('none');
+  const [request, setRequest] = useState<'none' | 'writing' | 'sent' | 'later'>('none');
+  const name = getFirstName(creditedProfile.fullName);
 
   const ask = () => {
+    const { routeName, params } = getProfileRoute(creditedProfile.slug);
     if (forProfile.securityLevel >= ApprovedLevel) setRequest('writing');
-    else router.navigate(getProfileRoute(creditedProfile.slug));
+    else if (isMember) router.navigate({ routeName, params });
+    else {
+      // Nobody sees other members' pages on the way in.
+      navigateOnceThere('profile', params);
+      setRequest('later');
+    }
   };
 
   if (request === 'sent') {
@@ -49,9 +59,19 @@ export function ClaimedProfileInstagramMissing({ creditedProfile, forProfile }: 
         <ErrorFilledIcon color={colors.inlineAlertTextFg} size={14} />
         <Text color={colors.inlineAlertTextFg} size={14} style={styles.text} weight={500}>
           {`${t('instagramMissing')}. `}
-          <Text accessibilityRole="link" color={colors.fg} onPress={ask} size={14} textDecoration="underline">
-            {t('askNameToAddIt', { name: getFirstName(creditedProfile.fullName) })}
-          </Text>
+          {request === 'later' ? (
+            t('finishFirstThenAskName', { name })
+          ) : (
+            <Text
+              accessibilityRole="link"
+              color={colors.fg}
+              onPress={ask}
+              size={14}
+              textDecoration="underline"
+            >
+              {t('askNameToAddIt', { name })}
+            </Text>
+          )}
         </Text>
       </View>
       <Text color={colors.mutedText} size={14}>

@@ -17,6 +17,7 @@ export const creditTexts = {
   creditSomeoneNew: 'Credit someone new',
   enterFullName: 'Enter full name',
   enterUsername: 'Enter username',
+  finishFirstThenAskName: 'Finish your own profile first. Then the page of {{name}} opens.',
   fixingTheirName: 'Fixing their name',
   fullName: 'Full name',
   instagram: 'Instagram',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BasicChoiceRadioButton } from '@/features/jobs/inputs/BasicChoiceRadioButton';
+import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { LightTheme } from '@/ui/theme/themes';
 
@@ -17,6 +18,8 @@ import { JobContractBidOptionLabel } from './JobContractBidOptionLabel';
 export interface JobContractBidEditorProps {
   readonly defaultBidType: JobContractBidType;
   readonly bidOpts: readonly JobContractBidOption[];
+  /** What the member typed earlier, in place of the default. */
+  readonly typedBid?: JobPaymentInfo | null;
   readonly isClient: boolean;
   readonly onChange: (bid: JobContractBidOption) => void;
   readonly onSubmitEditing?: () => void;
@@ -24,12 +27,12 @@ export interface JobContractBidEditorProps {
 
 /** Chooses a bid, or takes one of the member's own. */
 export function JobContractBidEditor(props: JobContractBidEditorProps) {
-  const { defaultBidType, bidOpts, isClient, onChange, onSubmitEditing } = props;
-  const [chosenType, setChosenType] = useState(defaultBidType);
+  const { defaultBidType, bidOpts, typedBid = null, isClient, onChange, onSubmitEditing } = props;
+  const [chosenType, setChosenType] = useState(typedBid ? 'custom' : defaultBidType);
   const [customBid, setCustomBid] = useState(() =>
-    createCustomBid(findBidOption(bidOpts, defaultBidType).paymentInfo),
+    createCustomBid(typedBid ?? findBidOption(bidOpts, defaultBidType).paymentInfo),
   );
-  const [hasTyped, setHasTyped] = useState(false);
+  const [hasTyped, setHasTyped] = useState(typedBid !== null);
   const [hasChosen, setHasChosen] = useState(false);
   const isOffered = bidOpts.some(({ type }) => type === chosenType);
   const selectedType = isOffered ? chosenType : defaultBidType;
@@ -38,6 +41,7 @@ export function JobContractBidEditor(props: JobContractBidEditorProps) {
     setChosenType(option.type);
     setHasChosen(true);
     const isOwn = option.type === 'custom' && hasTyped;
+    if (option.type === 'custom' && !isOwn) setCustomBid(createCustomBid(option.paymentInfo));
     onChange(isOwn ? { type: 'custom', paymentInfo: readCustomBid(customBid) } : option);
   };
   const changeCustomBid = (changes: Partial<CustomBid>) => {

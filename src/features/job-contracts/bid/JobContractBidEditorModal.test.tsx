@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 
 import { renderInApp } from '../../../../test/renderInApp';
+import { JobContractBidEditor } from './JobContractBidEditor';
 import { JobContractBidEditorModal } from './JobContractBidEditorModal';
 
 const daily = (currencyMajorPart: number): JobPaymentInfo => ({
@@ -11,6 +12,25 @@ const daily = (currencyMajorPart: number): JobPaymentInfo => ({
   currencyCode: 'EUR',
   currencyMajorPart,
   currencyMinorPart: 0,
+});
+
+test('a bid of their own is the sum that an applicant reads, also for a job that was paid before', async () => {
+  const payment = { ...daily(700), isPaid: false }; // its client has changed "Paid" to "Unpaid"
+  const onChange = vi.fn<Parameters<typeof JobContractBidEditor>[0]['onChange']>();
+  renderInApp(
+    <JobContractBidEditor
+      bidOpts={[
+        { type: 'budget', paymentInfo: payment },
+        { type: 'custom', paymentInfo: payment },
+      ]}
+      defaultBidType="budget"
+      isClient={false}
+      onChange={onChange}
+    />,
+  );
+  fireEvent.click(await screen.findByRole('radio', { name: /Custom Bid/ }));
+  expect(screen.getByLabelText<HTMLInputElement>('Amount').value).toBe('');
+  expect(onChange.mock.lastCall?.[0].paymentInfo.isPaid).toBe(false);
 });
 
 test('when the other side names another price meanwhile, the bid that shows is the one that is sent', async () => {

@@ -10,8 +10,9 @@ export interface CustomBid {
 }
 
 export function createCustomBid(payment: JobPaymentInfo): CustomBid {
-  const { currencyCode, currencyMajorPart, currencyMinorPart, rateType } = payment;
-  const cents = (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);
+  const { isPaid, currencyCode, currencyMajorPart, currencyMinorPart, rateType } = payment;
+  // Who makes a job unpaid leaves its old sum there.
+  const cents = isPaid ? (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0) : 0;
   return {
     currencyCode: currencyCode || DEFAULT_CURRENCY_CODE,
     amount: cents ? formatCurrencyAmount(cents, null, { truncateIfRound: true }) : '',

@@ -20,9 +20,9 @@ import { Nav } from '@/ui/navigation/Nav';
 
 import { useDiscardProposal } from '../draft/useDiscardProposal';
 import type { JobContract } from '../jobContract';
+import { ContractStep } from '../sheets/ContractStep';
 import { WithdrawModal } from '../sheets/WithdrawModal';
 import { useContractSteps } from '../state/useContractSteps';
-import { useTermsChange } from '../state/useTermsChange';
 import { ContractModerationItems } from './ContractModerationItems';
 
 interface JobContractNavProps {
@@ -37,7 +37,6 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
   const session = useSession();
   const [openSheet, setOpenSheet] = useState<'actions' | 'withdraw' | 'block' | null>(null);
   const closeSheet = () => setOpenSheet(null);
-  useTermsChange(jobPost, contract, () => setOpenSheet((open) => (open === 'withdraw' ? null : open)));
   const [reportModal, openReport] = useReportContentModal({
     content: { type: 'jobContract', context: { jobPost, jobContract: contract } },
   });
@@ -97,14 +96,16 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
         </ActionSheetModal>
       ) : null}
       {openSheet === 'withdraw' ? (
-        <WithdrawModal
-          isClient={isClient}
-          jobPost={jobPost}
-          onCancel={closeSheet}
-          onSubmit={async (note) => {
-            if (await withdraw(note)) closeSheet();
-          }}
-        />
+        <ContractStep contract={contract} isClient={isClient} jobPost={jobPost} type="withdraw">
+          <WithdrawModal
+            isClient={isClient}
+            jobPost={jobPost}
+            onCancel={closeSheet}
+            onSubmit={async (note) => {
+              if (await withdraw(note)) closeSheet();
+            }}
+          />
+        </ContractStep>
       ) : null}
       {openSheet === 'block' ? (
         <ContentBlockModal

@@ -36,7 +36,7 @@ export function RespondModal(props: RespondModalProps) {
   const { contract, jobPost, isClient, canSubmit, showChat, onChat, onNegotiate, onWithdraw } = props;
   const { isDesktop } = useTheme();
   const isKeyboardOpen = useKeyboardHeight() > 0;
-  const { note, setNote, isBusy, submit } = useNotedSubmit(props.onSubmit);
+  const { note, setNote, isBusy, isOff, news, submit } = useNotedSubmit(props.onSubmit);
   const isScouting = isScoutingJobType(jobPost.jobType);
   const isLimitReached = isClient && !canSubmit && Boolean(jobPost.maxAcceptedContracts);
   const label = t(isClient ? (isScouting ? 'offerToRepresent' : 'offerJob') : 'acceptOffer');
@@ -47,7 +47,7 @@ export function RespondModal(props: RespondModalProps) {
         <>
           {isLimitReached ? null : <NoteInput maxHeight={80} onChange={setNote} value={note} />}
           <SimpleButton
-            disabled={isBusy || !canSubmit}
+            disabled={isBusy || isOff || !canSubmit}
             loading={isBusy}
             onPress={submit}
             style="primary"
@@ -58,12 +58,12 @@ export function RespondModal(props: RespondModalProps) {
           {isLimitReached ? null : (
             <View style={styles.row}>
               {isScouting ? null : (
-                <UnderlineButton disabled={!canSubmit} onPress={onNegotiate}>
+                <UnderlineButton disabled={isOff || !canSubmit} onPress={onNegotiate}>
                   {t('negotiatePrice')}
                 </UnderlineButton>
               )}
               {onWithdraw ? (
-                <UnderlineButton disabled={!canSubmit} onPress={onWithdraw}>
+                <UnderlineButton disabled={isOff || !canSubmit} onPress={onWithdraw}>
                   {t('withdraw')}
                 </UnderlineButton>
               ) : null}
@@ -83,6 +83,7 @@ export function RespondModal(props: RespondModalProps) {
         </>
       }
       label={label}
+      news={news}
       onClose={props.onCancel}
       topSnapPoint="85%"
     >

@@ -7,12 +7,15 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { AlertBox } from '@/ui/theme/AlertBox';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 
 interface StepSheetProps {
   readonly label: string;
   readonly topSnapPoint: `${number}%`;
   readonly footer: ReactNode;
+  /** What has changed since the sheet opened: it stands where the member is about to press. */
+  readonly news?: string | null;
   /** Adds a button that leaves everything as it is. */
   readonly cancelLabel?: string;
   readonly isBusy?: boolean;
@@ -22,7 +25,7 @@ interface StepSheetProps {
 
 /** The sheet in which a member takes a step of a contract. */
 export function StepSheet(props: StepSheetProps) {
-  const { label, topSnapPoint, footer, cancelLabel, isBusy, onClose, children } = props;
+  const { label, topSnapPoint, footer, news, cancelLabel, isBusy, onClose, children } = props;
   const { bottom } = useAppInsets();
   const sheetRef = useRef<ContentModalHandle>(null);
   const dismiss = () => sheetRef.current?.dismiss();
@@ -31,6 +34,7 @@ export function StepSheet(props: StepSheetProps) {
       accessibilityLabel={label}
       footer={
         <View style={[styles.footer, { paddingBottom: Math.max(15, bottom) }]}>
+          {news ? <AlertBox type="warning">{news}</AlertBox> : null}
           {footer}
           {cancelLabel ? (
             <SimpleButton disabled={isBusy} onPress={dismiss} style="outline">

@@ -20,7 +20,7 @@ interface WithdrawModalProps {
 /** Asks before an offer or an application is taken back for good. */
 export function WithdrawModal({ isClient, jobPost, onSubmit, onCancel }: WithdrawModalProps) {
   const { colors } = useTheme();
-  const { note, setNote, isBusy, submit } = useNotedSubmit(onSubmit);
+  const { note, setNote, isBusy, isOff, news, submit } = useNotedSubmit(onSubmit);
   const isScouting = isScoutingJobType(jobPost.jobType);
   const noun = getContractNoun({ isScouting });
   const label = t(isClient ? 'withdrawOffer' : isScouting ? 'withdrawApplication' : 'withdrawProposal');
@@ -33,7 +33,7 @@ export function WithdrawModal({ isClient, jobPost, onSubmit, onCancel }: Withdra
           <NoteInput maxHeight={100} onChange={setNote} value={note} />
           <SimpleButton
             bg={colors.destructiveFg}
-            disabled={isBusy}
+            disabled={isBusy || isOff}
             loading={isBusy}
             onPress={submit}
             style="filled"
@@ -45,6 +45,7 @@ export function WithdrawModal({ isClient, jobPost, onSubmit, onCancel }: Withdra
       }
       isBusy={isBusy}
       label={label}
+      news={news}
       onClose={onCancel}
       topSnapPoint="85%"
     >

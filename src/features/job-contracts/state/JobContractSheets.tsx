@@ -5,6 +5,7 @@ import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { getJobContractBidOptions } from '../bid/getJobContractBidOptions';
 import { JobContractBidEditorModal } from '../bid/JobContractBidEditorModal';
 import type { JobContract } from '../jobContract';
+import { ContractStep } from '../sheets/ContractStep';
 import { EditDescriptionModal } from '../sheets/EditDescriptionModal';
 import { RespondModal } from '../sheets/RespondModal';
 import { WithdrawModal } from '../sheets/WithdrawModal';
@@ -34,50 +35,55 @@ export function JobContractSheets(props: JobContractSheetsProps) {
   const { jobPost, contract, isClient, openSheets, onChange, onChat, onRefresh } = props;
   const canOffer = useCanClientOfferJobContract({ isClient, jobPost, contractId: contract.id });
   const { agree, withdraw, bid } = useContractSteps({ jobPost, contract, isClient, onRefresh });
+  const sides = { jobPost, contract, isClient };
   const mayWithdraw = !isClient && isScoutingJobType(jobPost.jobType);
 
   return (
     <>
       {openSheets.respond ? (
-        <RespondModal
-          canSubmit={canOffer}
-          contract={contract}
-          isClient={isClient}
-          jobPost={jobPost}
-          onCancel={() => onChange({ respond: null })}
-          onChat={
-            onChat &&
-            ((options) => {
-              onChat(options);
-              onChange({ respond: null });
-            })
-          }
-          onNegotiate={() => onChange({ bid: true })}
-          onSubmit={async (note) => {
-            if (await agree(note)) onChange({ respond: null });
-          }}
-          onWithdraw={mayWithdraw ? () => onChange({ withdraw: true }) : undefined}
-          showChat={openSheets.respond.showChat}
-        />
+        <ContractStep {...sides} type="respond">
+          <RespondModal
+            {...sides}
+            canSubmit={canOffer}
+            onCancel={() => onChange({ respond: null })}
+            onChat={
+              onChat &&
+              ((options) => {
+                onChat(options);
+                onChange({ respond: null });
+              })
+            }
+            onNegotiate={() => onChange({ bid: true })}
+            onSubmit={async (note) => {
+              if (await agree(note)) onChange({ respond: null });
+            }}
+            onWithdraw={mayWithdraw ? () => onChange({ withdraw: true }) : undefined}
+            showChat={openSheets.respond.showChat}
+          />
+        </ContractStep>
       ) : null}
       {openSheets.withdraw ? (
-        <WithdrawModal
-          isClient={isClient}
-          jobPost={jobPost}
-          onCancel={() => onChange({ withdraw: false })}
-          onSubmit={async (note) => {
-            if (await withdraw(note)) onChange({ withdraw: false });
-          }}
-        />
+        <ContractStep {...sides} type="withdraw">
+          <WithdrawModal
+            isClient={isClient}
+            jobPost={jobPost}
+            onCancel={() => onChange({ withdraw: false })}
+            onSubmit={async (note) => {
+              if (await withdraw(note)) onChange({ withdraw: false, respond: null });
+            }}
+          />
+        </ContractStep>
       ) : null}
       {openSheets.bid ? (
-        <BidSheet
-          {...props}
-          onCancel={() => onChange({ bid: false })}
-          onSubmit={async (option, note) => {
-            if (await bid(option, note)) onChange({ bid: false, respond: null });
-          }}
-        />
+        <ContractStep {...sides} type="bid">
+          <BidSheet
+            {...sides}
+            onCancel={() => onChange({ bid: false })}
+            onSubmit={async (option, note) => {
+              if (await bid(option, note)) onChange({ bid: false, respond: null });
+            }}
+          />
+        </ContractStep>
       ) : null}
       {openSheets.edit ? (
         <EditDescriptionModal

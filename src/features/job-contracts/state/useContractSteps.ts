@@ -22,6 +22,7 @@ import {
   withdrawJobContractAsApplicant,
   withdrawJobContractAsClient,
 } from '../jobContractChangesApi';
+import { dropStepNotes } from '../sheets/stepNotes';
 
 interface ContractStepsParams {
   readonly jobPost: JobPost;
@@ -72,6 +73,7 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
       return false;
     }
     await refresh();
+    dropStepNotes(contractId);
     return true;
   };
 

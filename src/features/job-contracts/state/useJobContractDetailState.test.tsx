@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
 import type { JobPost } from '@/features/jobs/jobPost';
 import type { Profile } from '@/features/profile/profile';
 
@@ -45,10 +46,10 @@ const OFFER = 'POST /v2/job-contracts/7/offer-as-client';
 const BID = 'POST /v2/job-contracts/7/update-as-client';
 const SORT = 'POST /v2/job-contracts/7/update-client-status';
 
-/** The client's page of a contract. Each refresh brings the next version. */
-function Page() {
+/** The client's page of a contract. Each refresh brings the next version, and the other side may change more. */
+function Page({ changes }: { readonly changes?: Partial<JobContract> }) {
   const [version, setVersion] = useState(contract.version);
-  const shown = { ...contract, version };
+  const shown = { ...contract, version, ...changes };
   const { modalContent, ...state } = useJobContractDetailState({
     jobPost,
     contract: shown,
@@ -108,6 +109,59 @@ test('an offer that arrived without an answer is not sent again', async () => {
   await press('Offer Job');
   await waitFor(() => expect(screen.queryByText('Current Bid')).toBeNull());
   expect(api.received(OFFER)).toHaveLength(1);
+});
+
+test('a note outlasts a new bid, which nobody accepts before they could read it', async () => {
+  setUnsentOwner(ana.id);
+  onTestFinished(() => dropAllUnsentOf(ana.id));
+  const api = new PretendApi().on(OFFER, {});
+  const page = openPage(api);
+  const getNote = () => screen.findByPlaceholderText<HTMLTextAreaElement>('Say something (optional)');
+  await press('Respond');
+  fireEvent.change(await getNote(), { target: { value: 'Bring a coat.' } });
+
+  page.rerender(<Page changes={{ version: 9, currencyMajorPart: 390 }} />);
+  await screen.findByText('The bid has changed meanwhile. It is now USD $390/day.');
+  const offer = screen.getByRole('button', { name: 'Offer Job' });
+  fireEvent.click(offer);
+  await waitFor(() => expect(offer.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  expect(api.received(OFFER)).toEqual([]);
+
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText('Current Bid')).toBeNull());
+  await press('Respond');
+  expect((await getNote()).value).toBe('Bring a coat.');
+  await press('Offer Job');
+  await waitFor(() =>
+    expect(api.received(OFFER)).toEqual([{ expectedVersion: 9, changeLogNote: 'Bring a coat.' }]),
+  );
+  await waitFor(() => expect(screen.queryByText('Current Bid')).toBeNull());
+  await press('Respond');
+  expect((await getNote()).value).toBe('');
+});
+
+test('an application that is withdrawn meanwhile can no longer be answered, and says so', async () => {
+  const page = openPage(new PretendApi());
+  await press('Respond');
+  await screen.findByText('Current Bid');
+  page.rerender(<Page changes={{ status: 'withdrawn_by_applicant' }} />);
+  await screen.findByText(/^Proposal Withdrawn\. /);
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(screen.getByRole('button', { name: 'Offer Job' }).getAttribute('aria-disabled')).toBe('true');
+});
+
+test('a sum of the member’s own stands there again when its sheet was closed', async () => {
+  setUnsentOwner(ana.id);
+  onTestFinished(() => dropAllUnsentOf(ana.id));
+  openPage(new PretendApi());
+  await press('Respond');
+  await press('Negotiate Price');
+  fireEvent.click(await screen.findByRole('radio', { name: 'Custom Bid' }));
+  fireEvent.change(await screen.findByLabelText('Amount'), { target: { value: '350' } });
+  await press('Close');
+  await waitFor(() => expect(screen.queryByLabelText('Amount')).toBeNull());
+  await press('Negotiate Price');
+  expect((await screen.findByLabelText<HTMLInputElement>('Amount')).value).toBe('350');
 });
 
 test('an offer of unpaid work for a paid job is asked about, and the typed sum is what counts', async () => {

@@ -19,7 +19,6 @@ import type { JobContractDetailState } from './jobContractDetailState';
 import { JobContractSheets, type OpenSheets } from './JobContractSheets';
 import { useContractSorting } from './useContractSorting';
 import { useJobContractModerationActions } from './useJobContractModerationActions';
-import { useTermsChange } from './useTermsChange';
 
 interface ContractDetailParams {
   readonly jobPost: JobPost;
@@ -40,10 +39,6 @@ export function useJobContractDetailState(params: ContractDetailParams): JobCont
   const isClient = isJobClient(jobPost, useSession());
   const [openSheets, setOpenSheets] = useState(ALL_CLOSED);
   const change = (sheets: Partial<OpenSheets>) => setOpenSheets((old) => ({ ...old, ...sheets }));
-  // A bid that is being written stays as long as it can be sent.
-  useTermsChange(jobPost, contract, () =>
-    change({ respond: null, withdraw: false, ...(contract.dateFinalized !== null && { bid: false }) }),
-  );
 
   const refresh = () => void onRefresh();
   const noun = getContractNoun({ isScouting: isScoutingJobType(jobPost.jobType) });

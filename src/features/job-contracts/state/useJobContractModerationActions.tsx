@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { getUnsentText } from '@/core/storage/unsent';
 import { type TextKey, t } from '@/core/texts/translations';
 import { Textarea } from '@/ui/controls/Textarea';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -10,6 +11,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobContract } from '../jobContract';
+import { getJobContractThing } from '../jobContractApi';
 import { approveJobContract, markJobContractUnderReview, rejectJobContract } from '../jobContractChangesApi';
 
 interface Decision {
@@ -59,11 +61,16 @@ export function useJobContractModerationActions() {
   const createAction =
     ({ send, title, text, label, color, asksForReason, success, failure }: Decision) =>
     async ({ id: contractId }: Pick<JobContract, 'id'>): Promise<void> => {
-      let reason = '';
+      const unsentReason = getUnsentText(`${getJobContractThing(contractId)}/rejection`);
+      let reason = asksForReason ? unsentReason.get() : '';
+      const changeReason = (next: string) => {
+        reason = next;
+        unsentReason.set(next); // it stands there again when the dialog was dragged away
+      };
       const isSure = await showConfirmDialog({
         title: t(title),
         message: asksForReason ? (
-          <ReasonField onChange={(next) => (reason = next)} text={t(text)} />
+          <ReasonField defaultReason={reason} onChange={changeReason} text={t(text)} />
         ) : (
           t(text)
         ),
@@ -74,6 +81,7 @@ export function useJobContractModerationActions() {
       const changeLogNote = reason.trim() || null;
       try {
         await send(apiClient, { contractId, changeLogNote });
+        if (asksForReason) unsentReason.set('');
         showActionFeedback({ type: 'info', message: t(success) });
       } catch (error) {
         tellFailure(error, t(failure));
@@ -89,16 +97,22 @@ export function useJobContractModerationActions() {
 
 interface ReasonFieldProps {
   readonly text: string;
+  readonly defaultReason: string;
   readonly onChange: (reason: string) => void;
 }
 
-function ReasonField({ text, onChange }: ReasonFieldProps) {
+function ReasonField({ text, defaultReason, onChange }: ReasonFieldProps) {
   return (
     <View style={{ gap: 15 }}>
       <Text center lineHeight={1.4} size={14}>
         {`${text}\n\n${t('reasonVisible')}`}
       </Text>
-      <Textarea maxHeight={120} onChange={onChange} placeholder={t('reasonOptional')} />
+      <Textarea
+        defaultValue={defaultReason}
+        maxHeight={120}
+        onChange={onChange}
+        placeholder={t('reasonOptional')}
+      />
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -7,14 +6,15 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useTheme } from '@/ui/theme/themes';
 
 interface InviteEmailFieldProps {
+  readonly email: string;
+  readonly onChange: (email: string) => void;
   readonly onFocusChange: (isFocused: boolean) => void;
   readonly onSend: (email: string) => void;
 }
 
 /** An address to send the invite to, and the button that does it. */
-export function InviteEmailField({ onFocusChange, onSend }: InviteEmailFieldProps) {
+export function InviteEmailField({ email, onChange, onFocusChange, onSend }: InviteEmailFieldProps) {
   const { colors } = useTheme();
-  const [email, setEmail] = useState('');
   const send = () => onSend(email.trim());
   return (
     <View>
@@ -22,9 +22,9 @@ export function InviteEmailField({ onFocusChange, onSend }: InviteEmailFieldProp
         accessibilityLabel={t('email')}
         autoComplete="off"
         className={styles.input}
-        defaultValue=""
+        defaultValue={email}
         onBlur={() => onFocusChange(false)}
-        onChange={setEmail}
+        onChange={onChange}
         onFocus={() => onFocusChange(true)}
         onSubmitEditing={send}
         placeholder="name@example.com"

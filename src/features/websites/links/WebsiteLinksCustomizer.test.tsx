@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
 import { WebsiteLinksCustomizer } from './WebsiteLinksCustomizer';
@@ -119,6 +119,36 @@ test('a link whose answer got lost is there once, though its form was closed mea
   await add();
   await waitFor(() => expect(screen.queryByRole('textbox', { name: 'URL' })).toBeNull());
   expect(later.received(CREATE)).toEqual([]);
+});
+
+test('what is written about a suggestion is kept, though a switch has stored it meanwhile', async () => {
+  const api = show();
+  api.on('POST /v2/websites/5/links/51', {});
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show My Pelgra Profile' }));
+  fireEvent.click(screen.getByText('My Instagram'));
+  const title = await screen.findByRole('textbox', { name: 'Title' });
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
+
+  fireEvent.change(title, { target: { value: 'Behind the scenes' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(screen.queryByRole('textbox', { name: 'Title' })).toBeNull());
+  expect(api.received('POST /v2/websites/5/links/51')).toMatchObject([{ title: 'Behind the scenes' }]);
+});
+
+test('a link that is being typed outlasts a list that could not be loaded again', async () => {
+  const api = show([shop]);
+  api.on('POST /v2/websites/5/links/41', {});
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show Shop' }));
+  const reload = createDelayedAnswer();
+  api.on(LIST, reload.answer);
+  fireEvent.click(screen.getByText('Add New Link'));
+  const url = await screen.findByRole('textbox', { name: 'URL' });
+  fireEvent.change(url, { target: { value: 'ana.example/book' } });
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
+
+  reload.reject(new ApiError(undefined, undefined, { url: '' }));
+  await screen.findByText(/check your connection/);
+  expect(screen.queryByDisplayValue('ana.example/book')).toBeTruthy();
 });
 
 test('a deleted suggestion is the only one that is not kept', async () => {

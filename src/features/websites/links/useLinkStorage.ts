@@ -40,8 +40,14 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     });
   };
 
+  /** A link among those that were loaded since: one that was new has another id there. */
+  const findLink = (id: number, links: readonly WebsiteLink[]): WebsiteLink | undefined => {
+    const earlier = storedAs.get(id);
+    return links.find((link) => link.id === id) ?? (earlier && links.find(isSameLink(earlier)));
+  };
+
   const store = (link: WebsiteLink) =>
     isFakeLink(link) ? storeNew(link) : updateWebsiteLink(apiClient, websiteId, link);
 
-  return { store, getStoredIds };
+  return { store, getStoredIds, findLink };
 }

@@ -4,6 +4,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { change, readSettled } from '@/core/requests/changes';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { t } from '@/core/texts/translations';
 import type { ProfileContact } from '@/features/profile/profile';
 
 import { wasTaken } from '../wasTaken';
@@ -28,7 +29,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const apiClient = useApiClient();
   const websiteId = settings.id;
   const thing = `website/${profileSlug}/links`;
-  const { store, getStoredIds } = useLinkStorage(websiteId, profileSlug);
+  const { store, getStoredIds, findLink } = useLinkStorage(websiteId, profileSlug);
   const [req, actions] = useRequestReducer<readonly WebsiteLink[]>();
   const listRef = useRef<readonly WebsiteLink[]>([]);
   const hasChangedRef = useRef(false);
@@ -73,9 +74,11 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     });
 
   /** Lays the changes over the link as it is by then. */
-  const changeLink = (changes: LinkChange) =>
+  const changeLink = ({ id, ...changes }: LinkChange) =>
     changeList(async () => {
-      const isChanged = ({ id }: WebsiteLink) => id === changes.id;
+      const changed = findLink(id, listRef.current);
+      if (!changed) throw new Error(t('linkWasRemoved'));
+      const isChanged = (link: WebsiteLink) => link.id === changed.id;
       const apply = (link: WebsiteLink) => (isChanged(link) ? { ...link, ...changes } : link);
       for (const link of listRef.current.map(apply))
         if (isFakeLink(link) || isChanged(link)) await store(link);

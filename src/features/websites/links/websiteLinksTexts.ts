@@ -24,5 +24,6 @@ export const websiteLinksTexts = {
   emojiIcon: 'Emoji icon',
   emojiPlaceholder: 'Add an emoji (optional)',
   deleteLink: 'Delete Link',
+  linkWasRemoved: 'This link has been removed meanwhile',
   deleteLinkQ: 'Delete this link?',
 } as const;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { approveProfile } from '@/admin/moderation/profileModerationApi';
 import { useApiClient } from '@/core/AppContext';
+import { useKeptText } from '@/core/storage/useKeptText';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
 import { isLimitedMember } from '@/domain/profile/permissions';
@@ -35,7 +36,7 @@ export function JobPostModerationForm({ jobPost, onDone }: JobPostModerationForm
   const actions = getModerationActions(jobPost);
   const [chosen, setChosen] = useState(actions[0]!.value);
   const action = actions.find(({ value }) => value === chosen) ?? actions[0]!;
-  const [note, setNote] = useState('');
+  const { text: note, change: setNote, forget: forgetNote } = useKeptText(`job-post/${slug}/decision`);
   const [isBusy, run] = useAction(action.failure);
 
   const isPosterLimited = isLimitedMember(posterProfile);
@@ -60,6 +61,7 @@ export function JobPostModerationForm({ jobPost, onDone }: JobPostModerationForm
       const changeLogNote = note.trim() || null;
       await action.send(apiClient, { jobPostSlug: slug, changeLogNote, sendNotifications: notifies });
       showActionFeedback({ type: 'info', message: action.success });
+      forgetNote();
       onDone();
     });
   };

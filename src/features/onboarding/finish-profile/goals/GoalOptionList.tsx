@@ -29,6 +29,8 @@ export function GoalOptionList(props: GoalOptionListProps) {
   const { selectedGoals, otherGoals, goalOptions = creativeGoals, onChange, onChangeOtherGoals } = props;
   const { colors } = useTheme();
   const [isWriting, setIsWriting] = useState(false);
+  /** What was typed last: it stands there again after the sheet was dragged away, which hands nothing over. */
+  const [typedText, setTypedText] = useState<string | null>(null);
 
   function toggle(goal: string) {
     onChange(
@@ -64,9 +66,12 @@ export function GoalOptionList(props: GoalOptionListProps) {
       )}
       {isWriting ? (
         <OtherGoalsModal
-          onClose={() => setIsWriting(false)}
+          onClose={(text) => {
+            setIsWriting(false);
+            setTypedText(text);
+          }}
           onDone={onChangeOtherGoals}
-          text={otherGoals ?? ''}
+          text={typedText ?? otherGoals ?? ''}
         />
       ) : null}
     </View>
@@ -106,7 +111,7 @@ function GoalPressable({ isSelected, onPress, children }: GoalPressableProps) {
 interface OtherGoalsModalProps {
   readonly text: string;
   readonly onDone: (text: string) => void;
-  readonly onClose: () => void;
+  readonly onClose: (text: string) => void;
 }
 
 function OtherGoalsModal({ text, onDone, onClose }: OtherGoalsModalProps) {
@@ -120,7 +125,7 @@ function OtherGoalsModal({ text, onDone, onClose }: OtherGoalsModalProps) {
         onDone(textRef.current);
         return true;
       }}
-      onClose={onClose}
+      onClose={() => onClose(textRef.current)}
       ref={sheetRef}
       topSnapPoint="90%"
     >

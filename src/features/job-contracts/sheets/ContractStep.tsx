@@ -1,0 +1,76 @@
+import { createContext, type ReactNode, useState } from 'react';
+
+import { t } from '@/core/texts/translations';
+import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
+import { getJobContractBidHistory } from '@/features/jobs/jobPaymentHistory';
+import type { JobPost } from '@/features/jobs/jobPost';
+import { useChangeBelow } from '@/ui/dialogs/useChangeBelow';
+
+import type { JobContract } from '../jobContract';
+import { type ContractSituation, getContractSituation } from '../status/contractSituation';
+import { getContractHeadline } from '../status/getContractHeadline';
+import { type ContractStepType, getNotePlace } from './stepNotes';
+
+interface ContractStepValue {
+  /** What has changed since the sheet of the step opened. */
+  readonly news: string | null;
+  /** Nobody agrees to terms that they did not see, nor takes a step that is no longer theirs. */
+  readonly isOff: boolean;
+  /** Where what is typed is kept until the step is taken. */
+  readonly contractId: number | null;
+  readonly notePlace: string | null;
+}
+
+export const ContractStepContext = createContext<ContractStepValue>({
+  news: null,
+  isOff: false,
+  contractId: null,
+  notePlace: null,
+});
+
+interface ContractStepProps {
+  readonly type: ContractStepType;
+  readonly jobPost: JobPost;
+  readonly contract: JobContract;
+  readonly isClient: boolean;
+  /** The sheet. */
+  readonly children: ReactNode;
+}
+
+/** Stands around the sheet of a step: it stays, with its note, when the other side acts meanwhile, and says what is new. */
+export function ContractStep({ type, jobPost, contract, isClient, children }: ContractStepProps) {
+  const situation = getContractSituation(
+    jobPost,
+    contract,
+    getJobContractBidHistory(contract, jobPost),
+    isClient,
+  );
+  const payment = formatJobPaymentText(contract, { isPaidAmountRequired: true });
+  const [firstPayment] = useState(payment);
+  const { status, isPostClosed, isRejected } = situation;
+  const change = useChangeBelow(JSON.stringify([payment, status, isPostClosed, isRejected]));
+  const isOver = change.hasChanged && !canTakeStep(type, situation);
+
+  const describeNews = () => {
+    if (payment !== firstPayment && !isOver)
+      return t(isClient ? 'bidHasChanged' : 'offerHasChanged', { payment });
+    const headline = getContractHeadline(situation);
+    return headline && `${headline.title}. ${headline.text}.`;
+  };
+  const value = {
+    news: change.hasChanged ? describeNews() : null,
+    isOff: change.isUnread || isOver,
+    contractId: contract.id,
+    notePlace: getNotePlace(contract.id, type),
+  };
+  return <ContractStepContext value={value}>{children}</ContractStepContext>;
+}
+
+function canTakeStep(type: ContractStepType, situation: ContractSituation): boolean {
+  const { isClient, status, isRejected, isPostClosed } = situation;
+  const isOffered = status === 'offered_by_client';
+  const isProposed = status === 'proposed_by_applicant';
+  if (type === 'withdraw') return isOffered || status === 'accepted_by_both' || (isProposed && !isClient);
+  if (isPostClosed || isRejected) return false;
+  return type === 'bid' ? isOffered || isProposed : isClient ? isProposed : isOffered;
+}
