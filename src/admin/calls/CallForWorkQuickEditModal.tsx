@@ -1,10 +1,12 @@
 import { useApiClient } from '@/core/AppContext';
+import { changeStored } from '@/core/requests/changeStored';
+import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
-import { quickEditCategory } from '@/features/publisher/publisherCallApi';
+import { fetchOrgCategory, quickEditCategory } from '@/features/publisher/publisherCallApi';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
 import { CallQuickEditFields } from './CallQuickEditFields';
@@ -33,8 +35,17 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
     const errors = getQuickEditErrors(values);
     if (errors) return errors;
 
+    const { id: categoryId } = category;
+    const changes = getChanges(readQuickEditForm(getQuickEditForm(category)), values);
     return send(async () => {
-      const saved = await quickEditCategory(apiClient, { categoryId: category.id, values });
+      const saved = await changeStored(
+        `call/${categoryId}`,
+        () => fetchOrgCategory(apiClient, { categoryId }),
+        (stored) => {
+          const latest = readQuickEditForm(getQuickEditForm({ ...category, ...stored }));
+          return quickEditCategory(apiClient, { categoryId, values: { ...latest, ...changes } });
+        },
+      );
       store.setState(({ submissionCategoriesBySlugs }) =>
         addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, [saved]),
       );

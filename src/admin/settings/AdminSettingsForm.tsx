@@ -16,12 +16,21 @@ import { ProfileAdminNotes } from '../profiles/notes/ProfileAdminNotes';
 interface AdminSettingsFormProps<Values extends object> {
   readonly profile: Profile;
   readonly getDefaultValues: () => Values;
-  readonly update: (apiClient: ApiClient, params: ProfileSlug & { readonly values: Values }) => Promise<void>;
+  /** Gets what staff changed. */
+  readonly update: (
+    apiClient: ApiClient,
+    params: ProfileSlug & { readonly values: Partial<Values> },
+  ) => Promise<void>;
   /** Also saves what nobody changed. */
   readonly isAlwaysOn?: boolean;
   readonly onSave?: () => unknown;
   readonly onCancel: () => void;
   readonly children: ReactNode;
+}
+
+interface Sent<Values> {
+  readonly values: Partial<Values>;
+  readonly onSent: () => void;
 }
 
 /** The frame of the staff's settings, with what they noted down about the profile below. */
@@ -31,12 +40,15 @@ export function AdminSettingsForm<Values extends object>(props: AdminSettingsFor
   const changeCount = useRef(0);
   const saveAccount = useAccountSave({ profile });
 
-  const [saveState, save] = useSettingsActionSenderWithFeedback(async (apiClient, values: Values) => {
-    const sentCount = changeCount.current;
-    await saveAccount(() => update(apiClient, { slug: profile.slug, values }), {});
-    // What was typed in the meantime is still to be saved, and so is everything after a failure.
-    if (changeCount.current === sentCount) setIsDirty(false);
-  });
+  const [saveState, save] = useSettingsActionSenderWithFeedback(
+    async (apiClient, { values, onSent }: Sent<Values>) => {
+      const sentCount = changeCount.current;
+      await saveAccount(() => update(apiClient, { slug: profile.slug, values }), {});
+      onSent();
+      // What was typed in the meantime is still to be saved, and so is everything after a failure.
+      if (changeCount.current === sentCount) setIsDirty(false);
+    },
+  );
 
   return (
     <Form<Values>
@@ -45,9 +57,11 @@ export function AdminSettingsForm<Values extends object>(props: AdminSettingsFor
         changeCount.current += 1;
         setIsDirty(true);
       }}
-      onSubmit={async (values) => {
-        await save({ ...values }); // the form writes on in its own record
+      onSubmit={async (_values, changes) => {
+        let isSaved = false;
+        await save({ values: changes, onSent: () => (isSaved = true) });
         onSave?.();
+        return isSaved ? null : 'notSaved';
       }}
       style={styles.form}
     >

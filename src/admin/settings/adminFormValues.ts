@@ -23,14 +23,18 @@ export function getAdminFormValues(
   return { muted, trustedCurator, boost, adminTags, slug, securityLevel, profileLevel, notableStatus };
 }
 
-/** The values as the service takes them. A slug goes along only where it is a new one. */
-export function readAdminFormValues<Values extends AdminFormValues>(values: Values, currentSlug: string) {
+/** What was changed, as the service takes it. A slug goes along only where it is a new one. */
+export function readAdminFormValues<Values extends Partial<AdminFormValues>>(
+  values: Values,
+  currentSlug: string,
+) {
   const { slug, boost, securityLevel, ...others } = values;
   const newSlug = slug?.trim();
   return {
     ...others,
-    boost: readTypedNumber(String(boost)) || 1, // a profile without any would be gone from all lists
-    securityLevel: Number(securityLevel),
+    // A profile without any would be gone from all lists.
+    ...(boost !== undefined && { boost: readTypedNumber(String(boost)) || 1 }),
+    ...(securityLevel !== undefined && { securityLevel: Number(securityLevel) }),
     ...(newSlug && newSlug !== currentSlug && { slug: newSlug }),
   };
 }

@@ -45,17 +45,20 @@ test.each([
   const values = organisation.getDefaultValues(createSession(org), adminInfo, books);
   expect(values.accountBalance).toBe(money.shown);
 
-  const apiClient = new PretendApi().on(SETTINGS, {}).on('POST /v2/profiles/neu/admin-org-settings', {});
+  const apiClient = new PretendApi()
+    .on(SETTINGS, {})
+    .on('GET /v2/profiles/neu/admin-org-settings', { adminOrgSettings: [books] })
+    .on('POST /v2/profiles/neu/admin-org-settings', {});
   const typed = { ...values, accountBalance: money.typed, slug: 'neu' };
   await organisation.combinedUpdate(apiClient, { slug: 'ana', values: typed });
-  expect(apiClient.requests).toMatchObject([
+  expect(apiClient.requests.filter(({ body }) => body)).toMatchObject([
     { name: SETTINGS, body: { slug: 'neu', acceptsSubmissions: true } },
     {
       name: 'POST /v2/profiles/neu/admin-org-settings',
       body: { accountBalance: money.sent, taxId: 'PT 12' },
     },
   ]);
-  expect(Object.keys(apiClient.requests[1]!.body as object)).toHaveLength(2);
+  expect(Object.keys(apiClient.requests.at(-1)!.body as object)).toHaveLength(2);
 });
 
 test('where the profile is refused, the books stay as they are', async () => {

@@ -1,4 +1,5 @@
 import { range } from '@/core/lists';
+import { getChanges } from '@/core/requests/getChanges';
 import { readTypedNumber } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 
@@ -101,6 +102,27 @@ export function parseMeasurementsForSaving(
 
   const saved = displayUnitSystem === 'metric' ? convertMeasurements(record, 'us') : record;
   return { ...saved, displayUnitSystem };
+}
+
+interface EditedMeasurements {
+  /** As the form was filled with them. */
+  readonly measurements: Measurements | null | undefined;
+  readonly values: MeasurementFormValues;
+  readonly unitSystem: UnitSystem;
+  readonly gender?: string | null;
+}
+
+/** What was entered since the form was filled. Everything else may be newer by now, and some of it only the service sets. */
+export function getMeasurementChanges(edited: EditedMeasurements): Partial<Measurements> {
+  const { measurements, values, unitSystem, gender } = edited;
+  const entered = getChanges(getDefaultMeasurementFormValues(measurements, unitSystem), values);
+  const fields: string[] = Object.keys(entered).map((name) =>
+    name === 'heightFeet' ? 'heightInches' : name,
+  );
+  // A shoe size says nothing without its scale.
+  if (measurements?.displayUnitSystem !== unitSystem) fields.push('displayUnitSystem', 'shoeSize');
+  const record = parseMeasurementsForSaving(values, unitSystem, gender);
+  return Object.fromEntries(Object.entries(record).filter(([field]) => fields.includes(field)));
 }
 
 /** Zero counts as nothing. */

@@ -1,10 +1,16 @@
-import { getDefaultMeasurementFormValues, parseMeasurementsForSaving } from './measurementForm';
+import {
+  getDefaultMeasurementFormValues,
+  getMeasurementChanges,
+  type MeasurementFormValues,
+  parseMeasurementsForSaving,
+} from './measurementForm';
 import {
   convertMeasurements,
   countMeasurements,
   EMPTY_MEASUREMENTS,
   type Measurements,
   prefersMetric,
+  type UnitSystem,
 } from './measurements';
 import { getSummaryMeasurements, renderMeasurementDisplayValue } from './renderMeasurements';
 
@@ -77,6 +83,24 @@ test('an untouched form in the own units saves what was there', () => {
   const values = getDefaultMeasurementFormValues(model, 'us');
   expect(values).toMatchObject({ heightFeet: 5, heightInches: 10.5 });
   expect(parseMeasurementsForSaving(values, 'us')).toEqual(model);
+});
+
+test.each<{ what: string; unitSystem: UnitSystem; values: MeasurementFormValues; gives: object }>([
+  { what: 'nothing', unitSystem: 'us', values: {}, gives: {} },
+  { what: 'a waist', unitSystem: 'us', values: { waistInches: '24' }, gives: { waistInches: 24 } },
+  { what: 'more feet', unitSystem: 'us', values: { heightFeet: '6' }, gives: { heightInches: 82.5 } },
+  { what: 'an emptied waist', unitSystem: 'us', values: { waistInches: null }, gives: { waistInches: null } },
+  // The record has one scale for its shoe size, and takes over the last one.
+  {
+    what: 'a waist in centimetres',
+    unitSystem: 'metric',
+    values: { waistInches: '61' },
+    gives: { waistInches: 61 / 2.54, displayUnitSystem: 'metric', shoeSize: 39.5 },
+  },
+])('who enters $what changes no other measure', ({ unitSystem, values, gives }) => {
+  const filled = { ...getDefaultMeasurementFormValues(model, unitSystem), ...values };
+  const edited = { measurements: model, values: filled, unitSystem, gender: 'female' };
+  expect(getMeasurementChanges(edited)).toEqual(gives);
 });
 
 test('a shoe size keeps its meaning through a save in other units', () => {

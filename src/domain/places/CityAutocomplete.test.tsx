@@ -109,5 +109,5 @@ test('a form that is sent while the picked city is looked up waits for it', asyn
   await press('button', 'Submit');
   expect(onSubmit).not.toHaveBeenCalled();
   await act(async () => find(lyon));
-  expect(onSubmit).toHaveBeenCalledExactlyOnceWith({ city: lyon });
+  expect(onSubmit).toHaveBeenCalledExactlyOnceWith({ city: lyon }, { city: lyon });
 });

@@ -3,6 +3,7 @@ import { getListed, type ListedRecords } from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 
 import { getCallKey, isCategoryClosed } from './callRules';
+import type { PricingOption } from './pricingOption';
 import type { SubmissionCategory } from './submissionCategory';
 
 type Calls = KeyedRecord<SubmissionCategory> | null | undefined;
@@ -74,6 +75,21 @@ export function showChangedCall(
     ? addSubmissionCategoriesToStoreState(state, [listed])
     : updateStoreStateSubmissionCategory(state, listed);
   return updateStoreStateDetailedSubmissionCategory(changed, detailed);
+}
+
+/** Puts a saved option in the place of what the call's own page shows of it. */
+export function showSavedOption(
+  state: Pick<StoreState, 'detailedSubmissionCategoriesBySlugs'>,
+  call: Pick<SubmissionCategory, 'owner' | 'slug'>,
+  saved: PricingOption,
+  replacedId: number,
+): typeof state {
+  const detailed = getOwn(state.detailedSubmissionCategoriesBySlugs, getCallKey(call));
+  if (!detailed) return state;
+  const pricingOptions = detailed.pricingOptions?.map((option) =>
+    option.id === replacedId ? saved : option,
+  );
+  return updateStoreStateDetailedSubmissionCategory(state, { ...detailed, pricingOptions });
 }
 
 function addCalls(stored: Calls, calls: readonly SubmissionCategory[]) {

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
+import { changeStored } from '@/core/requests/changeStored';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { createFileForm } from '@/platform/fileForm';
 import type { PickedFile } from '@/ui/media/pickedFile';
@@ -67,13 +68,24 @@ export async function updatePublication(
   return readPublication(await apiClient.post(path, body));
 }
 
-/** Sends the record as it is, with these changes. */
+/** Lays these changes over the record as it is by then: the service takes it as a whole. */
 export function changePublication(
   apiClient: ApiClient,
-  publication: Publication,
+  { id, owner, slug }: Publication,
   changes: Partial<ChangedPublicationBody>,
 ): Promise<Publication> {
-  return updatePublication(apiClient, {
+  return changeStored(
+    `publication/${id}`,
+    () => fetchPublication(apiClient, { orgSlug: owner.slug, pubSlug: slug }),
+    (stored) => updatePublication(apiClient, getPublicationBody(stored, changes)),
+  );
+}
+
+function getPublicationBody(
+  publication: Publication,
+  changes: Partial<ChangedPublicationBody>,
+): ChangedPublicationBody {
+  return {
     orgSlug: publication.owner.slug,
     pubSlug: publication.slug,
     submissionCategoryId: publication.submissionCategoryId,
@@ -89,7 +101,7 @@ export function changePublication(
     addPublisherCredits: true,
     stockList: publication.stockList,
     ...changes,
-  });
+  };
 }
 
 interface PublishOptions extends PublicationId {

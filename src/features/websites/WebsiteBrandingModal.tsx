@@ -3,7 +3,6 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { Field } from '@/ui/controls/Field';
-import type { FormValues } from '@/ui/controls/Form';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
@@ -18,23 +17,30 @@ interface WebsiteBrandingModalProps {
   readonly onClose: () => void;
 }
 
+interface BrandingValues {
+  readonly showPelgraBranding?: boolean | string;
+  readonly bookingLabel?: string | null;
+}
+
 /** Whose name a website carries, and what its button says. */
 export function WebsiteBrandingModal({ session, settings, refresh, onClose }: WebsiteBrandingModalProps) {
   const apiClient = useApiClient();
   const [submitState, send] = useSubmitRequest();
 
-  const save = ({ showPelgraBranding, bookingLabel }: FormValues) =>
+  const save = (_values: BrandingValues, { showPelgraBranding, bookingLabel }: BrandingValues) =>
     send(async () => {
       const branding = {
-        showPelgraBranding: String(showPelgraBranding) !== 'false',
-        bookingLabel: typeof bookingLabel === 'string' ? bookingLabel : null,
+        ...(showPelgraBranding !== undefined && {
+          showPelgraBranding: String(showPelgraBranding) !== 'false',
+        }),
+        ...(bookingLabel !== undefined && { bookingLabel }),
       };
       await updateWebsiteBranding(apiClient, { slug: session.profile.slug, branding });
       await refresh();
     });
 
   return (
-    <FormModal
+    <FormModal<BrandingValues>
       defaultValues={{
         showPelgraBranding: settings.showPelgraBranding,
         bookingLabel: settings.bookingLabel || null,

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { change, readSettled } from '@/core/requests/changes';
+import { changeStored } from '@/core/requests/changeStored';
 
 import type { WebsiteSettingsRecord } from './websiteSettings';
 import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from './websiteTemplateSettings';
@@ -13,11 +14,14 @@ interface Switch extends Owner {
   readonly enabled: boolean;
 }
 
+const getWebsiteThing = (slug: string) => `website/${slug}`;
+
 /** The changes of a website go out one after the other, and every later answer knows of them. */
-export const changeWebsite = (slug: string, send: () => Promise<unknown>) => change(`website/${slug}`, send);
+export const changeWebsite = (slug: string, send: () => Promise<unknown>) =>
+  change(getWebsiteThing(slug), send);
 
 export const fetchWebsiteSettings = (apiClient: ApiClient, { slug }: Owner) =>
-  readSettled(`website/${slug}`, () => getSettings(apiClient, slug));
+  readSettled(getWebsiteThing(slug), () => getSettings(apiClient, slug));
 
 /** Tells "none" from "not loaded yet". */
 export interface FoundWebsite {
@@ -42,25 +46,31 @@ interface Look extends Owner {
   readonly templateSettings: WebsiteTemplateSettings;
 }
 
+/** Saves what the customizer asks for. */
 export async function updateWebsiteTemplateSettings(apiClient: ApiClient, { slug, templateSettings }: Look) {
-  await changeWebsite(slug, () => postLook(apiClient, { slug, templateSettings }));
+  const { template, color1, gridSize, workSort } = templateSettings;
+  await changeLook(apiClient, slug, { template, color1, gridSize, workSort });
 }
 
-type Branding = Pick<WebsiteTemplateSettings, 'showPelgraBranding' | 'bookingLabel'>;
+type Branding = Partial<Pick<WebsiteTemplateSettings, 'showPelgraBranding' | 'bookingLabel'>>;
 
-/** The service takes it together with the rest of the look only, which may have changed since it was loaded. */
 export async function updateWebsiteBranding(
   apiClient: ApiClient,
   { slug, branding }: Owner & { readonly branding: Branding },
 ) {
-  await changeWebsite(slug, async () => {
-    const latest = getWebsiteTemplateSettings(await getSettings(apiClient, slug));
-    await postLook(apiClient, { slug, templateSettings: { ...latest, ...branding } });
-  });
+  await changeLook(apiClient, slug, branding);
 }
+
+/** The service takes all of a look only, which may have changed since it was loaded. */
+const changeLook = (apiClient: ApiClient, slug: string, changes: Partial<WebsiteTemplateSettings>) =>
+  changeStored(
+    getWebsiteThing(slug),
+    () => getSettings(apiClient, slug),
+    (stored) => postLook(apiClient, slug, { ...getWebsiteTemplateSettings(stored), ...changes }),
+  );
 
 const getSettings = (apiClient: ApiClient, slug: string) =>
   apiClient.getRecord<WebsiteSettingsRecord>(apiPath`/v2/websites/by-slug/${slug}`, 'websiteSettings');
 
-const postLook = (apiClient: ApiClient, { slug, templateSettings }: Look) =>
+const postLook = (apiClient: ApiClient, slug: string, templateSettings: WebsiteTemplateSettings) =>
   apiClient.post(apiPath`/v2/websites/by-slug/${slug}/template-settings`, templateSettings);

@@ -24,7 +24,7 @@ test('a press on the row opens its form, which can be sent once something has ch
   expect(onSave).not.toHaveBeenCalled();
 
   await save('  Lisbon ');
-  expect(onSave).toHaveBeenCalledWith('Lisbon');
+  expect(onSave).toHaveBeenCalledWith('Lisbon', {});
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
@@ -49,7 +49,7 @@ test('a failure is shown, and the text can be sent again', async () => {
   expect(screen.getByText(/went wrong/i)).toBeTruthy();
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
   await wait(300);
-  expect(onSave).toHaveBeenLastCalledWith('Lisbon');
+  expect(onSave).toHaveBeenLastCalledWith('Lisbon', {});
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 

@@ -1,7 +1,8 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { normalizeError } from '@/core/errors';
+import { isRecord, normalizeError } from '@/core/errors';
+import { getChanges } from '@/core/requests/getChanges';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import { FormModal } from '@/ui/dialogs/FormModal';
@@ -28,8 +29,8 @@ export interface EditableSettingFormModalProps<Value> extends SettingFields {
   readonly handleScroll?: boolean;
   /** Keeps what was written on the device under this name until it is saved or discarded. */
   readonly unsentAs?: string;
-  /** May answer `false` to refuse the value. */
-  readonly onSave: (value: Value) => unknown;
+  /** May answer `false` to refuse the value. Of a value with fields, `changes` holds those that the member changed. */
+  readonly onSave: (value: Value, changes: Partial<Value>) => unknown;
   readonly onClose: () => void;
 }
 
@@ -40,16 +41,18 @@ interface SettingValues<Value> {
 /** The form that changes one setting. */
 export function EditableSettingFormModal<Value>(props: EditableSettingFormModalProps<Value>) {
   const { title, value, required, handleScroll, unsentAs, onSave, onClose, ...fieldsProps } = props;
-  const [submitState, { start, fail, reset }] = useRequestReducer();
+  const [submitState, { start: begin, fail, reset }] = useRequestReducer();
   const [isDirty, setIsDirty] = useState(false);
+  const [start] = useState(value);
 
   const submit = async (values: SettingValues<Value>) => {
     const newValue = (typeof values.value === 'string' ? values.value.trim() : values.value) as Value;
     if (required && !newValue) return { value: true };
 
-    start();
+    const changes = isRecord(newValue) ? getChanges(start ?? {}, newValue) : {};
+    begin();
     try {
-      if ((await onSave(newValue)) !== false) return null;
+      if ((await onSave(newValue, changes)) !== false) return null;
       reset();
       return { value: true };
     } catch (error) {

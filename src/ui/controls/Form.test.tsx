@@ -58,7 +58,7 @@ test('every kind of input ends up in what is sent', async () => {
   await press('Own');
   await press('Submit');
 
-  const sent = {
+  const changes = {
     title: 'Dunes at night',
     about: null,
     price: '1200.507',
@@ -66,9 +66,8 @@ test('every kind of input ends up in what is sent', async () => {
     unit: 'cm',
     open: false,
     own: [1, 2],
-    kept: 1,
   };
-  expect(onSubmit).toHaveBeenCalledExactlyOnceWith(sent);
+  expect(onSubmit).toHaveBeenCalledExactlyOnceWith({ ...changes, kept: 1 }, changes);
   expect(onChange).toHaveBeenCalledTimes(7);
 });
 
@@ -91,7 +90,7 @@ test("a caller's handler is told beside the Form by a text field, and in its pla
 
   expect(onText.mock.calls).toEqual([['Lyon'], ['']]);
   expect(onChoice).toHaveBeenCalledExactlyOnceWith('cm');
-  expect(onSubmit).toHaveBeenCalledWith({ city: null, unit: 'in' });
+  expect(onSubmit).toHaveBeenCalledWith({ city: null, unit: 'in' }, {});
 });
 
 test('a refused field is marked, announced and scrolled to; the next try clears the mark', async () => {
@@ -183,6 +182,25 @@ test.each([
   expect(getValueFromOnChange(change)).toEqual(value);
 });
 
+test('a field that goes back to what it was is a change once the other value was taken', async () => {
+  const onSubmit = vi.fn<(values: object, changes: object) => unknown>(() => ({ title: true }));
+  renderInScreen(
+    <Form defaultValues={{ title: 'Dunes', theme: 'Sand' }} onSubmit={onSubmit}>
+      <Input accessibilityLabel="Title" name="title" />
+      <SubmitButton />
+    </Form>,
+  );
+  type('Title', 'Tides');
+  await press('Submit'); // refused
+  onSubmit.mockReturnValue(null);
+  await press('Submit');
+  type('Title', 'Dunes');
+  await press('Submit');
+  await press('Submit');
+  const changes = onSubmit.mock.calls.map(([, changed]) => changed);
+  expect(changes).toEqual([{ title: 'Tides' }, { title: 'Tides' }, { title: 'Dunes' }, {}]);
+});
+
 class Boundary extends Component<{ readonly children: ReactNode }, { readonly error?: Error }> {
   override state: { readonly error?: Error } = {};
   static getDerivedStateFromError(error: Error) {
@@ -218,7 +236,7 @@ test('what was not sent is there on the next visit, unless the field was changed
   expect(onChange.mock.calls).toEqual([[both]]);
   onSubmit.mockReturnValue(null);
   await press('Submit');
-  expect(onSubmit).toHaveBeenLastCalledWith(both);
+  expect(onSubmit).toHaveBeenLastCalledWith(both, { theme: 'Sand' });
   second.unmount();
 
   visit({ title: 'Tides', theme: null });

@@ -51,8 +51,12 @@ export interface FormHandle {
 }
 
 export interface FormProps<Values extends object = FormValues> {
-  /** Judges and sends the values. A record with keys marks these fields; anything else clears all marks. */
-  readonly onSubmit: (values: Values) => unknown;
+  /**
+   * Judges the values, and saves the changes: only the fields that differ from what the form was filled with, null where one
+   * was emptied. A record with keys marks these fields; anything else clears all marks, and nothing at all says that the values
+   * were taken.
+   */
+  readonly onSubmit: (values: Values, changes: Partial<Values>) => unknown;
   readonly defaultValues?: Partial<Values> | (() => Partial<Values>) | null;
   readonly onChange?: (values: Values) => void;
   /** Set while the button that sends the Form is off: the return key sends nothing either. */
@@ -89,7 +93,9 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
   useEffect(() => tellRestored(), []);
 
   const submit = async () => {
-    const result = await onSubmit(store.values as Values);
+    const sent = { ...store.values };
+    const result = await onSubmit(store.values as Values, store.getChanges() as Partial<Values>);
+    if (!result) store.markTaken(sent);
     if (unsentAs && !result) dropUnsent(unsentAs);
     const marks = getErrors(result);
     const scrolls = scrollToMarkedInputs(Object.keys(marks), store.inputRefs, {

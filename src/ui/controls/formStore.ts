@@ -2,6 +2,8 @@ import isDeepEqual from 'fast-deep-equal';
 import { createRef, type RefObject } from 'react';
 import type { TextInput, View } from 'react-native';
 
+import { getChanges } from '@/core/requests/getChanges';
+
 import { keepChanges, restoreChanges } from './unsentChanges';
 
 export type FormValues = Record<string, unknown>;
@@ -20,7 +22,8 @@ export class FormStore {
   #scrollTimers: readonly ReturnType<typeof setTimeout>[] = [];
   #lookups: Promise<unknown> | null = null;
 
-  readonly #defaultValues: FormValues;
+  /** What the form was filled with, or what was taken of it last. */
+  #defaultValues: FormValues;
   readonly #unsentAs: string | undefined;
 
   constructor(defaultValues?: object | (() => object), unsentAs?: string) {
@@ -36,6 +39,15 @@ export class FormStore {
     this.endScrolls();
     this.values[name] = value;
     if (this.#unsentAs) keepChanges(this.#unsentAs, this.#defaultValues, this.values);
+  }
+
+  getChanges(): FormValues {
+    return getChanges(this.#defaultValues, this.values);
+  }
+
+  /** What is changed from now on, also back to what was there before, is a change of these. */
+  markTaken(values: FormValues) {
+    this.#defaultValues = values;
   }
 
   /** The scrolls to refused inputs that are still to come. */

@@ -70,9 +70,9 @@ export function FormModalContent<Values extends object = FormValues>(props: Form
     if (isBusy) dismissKeyboard();
   }, [isBusy]);
 
-  const submit = async (values: Values) => {
+  const submit = async (values: Values, changes: Partial<Values>) => {
     if (submittedRef.current) return null; // the modal is on its way out
-    const result = await props.onSubmit(values);
+    const result = await props.onSubmit(values, changes);
     if (!result) {
       submittedRef.current = true;
       dismiss();

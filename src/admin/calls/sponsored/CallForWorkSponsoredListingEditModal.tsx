@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { changeStored } from '@/core/requests/changeStored';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { DateSelectInput } from '@/ui/controls/DateSelect';
@@ -20,6 +21,7 @@ import {
   type CallForWorkSponsoredListing,
   editSponsoredListing,
   fetchSponsoredListingsForCallForWork,
+  type SponsoredListingChanges,
 } from './sponsoredListingApi';
 
 interface SponsoredListingEditModalProps {
@@ -42,6 +44,34 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
   const dates = useListingDates(listing);
   const { startsAt, startDay, endDay } = dates;
 
+  /** A time that staff left alone stays as it is by now: their days know no hours. */
+  const edit = (
+    { id: listingId, ...before }: CallForWorkSponsoredListing,
+    changed: SponsoredListingChanges,
+  ) =>
+    changeStored(
+      `sponsored-call/${callForWorkId}`,
+      () => fetchSponsoredListingsForCallForWork(apiClient, { callForWorkId, includeExpired: true }),
+      (listings) => {
+        const stored = listings.find(({ id }) => id === listingId) ?? before;
+        const note = changed.note === (before.note ?? undefined) ? stored.note : changed.note;
+        return editSponsoredListing(apiClient, {
+          listingId,
+          ...changed,
+          ...(startsAt === null &&
+            startDay === getEasternDay(before.startDate) && {
+              startDate: stored.startDate,
+              useDefaultStartTime: false,
+            }),
+          ...(endDay === getEasternDay(before.endDate) && {
+            endDate: stored.endDate,
+            useDefaultEndTime: false,
+          }),
+          note: note ?? undefined,
+        });
+      },
+    );
+
   const save = ({ note }: { readonly note?: string | null }) => {
     const missing = { start: startsAt === null && !startDay, end: !endDay };
     setErrors(missing);
@@ -57,7 +87,7 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
     return send(async () =>
       onSave(
         await (listing
-          ? editSponsoredListing(apiClient, { listingId: listing.id, ...changes })
+          ? edit(listing, changes)
           : addOnce(`sponsored-call/${callForWorkId}`, {
               fetchList: () =>
                 fetchSponsoredListingsForCallForWork(apiClient, { callForWorkId, includeExpired: true }),

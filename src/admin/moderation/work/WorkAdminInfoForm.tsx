@@ -1,10 +1,11 @@
 import { useApiClient } from '@/core/AppContext';
+import { changeStored } from '@/core/requests/changeStored';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { useWorkOwnerInfoFetcher } from '@/features/work/useWorkOwnerInfoFetcher';
 import type { Work } from '@/features/work/work';
-import { updateWork } from '@/features/work/workApi';
+import { getWorkOwnerInfo, updateWork } from '@/features/work/workApi';
 import { updateWorkStoreState } from '@/features/work/workStore';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
@@ -38,10 +39,20 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
 
   const [featuredTag, adminTags] = getFeaturedTagAndCleanedTags(ownerInfo?.adminTags ?? []);
-  const submit = (values: AdminInfoValues) =>
+  const submit = (_values: AdminInfoValues, changes: Partial<AdminInfoValues>) =>
     send(async () => {
-      const tags = joinAdminTags(values.adminTags, values.featuredTag);
-      const changed = await updateWork(apiClient, { slug, adminTags: tags });
+      const changed = await changeStored(
+        `work/${slug}/tags`,
+        () => getWorkOwnerInfo(apiClient, { slug }),
+        (stored) => {
+          const [storedFeaturedTag, storedTags] = getFeaturedTagAndCleanedTags(stored.adminTags ?? []);
+          const values = { adminTags: storedTags, featuredTag: storedFeaturedTag, ...changes };
+          return updateWork(apiClient, {
+            slug,
+            adminTags: joinAdminTags(values.adminTags, values.featuredTag),
+          });
+        },
+      );
       store.setState((state) => updateWorkStoreState(state, slug, changed));
       setIsDirty(false);
       onSubmit?.();

@@ -36,9 +36,10 @@ export function AdminPublisherAccountStatusDialogClient(props: AdminPublisherAcc
   const authorId = useLoggedInSession().profile.id;
   const [submitState, send] = useSubmitRequest();
 
-  const save = ({ publisherAccountStatus = currentStatus, adminNote: note }: StatusValues) =>
+  const save = (_values: StatusValues, { publisherAccountStatus, adminNote: note }: StatusValues) =>
     send(async () => {
-      await setPublisherAccountStatus(apiClient, { slug, publisherAccountStatus });
+      if (publisherAccountStatus)
+        await setPublisherAccountStatus(apiClient, { slug, publisherAccountStatus });
       if (note?.trim()) await addNoteOnce(apiClient, { profileSlug: slug, note, authorId });
       onChangeStatus?.();
     });

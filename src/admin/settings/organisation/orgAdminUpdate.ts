@@ -5,15 +5,14 @@ import type { Profile, ProfileAdminInfo, ProfileSlug } from '@/features/profile/
 
 import {
   type AdminOrgSettings,
+  fetchAdminOrgSettings,
   updateAdminOrgSettings,
   updateProfileAdminInfo,
 } from '../../profiles/staffProfileApi';
 import { type AdminFormValues, getAdminFormValues, readAdminFormValues } from '../adminFormValues';
 
-type OrgBooks = Omit<AdminOrgSettings, 'accountBalance'>;
-
 export interface OrgAdminForm
-  extends AdminFormValues, Pick<Profile, 'acceptsSubmissions' | 'pelgraExclusive'>, OrgBooks {
+  extends AdminFormValues, Pick<Profile, 'acceptsSubmissions' | 'pelgraExclusive'> {
   /** As dollars: "$12.05". */
   readonly accountBalance: string | null;
 }
@@ -21,44 +20,31 @@ export interface OrgAdminForm
 export function getDefaultValues(
   session: LoggedInSession,
   adminInfo: ProfileAdminInfo,
-  { accountBalance, ...books }: AdminOrgSettings,
+  { accountBalance }: AdminOrgSettings,
 ): OrgAdminForm {
   const { acceptsSubmissions, pelgraExclusive } = session.profile;
   return {
     ...getAdminFormValues(session, adminInfo),
     acceptsSubmissions,
     pelgraExclusive,
-    ...books,
     accountBalance: accountBalance ? formatCurrencyAmount(accountBalance, USD_SYMBOL) : null,
   };
 }
 
-/** Saves what belongs to the profile, and then its books, which may have a new address by then. */
+/** Saves what was changed of the profile, and then of its books, which may have a new address by then. */
 export async function combinedUpdate(
   apiClient: ApiClient,
-  { slug, values }: ProfileSlug & { readonly values: OrgAdminForm },
+  { slug, values }: ProfileSlug & { readonly values: Partial<OrgAdminForm> },
 ): Promise<void> {
-  const { muted, trustedCurator, boost, adminTags, securityLevel, profileLevel, notableStatus, ...others } =
-    values;
-  const { slug: typedSlug, acceptsSubmissions, pelgraExclusive, accountBalance, ...books } = others;
-  const profile = readAdminFormValues(
-    {
-      muted,
-      trustedCurator,
-      boost,
-      adminTags,
-      slug: typedSlug,
-      securityLevel,
-      profileLevel,
-      notableStatus,
-      acceptsSubmissions,
-      pelgraExclusive,
-    },
-    slug,
-  );
+  const { accountBalance, ...others } = values;
+  const profile = readAdminFormValues(others, slug);
   await updateProfileAdminInfo(apiClient, { slug, values: profile });
+  if (accountBalance === undefined) return;
+
+  const org = { slug: profile.slug ?? slug };
+  const books = await fetchAdminOrgSettings(apiClient, org);
   await updateAdminOrgSettings(apiClient, {
-    slug: profile.slug ?? slug,
+    ...org,
     values: { ...books, accountBalance: (accountBalance && dollarsToCents(accountBalance)) || null },
   });
 }

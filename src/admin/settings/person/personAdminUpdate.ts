@@ -14,7 +14,7 @@ export function getDefaultValues(session: LoggedInSession, adminInfo: ProfileAdm
 
 export async function combinedUpdate(
   apiClient: ApiClient,
-  { slug, values }: ProfileSlug & { readonly values: PersonAdminForm },
+  { slug, values }: ProfileSlug & { readonly values: Partial<PersonAdminForm> },
 ): Promise<void> {
   await updateProfileAdminInfo(apiClient, { slug, values: readAdminFormValues(values, slug) });
 }

@@ -1,6 +1,7 @@
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { useStore } from '@/core/store/store';
 import { isRep } from '@/domain/profile/permissions';
 import { OrgCoversFeed } from '@/features/profile/org/OrgCoversFeed';
 import type { OrgDetailData } from '@/features/profile/orgDetailData';
@@ -14,6 +15,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { doesCategoryAcceptSubmissions, isCategoryOpen, isDetailedSubmissionCategory } from '../callRules';
 import { getFixedPricingOptions } from '../pricingOptionRules';
 import type { SubmissionCategory } from '../submissionCategory';
+import { showSavedOption } from '../submissionCategoryStore';
 import {
   CallForWorkDetailEditSection,
   shouldShowCallForWorkEditSection,
@@ -101,6 +103,7 @@ interface GuidelinesAndOptionsProps extends Omit<CallForWorkDetailProps, 'orgDat
 function GuidelinesAndOptions(props: GuidelinesAndOptionsProps) {
   const { org, category, startLoading, hasUnfinishedSubmission, onSaveCategory, onStart } = props;
   const session = useSession();
+  const store = useStore();
   const { restrictedInfo } = useRestrictedSubmissionInfo({ publisherSlug: org.slug });
   const isOwner = isLoggedIn(session) && (session.profile.id === org.id || isRep(session, org));
   const shouldShowOptions = props.acceptsSubmissions && isCategoryOpen(category);
@@ -128,7 +131,11 @@ function GuidelinesAndOptions(props: GuidelinesAndOptionsProps) {
             category={category}
             hasUnfinishedSubmission={hasUnfinishedSubmission}
             onDeleteOption={onSaveCategory}
-            onEditOption={onSaveCategory}
+            onEditOption={(saved, replacedId) => {
+              // The service may have stored it as another one: the next change is a change of that.
+              store.setState((state) => showSavedOption(state, category, saved, replacedId ?? saved.id));
+              onSaveCategory();
+            }}
             onSelectOption={(option, isProOption) => onStart({ buttonUsed: 'options', option, isProOption })}
             options={getFixedPricingOptions(category)}
             startLoading={startLoading}

@@ -119,7 +119,7 @@ function Checkup(props: ModelCheckupStepProps) {
 
 interface CardProps extends ModelCheckupStepProps {
   readonly measurements: Measurements;
-  readonly onChangeMeasurements: (measurements: Measurements) => Promise<void>;
+  readonly onChangeMeasurements: (changes: Partial<Measurements>) => Promise<void>;
 }
 
 function Card(props: CardProps) {

@@ -21,7 +21,7 @@ interface EditableMeasurementsProps {
   readonly excludeFields?: readonly MeasurementField[];
   readonly modalSubmitLabel?: string;
   /** The form that made the change waits for it, and shows its failure. */
-  readonly onChangeMeasurements: (measurements: Measurements) => unknown;
+  readonly onChangeMeasurements: (changes: Partial<Measurements>) => unknown;
   /** Adds the choice of the units. It changes only what is shown. */
   readonly onChangeUnitSystem?: (unitSystem: UnitSystem) => void;
 }

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 
 import {
   getDefaultMeasurementFormValues,
+  getMeasurementChanges,
   type MeasurementFormValues,
   parseMeasurementsForSaving,
 } from '@/domain/measurements/measurementForm';
@@ -17,8 +18,8 @@ interface MeasurementEditFormProps {
   readonly unitSystem: UnitSystem;
   readonly gender?: string | null;
   readonly autoFocus?: boolean;
-  /** Told of the whole record after each change; the owner decides when to save. */
-  readonly onChange: (measurements: Measurements) => void;
+  /** Told of what differs from `measurements` after each change; the owner decides when to save. */
+  readonly onChange: (changes: Partial<Measurements>) => void;
   readonly formRef: Ref<FormHandle>;
   /** The form was sent, with measures that a body can have. */
   readonly onSubmit: () => void;
@@ -34,7 +35,7 @@ export function MeasurementEditForm(props: MeasurementEditFormProps) {
       defaultValues={() => getDefaultMeasurementFormValues(measurements, unitSystem)}
       formRef={formRef}
       key={unitSystem} // other units are other fields
-      onChange={(values) => onChange(parse(values))}
+      onChange={(values) => onChange(getMeasurementChanges({ measurements, values, unitSystem, gender }))}
       onSubmit={(values) => getMeasureMarks(fieldName, parse(values)) ?? onSubmit()}
     >
       <MeasurementInputs autoFocus={autoFocus} entry={fieldName} unitSystem={unitSystem} />

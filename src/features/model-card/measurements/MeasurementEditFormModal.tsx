@@ -2,6 +2,7 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import {
   getDefaultMeasurementFormValues,
+  getMeasurementChanges,
   type MeasurementFormValues,
   parseMeasurementsForSaving,
 } from '@/domain/measurements/measurementForm';
@@ -18,7 +19,7 @@ interface MeasurementEditFormModalProps {
   readonly unitSystem: UnitSystem;
   readonly submitLabel?: string;
   /** The form waits for it, and shows its failure. */
-  readonly onSave: (measurements: Measurements) => unknown;
+  readonly onSave: (changes: Partial<Measurements>) => unknown;
   readonly onClose: () => void;
 }
 
@@ -28,7 +29,8 @@ export function MeasurementEditFormModal(props: MeasurementEditFormModalProps) {
 
   function submit(values: MeasurementFormValues) {
     const record = parseMeasurementsForSaving(values, unitSystem, gender);
-    return getMeasureMarks(entry, record) ?? send(async () => onSave(record));
+    const changes = getMeasurementChanges({ measurements, values, unitSystem, gender });
+    return getMeasureMarks(entry, record) ?? send(async () => onSave(changes));
   }
 
   return (

@@ -4,10 +4,16 @@ import { StyleSheet } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
+import { changeStored } from '@/core/requests/changeStored';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import { hasAnswers, type OrgInfo, useOrgBusinessInfo } from '@/features/orgs/checklist/useOrgBusinessInfo';
+import {
+  fetchOrgInfo,
+  hasAnswers,
+  type OrgInfo,
+  useOrgBusinessInfo,
+} from '@/features/orgs/checklist/useOrgBusinessInfo';
 import { Form, type FormHandle } from '@/ui/controls/Form';
 import { useAction } from '@/ui/dialogs/useAction';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
@@ -40,9 +46,20 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
   const isPublisher = organizationAccountType === 'publisher';
   const isBusy = isSaving || navigating;
 
-  async function submit(orgInfo: OrgInfo) {
+  /** What the member has told us elsewhere needs no typing. */
+  const fill = (stored: OrgInfo): OrgInfo =>
+    isPublisher ? { ownerInstagram: editorSession.detail.contact?.instagram ?? null, ...stored } : stored;
+
+  async function submit(orgInfo: OrgInfo, changes: OrgInfo) {
     if (isPublisher && !orgInfo.ownerName) return { ownerName: true };
-    const isSaved = await save(() => updateOrgBusinessInfo(apiClient, { orgSlug: slug, orgInfo }));
+    const isSaved = await save(() =>
+      changeStored(
+        `business-info/${id}`,
+        () => fetchOrgInfo(apiClient, slug),
+        (stored) =>
+          updateOrgBusinessInfo(apiClient, { orgSlug: slug, orgInfo: { ...fill(stored), ...changes } }),
+      ),
+    );
     if (!isSaved) return 'notSaved';
     const data = { slug, completed: hasAnswers(orgInfo) };
     void trackEvent(editorSession, { type: 'submittedBusinessInfo', data });
@@ -68,15 +85,11 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
       <LoadingContent req={{ ...req, refresh }} style={styles.form}>
         {(stored) => (
           <Form<OrgInfo>
-            defaultValues={
-              isPublisher
-                ? { ownerInstagram: editorSession.detail.contact?.instagram ?? null, ...stored }
-                : stored
-            }
+            defaultValues={fill(stored)}
             disabled={isBusy}
             formRef={formRef}
             onChange={() => setHasChanged(true)}
-            onSubmit={submit}
+            onSubmit={(values, changes) => submit(values, changes as OrgInfo)}
             unsentAs={`business-info/${id}`}
           >
             {getBusinessQuestions(orgAccount.profile).map((question) => (

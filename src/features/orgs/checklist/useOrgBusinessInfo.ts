@@ -23,7 +23,7 @@ export function useOrgBusinessInfo(orgProfile: Pick<Profile, 'id' | 'slug'>): Or
   return { req, refresh, submitted: req.data ? hasAnswers(req.data) : req.error ? false : null };
 }
 
-async function fetchOrgInfo(apiClient: ApiClient, slug: string): Promise<OrgInfo> {
+export async function fetchOrgInfo(apiClient: ApiClient, slug: string): Promise<OrgInfo> {
   const path = apiPath`/v2/organizations/${slug}/org-info`;
   return (await apiClient.getRecord<OrgInfo>(path, 'orgInfo')) ?? {};
 }

@@ -36,7 +36,7 @@ async function press(label: string) {
 test('only the press on "Save for Later" does without a description', async () => {
   const { onUpdate } = open({ description: null });
   await press('Save for Later');
-  expect(onUpdate.mock.lastCall).toMatchObject([{ saveForLater: true, genres: ['fashion'] }]);
+  expect(onUpdate.mock.lastCall).toMatchObject([{ saveForLater: true, updates: {}, genres: undefined }]);
   await press('Continue to Review');
   expect(screen.getByText('Description required')).toBeTruthy();
   expect(onUpdate).toHaveBeenCalledTimes(1);

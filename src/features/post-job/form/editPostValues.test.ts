@@ -4,6 +4,7 @@ import { createJobPost } from '../../../../test/jobPosts';
 import {
   type EditPostValues,
   findMissingValue,
+  getEditPostChanges,
   getEditPostUpdates,
   getEditPostValues,
   hasPaymentChanged,
@@ -25,6 +26,7 @@ test.each([
   const updates = getEditPostUpdates(post, getEditPostValues(post, null));
   expect(hasPaymentChanged(post, updates)).toBe(false);
   expect(updates).toEqual(getJobPostUpdateValues(post, {}));
+  expect(getEditPostChanges(post, updates, { genres: ['fashion'] })).toEqual({ updates: {} });
 });
 
 test('a post without a place and a currency starts with those of its poster', () => {
@@ -50,6 +52,25 @@ test.each([
   { changes: { howMany: 'one' }, gives: { maxAcceptedContracts: 1 } },
 ] as const)('$changes gives $gives', ({ changes, gives }) => {
   expect(change(changes).updates).toMatchObject(gives);
+});
+
+test.each<{ changes: Partial<EditPostValues>; saves: readonly string[]; genres?: readonly string[] }>([
+  { changes: { description: 'Nights only.' }, saves: ['description'] },
+  { changes: { genres: ['beauty'] }, saves: [], genres: ['beauty'] },
+  // An amount in another currency would be another amount.
+  {
+    changes: { amount: '450' },
+    saves: ['isPaid', 'rateType', 'currencyCode', 'currencyMajorPart', 'currencyMinorPart'],
+  },
+  {
+    changes: { radiusMiles: 20 },
+    saves: ['targetLocation', 'targetLocationRadiusMiles', 'requiredCountryCode'],
+  },
+])('$changes saves $saves, and leaves the rest to colleagues', ({ changes, saves, genres }) => {
+  const { post, updates } = change(changes);
+  const saved = getEditPostChanges(post, updates, { genres: post.contentCategorySlugs, ...changes });
+  expect(Object.keys(saved.updates).toSorted()).toEqual(saves.toSorted());
+  expect(saved.genres).toEqual(genres);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { getChanges } from '@/core/requests/getChanges';
 import { parseTypedAmount } from '@/domain/money/money';
 import type { JobPost } from '@/features/jobs/jobPost';
 import {
@@ -9,6 +10,7 @@ import { getJobPostUpdateValues, type JobPostUpdateValues } from '@/features/job
 
 import { getPlaceChanges, getPlaceOnReturn, type JobPlace } from '../location/locationAnswers';
 import { type Budget, getBudget, isAmountEntered } from '../payment/paymentAnswers';
+import type { EditPostAnswer } from '../steps/stepProps';
 
 type SharedField =
   | 'specialtyName'
@@ -59,6 +61,24 @@ export function getEditPostUpdates(post: JobPost, values: EditPostValues): JobPo
     sensitiveContentInvolved: values.sensitiveContentInvolved,
     description: values.description,
   });
+}
+
+/** Each of these is one answer: half of it would mean something else beside what a colleague has changed. */
+const ANSWERS = [
+  ['targetLocation', 'targetLocationRadiusMiles', 'requiredCountryCode'],
+  ['isPaid', 'rateType', 'currencyCode', 'currencyMajorPart', 'currencyMinorPart'],
+  ['preferHeightMinInches', 'preferHeightMaxInches'],
+  ['preferAgeMin', 'preferAgeMax'],
+] as const satisfies readonly (readonly (keyof JobPostUpdateValues)[])[];
+
+/** What is new in the form since it was filled with this post. */
+export function getEditPostChanges(
+  post: JobPost,
+  updates: JobPostUpdateValues,
+  { genres }: Pick<EditPostValues, 'genres'>,
+): Pick<EditPostAnswer, 'updates' | 'genres'> {
+  const { contentCategorySlugs } = getChanges(post, { contentCategorySlugs: genres });
+  return { updates: getChanges(post, updates, ANSWERS), genres: contentCategorySlugs };
 }
 
 /** Some posts look for a certain number of people. */

@@ -9,6 +9,7 @@ import type { EditPostStepProps } from '../steps/stepProps';
 import {
   type EditPostValues,
   findMissingValue,
+  getEditPostChanges,
   getEditPostUpdates,
   hasPaymentChanged,
 } from './editPostValues';
@@ -38,7 +39,7 @@ export function useEditPostSave(jobPost: JobPost, onUpdate: EditPostStepProps['o
     let isSaved = false;
     await run(async () => {
       const files = await finishFiles();
-      isSaved = await onUpdate({ updates, genres: values.genres, files, saveForLater });
+      isSaved = await onUpdate({ ...getEditPostChanges(jobPost, updates, values), files, saveForLater });
     });
     return isSaved;
   };

@@ -34,7 +34,8 @@ export interface DescriptionAnswer {
 }
 
 export interface EditPostAnswer extends DescriptionAnswer {
-  readonly genres: readonly string[];
+  /** Absent where they stay. */
+  readonly genres?: readonly string[];
 }
 
 export interface EditPostStepProps extends PostJobStepProps {

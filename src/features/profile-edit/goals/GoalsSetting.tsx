@@ -9,8 +9,8 @@ import { updateProfileGoals } from '@/features/profile/profileEditApi';
 import { CheckboxSelect } from '@/ui/controls/CheckboxSelect';
 import { EditableSetting } from '@/ui/controls/EditableSetting';
 import type { FormInputProps } from '@/ui/controls/Form';
+import { LoadedInput } from '@/ui/controls/LoadedInput';
 
-import { LoadedInput } from '../settings/LoadedInput';
 import { getGoalsForProfile } from './profileGoals';
 
 type GoalProfile = Pick<Profile, 'slug' | 'organizationAccountType' | 'defaultSpecialtyName'>;

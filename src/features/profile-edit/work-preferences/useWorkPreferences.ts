@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { isRecord } from '@/core/errors';
+import { getChanges } from '@/core/requests/getChanges';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useAccountChange } from '@/core/session/accountChanges';
 import type { LoggedInSession } from '@/core/session/session';
@@ -71,9 +72,4 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
 function readChanges(unsentAs: string): Changes {
   const changes = getUnsent(unsentAs);
   return isRecord(changes) ? changes : {};
-}
-
-function getChanges(before: WorkPreferenceSettings, after: WorkPreferenceSettings): Changes {
-  const known: Readonly<Record<string, unknown>> = { ...before };
-  return Object.fromEntries(Object.entries(after).filter(([field, value]) => value !== known[field]));
 }

@@ -25,7 +25,7 @@ interface PublicationFormProps<Values extends TitledValues> {
   readonly unsentAs?: string;
   readonly submitLabel: string;
   /** Takes the values once they have a title, and leads on. */
-  readonly onSave: (values: Values & { readonly title: string }) => Promise<void>;
+  readonly onSave: (values: Values & { readonly title: string }, changes: Partial<Values>) => Promise<void>;
   readonly children: ReactNode;
 }
 
@@ -35,7 +35,7 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
   const { colors } = useTheme();
   const [{ loading, error }, { start, success, fail }] = useRequestReducer<true>();
 
-  const submit = async (values: Values) => {
+  const submit = async (values: Values, changes: Partial<Values>) => {
     const title = values.title?.trim();
     const [isWrongShop, isWrongView] = [values.publicationUrl, values.viewUrl].map(
       (address) => Boolean(address) && !parseWebAddress(address ?? ''),
@@ -44,7 +44,7 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
       return { title: !title, publicationUrl: isWrongShop, viewUrl: isWrongView };
     start();
     try {
-      await onSave({ ...values, title });
+      await onSave({ ...values, title }, changes);
       success(true);
       return null;
     } catch (failure) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { normalizeWebsite, parseWebAddress } from '@/domain/links/websiteAddresses';
@@ -27,7 +28,8 @@ export function LinkEditFormModal({ link, onSave, onDelete, onClose }: LinkEditF
   const { colors, theme } = useTheme();
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
-  const { id, title, url, description, emoji } = link;
+  const [start] = useState(link);
+  const { id, title, url, description, emoji } = start;
 
   const submit = (values: LinkValues) => {
     const newTitle = trim(values.title);
@@ -35,15 +37,13 @@ export function LinkEditFormModal({ link, onSave, onDelete, onClose }: LinkEditF
     const isWebAddress = parseWebAddress(newUrl ?? '') !== null;
     if (!newTitle || !newUrl || !isWebAddress) return { title: !newTitle, url: !isWebAddress };
 
-    return send(() =>
-      onSave({
-        id,
-        title: newTitle,
-        url: normalizeWebsite(newUrl),
-        description: trim(values.description),
-        emoji: trim(values.emoji),
-      }),
-    );
+    const edited = {
+      title: newTitle,
+      url: normalizeWebsite(newUrl),
+      description: trim(values.description),
+      emoji: trim(values.emoji),
+    };
+    return send(() => onSave({ id, ...getChanges(start, edited) }));
   };
 
   const askToDelete = async () => {

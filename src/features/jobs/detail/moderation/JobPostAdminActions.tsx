@@ -25,7 +25,7 @@ interface JobPostAdminActionsProps {
 export function JobPostAdminActions({ jobPost, onDone }: JobPostAdminActionsProps) {
   const { colors } = useTheme();
   const { slug, moderationStatus, posterProfile } = jobPost;
-  const { req, refresh } = useFetcher(fetchAdminJobPost, { jobPostSlug: slug });
+  const staffRecord = useFetcher(fetchAdminJobPost, { jobPostSlug: slug });
   const divider = <View style={[styles.divider, { backgroundColor: colors.divider }]} />;
 
   return (
@@ -43,12 +43,12 @@ export function JobPostAdminActions({ jobPost, onDone }: JobPostAdminActionsProp
           jobPost={jobPost}
           onDone={() => {
             onDone();
-            void refresh();
+            void staffRecord.refresh();
           }}
         />
       )}
       {divider}
-      <JobPostAdminNote jobPostSlug={slug} onSaved={refresh} staffRecord={req.data} />
+      <JobPostAdminNote fetcher={staffRecord} jobPostSlug={slug} />
       {divider}
       <PosterJobCounts posterSlug={posterProfile.slug} />
     </View>

@@ -2,10 +2,12 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import type { FetcherResult } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
 import type { FormInputProps } from '@/ui/controls/Form';
 import { IconButton } from '@/ui/controls/IconButton';
+import { LoadedInput } from '@/ui/controls/LoadedInput';
 import { Textarea } from '@/ui/controls/Textarea';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { Text } from '@/ui/theme/Text';
@@ -16,28 +18,27 @@ import { updateJobPostAdminNote } from '../../jobPostStaffApi';
 
 interface JobPostAdminNoteProps {
   readonly jobPostSlug: string;
-  /** Null until it is known. */
-  readonly staffRecord: JobPost | null;
-  readonly onSaved: () => Promise<void>;
+  /** The post as staff read it. */
+  readonly fetcher: FetcherResult<JobPost>;
 }
 
 /** What staff write down about a post for each other. */
-export function JobPostAdminNote({ jobPostSlug, staffRecord, onSaved }: JobPostAdminNoteProps) {
+export function JobPostAdminNote({ jobPostSlug, fetcher: { req, refresh } }: JobPostAdminNoteProps) {
   const { colors } = useTheme();
   const apiClient = useApiClient();
   const [isEditing, setIsEditing] = useState(false);
-  const note = staffRecord?.adminNote;
+  const note = req.data && (req.data.adminNote ?? '');
 
   const save = async (adminNote: string) => {
     await updateJobPostAdminNote(apiClient, { jobPostSlug, adminNote });
-    await onSaved();
+    await refresh();
   };
 
   return (
     <View style={styles.row}>
       <Text color={colors.slightlyMuted} lineHeight={1.4} size={14} style={styles.note}>
         {note ? <Text weight={700}>{`${t('adminNotes')}:\n`}</Text> : null}
-        {staffRecord ? note || t('noAdminNotes') : ' '}
+        {note === null ? ' ' : note || t('noAdminNotes')}
       </Text>
       <IconButton
         box={32}
@@ -49,11 +50,12 @@ export function JobPostAdminNote({ jobPostSlug, staffRecord, onSaved }: JobPostA
       />
       {isEditing ? (
         <EditableSettingFormModal<string>
+          fields={<LoadedInput fetcher={{ req: { ...req, data: note }, refresh }} input={NoteInput} />}
           inputComponent={NoteInput}
           onClose={() => setIsEditing(false)}
           onSave={save}
           title={t('adminNotes')}
-          value={note ?? ''}
+          value={note}
         />
       ) : null}
     </View>

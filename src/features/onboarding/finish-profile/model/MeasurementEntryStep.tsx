@@ -73,7 +73,7 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
           formRef={formRef}
           gender={session.profile.gender}
           measurements={measurements}
-          onChange={draft.setPending}
+          onChange={draft.add}
           onSubmit={() => void submit()}
           unitSystem={unitSystem}
         />

@@ -10,24 +10,28 @@ import { renderInApp } from '../../../../../test/renderInApp';
 import { OrgPrimaryContactSettings } from './OrgPrimaryContactSettings';
 
 const SAVE = 'POST /v2/profiles/vela/rep-org-settings';
+const ACCOUNT = 'GET /v2/profiles/vela/account';
 const MAIL = 'POST /email/send-support-email';
 const UPDATE = 'POST /v2/account-owner/8/update';
 const owner = { id: 1, ownerProfileId: 8, fullLegalName: 'Ida Moe', email: 'ida@vela.example', phone: null };
 
 function render(account: Partial<ProfileAccount>, viewer = createSession()) {
+  const session: LoggedInSession = { profile: vela, detail: {}, account: { email: null, ...account } };
   const apiClient = new PretendApi()
+    .on(ACCOUNT, { session: [session] })
     .on(SAVE, {})
     .on(MAIL, {})
     .on(UPDATE, {})
     .on('GET /v2/account-owner/8/owned-profiles', { profile: [vela] });
   const onRefresh = vi.fn();
-  const session: LoggedInSession = { profile: vela, detail: {}, account: { email: null, ...account } };
   renderInApp(<OrgPrimaryContactSettings onRefresh={onRefresh} session={session} />, {
     apiClient,
     session: viewer,
     route: { name: 'settings-detail', params: { slug: 'vela', section: 'primary-contact' } },
   });
-  return { apiClient, onRefresh };
+  const changeElsewhere = (changes: Partial<ProfileAccount>) =>
+    apiClient.on(ACCOUNT, { session: [{ ...session, account: { ...session.account, ...changes } }] });
+  return { apiClient, onRefresh, changeElsewhere };
 }
 
 async function save(placeholder: string, text: string) {
@@ -36,17 +40,18 @@ async function save(placeholder: string, text: string) {
 }
 
 test('what is saved takes nothing else along, though the account has not come anew', async () => {
-  const { apiClient } = render({ orgSettings: { paypalEmail: 'pay@vela.example' } });
+  const { apiClient, changeElsewhere } = render({ orgSettings: { paypalEmail: 'pay@vela.example' } });
   fireEvent.click(screen.getAllByText('Email')[1]!);
   await save('Email address for invoices', 'bills@vela.example');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  const kept = { paypalEmail: 'pay@vela.example', contactEmail: '', billingEmail: 'bills@vela.example' };
+  changeElsewhere({ orgSettings: { ...kept, paypalEmail: 'new@vela.example' } });
   fireEvent.click(screen.getAllByText('Full name')[0]!);
   await save('Full name of the main contact person', ' Ida ');
 
-  const kept = { paypalEmail: 'pay@vela.example', contactEmail: '', billingEmail: 'bills@vela.example' };
   expect(apiClient.received(SAVE)).toEqual([
     { ...kept, contactName: '' },
-    { ...kept, contactName: 'Ida' },
+    { ...kept, paypalEmail: 'new@vela.example', contactName: 'Ida' },
   ]);
 });
 
@@ -70,11 +75,13 @@ test('a rep asks our support to correct the owner', async () => {
 });
 
 test('staff correct the owner themselves, and see what else belongs to them', async () => {
-  const { apiClient } = render({ accountOwners: [owner] }, createSession({ securityLevel: 35 }));
+  const viewer = createSession({ securityLevel: 35 });
+  const { apiClient, changeElsewhere } = render({ accountOwners: [owner] }, viewer);
+  changeElsewhere({ accountOwners: [{ ...owner, email: 'new@vela.example' }] });
   expect(await screen.findByText('Vela - basic')).toBeTruthy();
   fireEvent.click(screen.getAllByText('Edit').at(-1)!);
   await save('Phone number of the owner', '555');
   expect(apiClient.received(UPDATE)).toEqual([
-    { fullLegalName: 'Ida Moe', email: 'ida@vela.example', phone: '555', ownerProfileId: 8 },
+    { fullLegalName: 'Ida Moe', email: 'new@vela.example', phone: '555', ownerProfileId: 8 },
   ]);
 });

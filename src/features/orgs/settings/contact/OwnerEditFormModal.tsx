@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { changeStored } from '@/core/requests/changeStored';
+import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
@@ -8,6 +10,7 @@ import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { updateAccountOwnerSettings } from '@/features/profile/accountApi';
 import type { AccountOwner } from '@/features/profile/profile';
+import { fetchProfileAccount } from '@/features/profile/profileApi';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
 import { useRoute } from '@/navigation/useRouteParams';
 import { Field } from '@/ui/controls/Field';
@@ -35,6 +38,17 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
   const { ownerProfileId } = owner;
+
+  const correct = (changes: OwnerValues) =>
+    changeStored(
+      `account-owner/${ownerProfileId}`,
+      () => fetchProfileAccount(apiClient, { slug: org.slug }),
+      ({ account: { accountOwners = [] } }) => {
+        const { fullLegalName, email, phone } = accountOwners.find(({ id }) => id === owner.id) ?? owner;
+        const values = { fullLegalName, email, phone: phone ?? '', ...changes, ownerProfileId };
+        return updateAccountOwnerSettings(apiClient, { ownerProfileId, values });
+      },
+    );
 
   const requestChange = async ({ fullLegalName, email, phone }: OwnerValues) => {
     const { profile: viewer, account } = viewerSession;
@@ -68,9 +82,7 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
       return { fullLegalName: !values.fullLegalName, email: !values.email };
 
     return send(() =>
-      isStaffAdmin(viewerSession)
-        ? updateAccountOwnerSettings(apiClient, { ownerProfileId, values: { ...values, ownerProfileId } })
-        : requestChange(values),
+      isStaffAdmin(viewerSession) ? correct(getChanges(owner, values)) : requestChange(values),
     );
   };
 

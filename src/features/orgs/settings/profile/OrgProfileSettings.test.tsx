@@ -19,15 +19,16 @@ function render({
   viewer?: LoggedInSession;
   org?: Partial<Profile>;
 }) {
-  const apiClient = new PretendApi()
-    .on('GET /v2/profiles/vela/goals', { profileGoal: [] })
-    .on(BASIC, { profile: [vela] })
-    .on(MAIL, {});
   const session: LoggedInSession = {
     profile: { ...vela, ...org },
     detail: {},
     account: { email: 'desk@vela.example' },
   };
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/vela/account', { session: [{ ...session, detail: { bio: 'Since May.' } }] })
+    .on('GET /v2/profiles/vela/goals', { profileGoal: [] })
+    .on(BASIC, { profile: [vela] })
+    .on(MAIL, {});
   renderInApp(<OrgProfileSettings onRefresh={vi.fn()} session={session} />, {
     apiClient,
     session: viewer,
@@ -82,7 +83,7 @@ test('staff change it at once', async () => {
   expect(screen.queryByText(/must be approved/)).toBeNull();
   write('Name', 'Velora');
   await save();
-  expect(apiClient.received(BASIC)).toMatchObject([{ fullName: 'Velora', city: null }]);
+  expect(apiClient.received(BASIC)).toMatchObject([{ fullName: 'Velora', bio: 'Since May.', city: null }]);
   expect(screen.getByText('Velora')).toBeTruthy();
 });
 

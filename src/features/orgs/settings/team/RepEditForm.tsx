@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { updateRep } from '@/features/profile/accountApi';
@@ -35,27 +36,24 @@ export function RepEditForm({ rep, onDone }: RepEditFormProps) {
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
 
-  const submit = ({ title, displayPosition, options }: RepValues) =>
+  const [start] = useState<RepValues>({
+    title: rep.title,
+    displayPosition: rep.displayPosition,
+    options: OPTIONS.filter((option) => rep[option]),
+  });
+
+  const submit = (values: RepValues) =>
     send(() =>
       updateRep(apiClient, {
         repId: rep.id,
-        values: {
-          title: title ?? '',
-          displayPosition: parseDisplayPosition(displayPosition),
-          displayPublicly: options?.includes('displayPublicly') ?? false,
-          sendNotifications: options?.includes('sendNotifications') ?? false,
-        },
+        values: getChanges(readRepValues(start), readRepValues(values)),
       }),
     );
 
   return (
     <FormModal<RepValues>
       cancelLabel={t('cancel')}
-      defaultValues={{
-        title: rep.title,
-        displayPosition: rep.displayPosition,
-        options: OPTIONS.filter((option) => rep[option]),
-      }}
+      defaultValues={start}
       isDirty={isDirty}
       onChange={() => setIsDirty(true)}
       onClose={onDone}
@@ -80,6 +78,13 @@ export function RepEditForm({ rep, onDone }: RepEditFormProps) {
     </FormModal>
   );
 }
+
+const readRepValues = ({ title, displayPosition, options }: RepValues) => ({
+  title: title ?? '',
+  displayPosition: parseDisplayPosition(displayPosition),
+  displayPublicly: options?.includes('displayPublicly') ?? false,
+  sendNotifications: options?.includes('sendNotifications') ?? false,
+});
 
 function RepHead({ rep: { repProfile, title } }: { readonly rep: ProfileRep }) {
   const { colors } = useTheme();

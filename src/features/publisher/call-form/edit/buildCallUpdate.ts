@@ -1,3 +1,4 @@
+import { getChanges } from '@/core/requests/getChanges';
 import { readTypedNumber } from '@/core/texts/strings';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
@@ -5,7 +6,7 @@ import type { SentCall } from '../../publisherCallApi';
 import { toMidnight } from '../callDates';
 import { getImageRequirements } from '../imageSizePresets';
 import { getPublicationFields } from '../publicationTiming';
-import type { BoundCallValues, HeldCallValues } from './callFormValues';
+import { type BoundCallValues, getDefaultValues, getHeldValues, type HeldCallValues } from './callFormValues';
 
 export type CallUpdate = SentCall & { readonly id: number };
 
@@ -41,6 +42,31 @@ export function buildCallUpdate({ call, bound, held, orgId, isPosting }: CallUpd
     publishedDate: isPosting && !call.publishedDate ? Date.now() : call.publishedDate,
     ownerId: orgId,
   };
+}
+
+/** Each of these is one choice: half of it would mean something else beside what a colleague has changed. */
+const CHOICES = [
+  ['expectedPublicationDate', 'expectedDaysUntilPublished'],
+  ['exclusivityRequired', 'exclusivityReleaseDays'],
+  ['minImages', 'maxImages'],
+] as const satisfies readonly (readonly (keyof CallUpdate)[])[];
+
+interface EditedCall extends Pick<CallUpdateParams, 'orgId'> {
+  /** As the form was filled with it. */
+  readonly call: SubmissionCategory;
+  readonly update: CallUpdate;
+}
+
+/** The stored call, with what the member changed since the form was filled. */
+export function updateStoredCall(
+  stored: SubmissionCategory,
+  { call, update, orgId }: EditedCall,
+): CallUpdate {
+  const getUntouched = (filled: SubmissionCategory) => {
+    const [bound, held] = [getDefaultValues(filled), getHeldValues(filled)];
+    return buildCallUpdate({ call: filled, bound, held, orgId, isPosting: false });
+  };
+  return { ...getUntouched(stored), ...getChanges(getUntouched(call), update, CHOICES) };
 }
 
 /** The whole number that a text begins with. */

@@ -1,6 +1,6 @@
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
-import { buildCallUpdate } from './buildCallUpdate';
+import { buildCallUpdate, updateStoredCall } from './buildCallUpdate';
 import { getDefaultValues, getHeldValues, type HeldCallValues } from './callFormValues';
 import { validateCallUpdate } from './validateCallUpdate';
 
@@ -70,6 +70,35 @@ test('a draft is published by posting it, and keeps its date from then on', () =
   const before = Date.now();
   expect(build({ isPosting: true }).publishedDate).toBeGreaterThanOrEqual(before);
   expect(build({ call: { publishedDate: 77 }, isPosting: true }).publishedDate).toBe(77);
+});
+
+test.each<{ what: string; changes: Changes; stored: Partial<SubmissionCategory>; gives: object }>([
+  {
+    what: 'new guidelines leave a colleague’s closing date alone',
+    changes: { bound: { guidelines: 'Only at dawn.' } },
+    stored: { closeDate: new Date(2026, 2, 25).getTime(), genres: ['men'], heroUuid: 'dawn-hero' },
+    gives: {
+      guidelines: 'Only at dawn.',
+      closeDate: new Date(2026, 2, 25).getTime(),
+      genres: 'men',
+      heroUuid: 'dawn-hero',
+    },
+  },
+  {
+    what: 'a publication has a date or a number of days, never both',
+    changes: { held: { timing: { type: 'days', date: null, days: 5, isChanged: true } } },
+    stored: { expectedPublicationDate: new Date(2026, 4, 1).getTime() },
+    gives: { expectedDaysUntilPublished: 5, expectedPublicationDate: null },
+  },
+  {
+    what: 'who posts a draft posts it as it is by now',
+    changes: { isPosting: true },
+    stored: { title: 'Dawn' },
+    gives: { title: 'Dawn', publishedDate: expect.any(Number) as number },
+  },
+])('$what', ({ changes, stored, gives }) => {
+  const update = build(changes);
+  expect(updateStoredCall({ ...DRAFT, ...stored }, { call: DRAFT, update, orgId: 9 })).toMatchObject(gives);
 });
 
 const UNFINISHED = { bound: { genres: [] }, held: { heroUuid: null } };

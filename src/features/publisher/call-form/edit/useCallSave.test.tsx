@@ -45,7 +45,7 @@ function openForm(api: PretendApi) {
 
 test('what is written while the call is on its way goes up as well', async () => {
   const first = createDelayedAnswer();
-  const api = new PretendApi().on(UPDATE, first.answer);
+  const api = new PretendApi().on(READ, { submissionCategory: [call] }).on(UPDATE, first.answer);
   const { result, rerender, onSave, bound } = openForm(api);
 
   act(() => {

@@ -20,6 +20,7 @@ const stored: PricingOption = {
   refundPolicyConfirmed: true,
 };
 const UPDATE = 'POST /v2/submission-categories/5/pricing-options/50/update';
+const READ = 'GET /v2/submission-categories/admin/5';
 const ADD = 'POST /v2/submission-categories/5/pricing-options/add';
 
 const navigation = {
@@ -35,6 +36,7 @@ function openForm(option: Partial<PricingOption> = {}) {
     .on('GET /v2/pricing-options/feature-types', {
       pricingOptionFeatureType: [{ id: 1, title: 'interview', priority: false, approved: true }],
     })
+    .on(READ, { submissionCategory: [{ ...call, pricingOptions: [{ ...stored, ...option }] }] })
     .on('GET /v2/profiles/vela/account', { session: [{ ...createSession(), profile: vela }] })
     .on(UPDATE, { categoryPricingOption: [{ pricingOption: { ...stored, id: 51 } }] })
     .on(ADD, { categoryPricingOption: [{ pricingOption: stored }] });
@@ -80,6 +82,18 @@ test('a paid option says what becomes of the fee before it is saved', async () =
   // The service stored the edit as a new option.
   expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ id: 51 }), 50);
   await waitFor(() => expect(onCancel).toHaveBeenCalled());
+});
+
+test('a new title leaves the price that a colleague has set meanwhile', async () => {
+  const { api, onSubmit } = openForm({ price: '20.00', proPrice: '16.00' });
+  const newer = { ...stored, price: '30.00', proPrice: '27.00', description: 'By hand.' };
+  api.on(READ, { submissionCategory: [{ ...call, pricingOptions: [newer] }] });
+  await type('Title', 'Open Door');
+  await press('Save');
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  expect(api.received(UPDATE)).toMatchObject([
+    { pricingOption: { title: 'Open Door', price: '30.00', description: 'By hand.' }, proDiscount: 0.1 },
+  ]);
 });
 
 test('a tip goes once the value is another one, and an emptied price is free', async () => {
@@ -132,10 +146,10 @@ test('a failed save loses nothing, and an impatient one sends once', async () =>
 test('a new option whose answer got lost is not added twice', async () => {
   const { api, onSubmit } = openForm({ id: 0 });
   const offline = new ApiError(undefined, undefined, { url: '' });
-  api.on(ADD, offline).on('GET /v2/submission-categories/admin/5', offline);
+  api.on(ADD, offline).on(READ, offline);
   await press('Save');
   await screen.findAllByText('Something went wrong');
-  api.on('GET /v2/submission-categories/admin/5', {
+  api.on(READ, {
     submissionCategory: [{ ...call, pricingOptions: [stored] }],
   });
   await type('Title', 'Open Door');

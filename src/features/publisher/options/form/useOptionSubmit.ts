@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { changeStored } from '@/core/requests/changeStored';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { PricingOption } from '@/features/calls/pricingOption';
@@ -13,6 +14,7 @@ import { isPriceFree } from './isPriceFree';
 import type { OptionDraft } from './optionDraft';
 import type { PricingOptionFormModalProps } from './PricingOptionFormModal';
 import { savePricingOption } from './savePricingOption';
+import { updateStoredOption } from './updateStoredOption';
 import { getFeaturesWithoutTimeframe, MIN_PAID_PRICE, validatePricingOption } from './validatePricingOption';
 
 interface OptionSubmitParams extends PricingOptionFormModalProps {
@@ -53,12 +55,27 @@ export function useOptionSubmit(params: OptionSubmitParams) {
     }
 
     const oldId = pricingOption?.id ?? 0;
-    const save = async (id: number) => ({
-      saved: await savePricingOption(apiClient, {
-        pricingOption: { ...option, id },
+    const send = (id: number, filled = { option, draft }) =>
+      savePricingOption(apiClient, {
+        pricingOption: { ...filled.option, id },
         categoryId: category.id,
-        proDiscount: getProDiscount(draft),
-      }),
+        proDiscount: getProDiscount(filled.draft),
+      });
+    const save = async (id: number) => ({
+      saved: await (pricingOption && oldId
+        ? changeStored(
+            `call/${category.id}`,
+            () => fetchOrgCategory(apiClient, { categoryId: category.id }),
+            ({ pricingOptions = [] }) => {
+              const stored = pricingOptions.find((one) => one.id === id);
+              // The service knows best what became of one that is gone.
+              return send(
+                id,
+                stored && updateStoredOption(stored, { category, pricingOption, values, draft }),
+              );
+            },
+          )
+        : send(id)),
     });
     const tellOwner = (saved: PricingOption) => onSubmit?.(saved, saved.id === oldId ? null : oldId);
     try {

@@ -1,8 +1,9 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 
 import type { FetcherResult } from '@/core/requests/useFetcher';
-import { CustomInput, type FormInputProps } from '@/ui/controls/Form';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
+
+import { CustomInput, type FormInputProps } from './Form';
 
 interface LoadedInputProps {
   readonly fetcher: Pick<FetcherResult<unknown>, 'req' | 'refresh'>;
