@@ -31,7 +31,7 @@ export const commentRoutes: Routes = {
     const question = known.of(work).find(({ id }) => id === Number(call.body.replyToId));
     const written = known.add(work, call.member, body, question?.id ?? null);
     const owner = call.db.get(members).byId(work.uploaderProfileId);
-    const path = `/works/${work.slug}?modal=comments`;
+    const path = `/works/${work.slug}?comments=true`;
     const text = `commented: ${body}`;
     notify(call.db, owner, { type: 'comment', from: call.member, text, path, workId: work.id, note: body });
     return records('comment', [showComment(call, written)]);

@@ -13,7 +13,7 @@ import {
 import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
 import { useStartUp } from '@/app/start/useStartUp';
 import { useApiClient } from '@/core/AppContext';
-import { getViewerProfile } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession, useSessionOrNull } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { markFirstScreenShown } from '@/core/start/firstScreen';
@@ -22,6 +22,7 @@ import { reportError } from '@/core/tracking/reportError';
 import { forgetFirstFeed } from '@/features/feed/screen/askForFirstFeed';
 import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 import { openState } from '@/navigation/paths/navigateToPath';
+import { useLinksWait } from '@/navigation/waitingLinks';
 import { onBackPress } from '@/platform/backButton';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
@@ -78,6 +79,9 @@ interface ScreensProps {
 function Screens({ isMember, linking, takeStartState }: ScreensProps) {
   const [start, setStart] = useState<{ readonly state: InitialState | undefined } | null>(null);
   const { record, recordAndSave } = useNavigationRecord();
+
+  const isOnTheWayIn = isLoggedIn(useSession()) && !isMember;
+  useLinksWait(isOnTheWayIn); // from the login to the last question
 
   const askAhead = useAskAhead();
   const begin = useEffectEvent(async () => {

@@ -9,10 +9,12 @@ import {
   useScreenOptions,
 } from '@/app/screens/screenStack';
 import { TabStackNav } from '@/app/tabs/TabNav';
+import { VisitorRoutes } from '@/navigation/useMayOpen';
 
 const Stack = createStackNavigator();
 
 const visitorScreens = declareScreens(loggedOutRoutes, Stack.Screen);
+const visitorRoutes = Object.keys(loggedOutRoutes);
 const memberScreens = [
   <Stack.Screen getComponent={() => TabStackNav} key="tab-nav-stack" name="tab-nav-stack" />,
   ...declareScreens(loggedInRoutes, Stack.Screen),
@@ -25,12 +27,14 @@ const gestureResponseDistance = Dimensions.get('window').width;
 export function RootStack({ isMember }: { readonly isMember: boolean }) {
   const screenOptions = useScreenOptions();
   return (
-    <Stack.Navigator
-      screenLayout={layOutScreen}
-      screenOptions={{ ...screenOptions, gestureResponseDistance }}
-      UNSTABLE_router={goBackToOpenScreens}
-    >
-      {isMember ? memberScreens : visitorScreens}
-    </Stack.Navigator>
+    <VisitorRoutes value={isMember ? null : visitorRoutes}>
+      <Stack.Navigator
+        screenLayout={layOutScreen}
+        screenOptions={{ ...screenOptions, gestureResponseDistance }}
+        UNSTABLE_router={goBackToOpenScreens}
+      >
+        {isMember ? memberScreens : visitorScreens}
+      </Stack.Navigator>
+    </VisitorRoutes>
   );
 }

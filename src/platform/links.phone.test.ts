@@ -1,6 +1,12 @@
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
+const stored = new Map<string, string>();
+vi.mock('./storage', () => ({
+  getItem: async (key: string) => stored.get(key) ?? null,
+  setItem: async (key: string, value: string) => void stored.set(key, value),
+  removeItem: async (key: string) => void stored.delete(key),
+}));
 vi.mock('./settings', () => ({ settings: { linkHost: 'www.pelgra.com' } }));
 vi.mock('expo-web-browser', () => ({
   getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['org.browser'] }),
@@ -22,4 +28,15 @@ test.each([
     row.opensBrowser ? [[row.url, { browserPackage: 'org.browser' }]] : [],
   );
   expect(openUrl).toHaveBeenCalledTimes(row.opensBrowser ? 0 : 1);
+});
+
+test('what started the app counts once, until something else does', async () => {
+  const { isNewLaunch } = await vi.importActual<typeof import('./links')>('./links.ts');
+  const secret = 'pelgra:///token-login?token=t';
+  const answers: boolean[] = [];
+  for (const cause of ['pelgra:///jobs', 'pelgra:///jobs', null, 'pelgra:///jobs', secret, secret]) {
+    answers.push(await isNewLaunch(cause));
+  }
+  expect(answers).toEqual([true, false, false, true, true, false]);
+  expect([...stored.values()].join()).not.toContain('token'); // who reads the storage can't log in with it
 });

@@ -16,6 +16,11 @@ export async function getLaunchAddress(): Promise<string | null> {
   return path === '/' ? null : appSchemePrefix + path;
 }
 
+/** The address of a browser's page always says where the member wants to be. */
+export async function isNewLaunch(cause: string | null): Promise<boolean> {
+  return cause !== null;
+}
+
 /** Links arrive as a window event whose detail is the address. */
 export function onAddress(listener: (url: string) => void): () => void {
   const handle = (event: Event) => listener(String((event as CustomEvent<unknown>).detail));

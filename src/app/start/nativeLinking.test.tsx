@@ -1,4 +1,7 @@
+import { renderHook } from '@testing-library/react';
+
 import { config } from '@/core/settings/config';
+import { useLinksWait } from '@/navigation/waitingLinks';
 
 import { getAllowedUrl, getNativeLinking, getStateFromAddress, holdArrivals } from './nativeLinking';
 
@@ -64,4 +67,40 @@ test.each([
   ['https://elsewhere.example/discover', undefined],
 ])('%s opens %s', (address, name) => {
   expect(getStateFromAddress(address, getNativeLinking(true))?.routes[0]?.name).toBe(name);
+});
+
+describe('in the middle of something', () => {
+  const proof = `${config.appUrl}/ana/verify-ownership?token=t&target=/x%3Fsignup%3Dtrue`;
+
+  test('links wait, and the last one opens afterwards', async () => {
+    const opened: string[] = [];
+    const end = getNativeLinking(true).subscribe((address) => opened.push(address));
+    const { rerender } = renderHook(({ isUnderWay }) => useLinksWait(isUnderWay), {
+      initialProps: { isUnderWay: true },
+    });
+    ['pelgra:///jobs/first', 'pelgra:///jobs/second'].forEach(sendLink);
+    expect(opened).toEqual([]);
+    rerender({ isUnderWay: false });
+    await vi.waitFor(() => expect(opened).toEqual(['pelgra:///jobs/second']));
+    end();
+  });
+
+  test('a signup goes on: its own mails open, a login link has done its part, others come with the end', () => {
+    const { unmount } = renderHook(() => useLinksWait());
+    expect(use(false, 'pelgra:///jobs/first', proof, 'pelgra:///token-login?token=t')).toEqual([proof]);
+    unmount();
+    expect(use(true)).toEqual(['pelgra:///jobs/first']);
+  });
+
+  test.each([
+    { path: '/finish-profile?step=city', opens: true }, // the very question
+    { path: '/start?invite=t', opens: false },
+    { path: '/jobs/first', opens: false },
+  ])('$path starts the app in the middle of a signup, and opens at once: $opens', async ({ path, opens }) => {
+    window.history.replaceState(null, '', path);
+    const { unmount } = renderHook(() => useLinksWait());
+    expect(await getNativeLinking(false).getInitialURL()).toBe(opens ? `pelgra://${path}` : null);
+    unmount();
+    expect(use(true)).toEqual(opens ? [] : [`pelgra://${path}`]);
+  });
 });

@@ -9,6 +9,7 @@ import {
   LOGGED_OUT_LINKING_CONFIG,
   type LinkingConfig,
 } from '@/navigation/paths/linkingConfig';
+import { mustLinksWait, onLinksFree } from '@/navigation/waitingLinks';
 import { appSchemePrefix, getLaunchAddress, onAddress } from '@/platform/links';
 import { getLastTap } from '@/platform/push';
 
@@ -38,8 +39,14 @@ interface Arrival {
 /** The link that a visitor has to log in for. It opens once, after the login. */
 let heldLink: string | null = null;
 
-/** What arrived last while there were no screens to open it. */
-let earlyArrival: Arrival | null = null;
+/** What arrived last while there were no screens to open it, or something that it would have broken off. */
+let waitingArrival: Arrival | null = null;
+
+/** What the mails of a signup lead to: a part of its questions. */
+const SIGNUP_MAIL_PAGES = ['profile-verify-ownership-logged-out', 'profile-dupe-list-logged-out'];
+
+/** Where a signup begins; whoever is in the middle of one is past them. */
+const LOGIN_PAGES = ['start', 'start-link', 'email-login', 'email-signup', 'reset-password', 'token-login'];
 
 export function getNativeLinking(isLoggedIn: boolean): NativeLinking {
   return {
@@ -53,21 +60,51 @@ export function getNativeLinking(isLoggedIn: boolean): NativeLinking {
 
 export function handleNavigationLinkingSubscribe(isLoggedIn: boolean): NativeLinking['subscribe'] {
   return (listener) => {
-    const open = ({ address, source }: Arrival) => listener(getAllowedUrl(address, isLoggedIn, source));
-    const held: Arrival | null =
-      isLoggedIn && heldLink !== null ? { address: heldLink, source: 'link' } : null;
-    const arrival = earlyArrival ?? held;
-    earlyArrival = null;
-    if (isLoggedIn) heldLink = null;
-    if (arrival) open(arrival);
-    return onArrival(open);
+    const open = (arrival: Arrival) => {
+      if (!mustWait(arrival)) listener(getAllowedUrl(arrival.address, isLoggedIn, arrival.source));
+    };
+    const openWaiting = () => {
+      const held: Arrival | null =
+        isLoggedIn && heldLink !== null ? { address: heldLink, source: 'link' } : null;
+      const arrival = waitingArrival ?? held;
+      waitingArrival = null;
+      if (isLoggedIn) heldLink = null;
+      if (arrival) open(arrival);
+    };
+    openWaiting();
+    const ends = [onArrival(open), onLinksFree(openWaiting)];
+    return () => ends.forEach((end) => end());
   };
+}
+
+/** Keeps what arrives in the middle of something for later. */
+function mustWait(arrival: Arrival): boolean {
+  if (!mustLinksWait()) return false;
+  const page = getVisitorPage(arrival.address);
+  if (page && SIGNUP_MAIL_PAGES.includes(page)) return false;
+  // A login link that is pressed again has done its part.
+  if (!page || !isLoggedOutOnlyPath(getAppPath(arrival.address)!)) waitingArrival = arrival;
+  return true;
+}
+
+/** Who starts the app at a question of the signup goes on there. */
+function isSignupQuestion(address: string): boolean {
+  const page = getVisitorPage(address);
+  return page !== undefined && !LOGIN_PAGES.includes(page);
+}
+
+/** The screen that an address opens for a visitor, if it does. */
+function getVisitorPage(address: string): string | undefined {
+  const path = getAppPath(address);
+  return path === null
+    ? undefined
+    : customGetStateFromPath(path, LOGGED_OUT_LINKING_CONFIG)?.routes.at(-1)?.name;
 }
 
 /** For the time when no screens can show: what arrives opens with the next subscription. */
 export function holdArrivals(): () => void {
   return onArrival((arrival) => {
-    earlyArrival = arrival;
+    waitingArrival = arrival;
   });
 }
 
@@ -85,7 +122,9 @@ function onArrival(listener: (arrival: Arrival) => void): () => void {
 export function handleNavigationLinkingGetInitialURL(isLoggedIn: boolean): NativeLinking['getInitialURL'] {
   return async () => {
     const [address, source] = await getInitialUrl();
-    return address === null ? null : getAllowedUrl(address, isLoggedIn, source);
+    if (address === null) return null;
+    const hasToWait = mustLinksWait() && !isSignupQuestion(address) && mustWait({ address, source });
+    return hasToWait ? null : getAllowedUrl(address, isLoggedIn, source);
   };
 }
 

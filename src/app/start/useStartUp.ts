@@ -5,6 +5,8 @@ import { getSavedAppState } from '@/core/storage/savedAppState';
 import { loadUnsent } from '@/core/storage/unsent';
 import { initializeLocale } from '@/core/texts/translations';
 import { useFontFiles } from '@/platform/fonts';
+import { isNewLaunch } from '@/platform/links';
+import { getLastTap } from '@/platform/push';
 import { fontsLoadedRef } from '@/ui/theme/Text';
 
 import bold from '../../../assets/fonts/Montserrat-Bold.ttf';
@@ -72,18 +74,28 @@ export function useStartUp(autoUpdateStatusRef: { readonly current: AutoUpdateSt
 async function restoreNavState(): Promise<{ hasSavedState: boolean; navState: InitialState | null }> {
   let hasSavedState = false;
   try {
-    const saved = await getSavedAppState();
+    const [saved, isByLink] = await Promise.all([
+      getSavedAppState(),
+      isStartedByLink().catch(() => true), // the phone can't say: the start goes by the link, if there is one
+    ]);
     if (!saved) return { hasSavedState, navState: null };
 
     hasSavedState = true;
     console.log('Loaded saved state', { savedAt: saved.savedAt });
-    const [address] = await getInitialUrl();
-    if (!address) return { hasSavedState, navState: readNavState(saved.navState) };
+    if (!isByLink) return { hasSavedState, navState: readNavState(saved.navState) };
     console.log('Skipping nav state restore'); // the link decides what the member sees
   } catch (error) {
     console.log('Unable to restore state', error);
   }
   return { hasSavedState, navState: null };
+}
+
+/** Whether a link, or a pressed notification, has just started the app. One that did before is over. */
+async function isStartedByLink(): Promise<boolean> {
+  const [address, source] = await getInitialUrl();
+  // Two notifications may well lead to the same place.
+  const tapId = source === 'notification' ? getLastTap()?.notification.request.identifier : null;
+  return isNewLaunch(tapId ?? address);
 }
 
 /** True when the fonts are there, or will not come. */

@@ -31,7 +31,7 @@ export interface SessionContextValue {
 export const SessionContext = createContext<SessionContextValue | null>(null);
 
 /** The session alone, so that its many readers stay still while it is only being refreshed. */
-const CurrentSessionContext = createContext<Session | null | undefined>(undefined);
+export const CurrentSessionContext = createContext<Session | null | undefined>(undefined);
 
 type SessionActions = Pick<SessionContextValue, 'refreshSession' | 'clearSession'>;
 

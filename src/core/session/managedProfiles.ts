@@ -1,5 +1,5 @@
 import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
-import { PendingLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
+import { PendingLevel, StaffLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { ManagedRep, Profile, ProfileDetail } from '@/features/profile/profile';
 
 type Reps = Pick<ProfileDetail, 'managedReps'>;
@@ -32,6 +32,17 @@ export function getSelectableProfiles(session: Session): Profile[] {
     ({ managedProfile }) => managedProfile,
   );
   return [session.profile, ...managed.filter(({ securityLevel }) => securityLevel > UnclaimedLevel)];
+}
+
+/** Whether the viewer acts for a profile: for their own, for those that they represent, and our team for all. */
+export function mayActFor(session: Session | null, slug: string): boolean {
+  if (!isLoggedIn(session)) return false;
+  const { profile, detail } = session;
+  return (
+    profile.slug === slug ||
+    profile.securityLevel >= StaffLevel ||
+    (detail.managedReps?.some(({ managedProfile }) => managedProfile.slug === slug) ?? false)
+  );
 }
 
 export function getManagedOrgBySlug(session: LoggedInSession, slug: string): Profile | null {

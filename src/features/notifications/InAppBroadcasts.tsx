@@ -23,6 +23,7 @@ import { getProfilePrompt } from './broadcasts/profilePrompts';
 import { useBroadcastTracking } from './broadcasts/useBroadcastTracking';
 import { NotificationContext, useNotificationContext } from './counts/NotificationProvider';
 import { getDismissedBroadcastStates, isBroadcastDismissed } from './dismissedBroadcasts';
+import { needsModelCheckup } from './localBroadcasts';
 
 /** What the bar at the bottom of the screen needs. */
 const BOTTOM_NAV_HEIGHT = 40;
@@ -81,16 +82,19 @@ function BroadcastStack({ viewerSession }: { readonly viewerSession: LoggedInSes
     [],
   );
 
-  return stack.length === 0 ? null : (
+  // Nothing asks for the checkup over the checkup itself, or after it.
+  const isCheckupDue = !isSilenced && needsModelCheckup(viewerSession);
+  const shown = stack.filter(({ displayType }) => displayType !== 'modelCheckup' || isCheckupDue);
+  return shown.length === 0 ? null : (
     <LightTheme>
       {/* The stack lies over the screens, where no navigator reaches it. */}
       <NavigationContext value={navigationRef.current as never}>
-        {[...stack].reverse().map((broadcast) => (
+        {[...shown].reverse().map((broadcast) => (
           <NonFatalErrorBoundary key={broadcast.id} renderFallback={() => null} sendReport>
             <InAppBroadcast
               broadcast={broadcast}
               onRemove={() => void dismiss(broadcast.id)}
-              position={stack.filter(isBubble).indexOf(broadcast)}
+              position={shown.filter(isBubble).indexOf(broadcast)}
               viewerSession={viewerSession}
             />
           </NonFatalErrorBoundary>
@@ -107,10 +111,15 @@ const isShownInApp = (broadcast: BroadcastMessage) =>
   isBubble(broadcast) || getProfilePrompt(broadcast) !== undefined;
 
 /** The broadcasts were counted before the member's last answers: a new member has just said how they hire. */
-const isAnswered = ({ displayType }: BroadcastMessage, { detail }: LoggedInSession) =>
-  displayType === 'hiringPrefs' &&
-  !getDefaultOrgForRep(detail) &&
-  Boolean(detail.hiringPreferences?.hiringFrequency);
+function isAnswered({ displayType }: BroadcastMessage, session: LoggedInSession): boolean {
+  const { detail } = session;
+  if (displayType === 'modelCheckup') return !needsModelCheckup(session);
+  return (
+    displayType === 'hiringPrefs' &&
+    !getDefaultOrgForRep(detail) &&
+    Boolean(detail.hiringPreferences?.hiringFrequency)
+  );
+}
 
 interface InAppBroadcastProps {
   readonly broadcast: BroadcastMessage;

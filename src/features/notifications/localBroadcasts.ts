@@ -121,7 +121,7 @@ export async function updateStoredLocalBroadcast(broadcasts: readonly StoredActi
   });
 }
 
-function needsModelCheckup({ profile, detail }: LoggedInSession): boolean {
+export function needsModelCheckup({ profile, detail }: LoggedInSession): boolean {
   const lastCheckup = detail.measurements?.dateLastCheckup;
   return (
     shouldShowProfileModelCard(profile, null) &&

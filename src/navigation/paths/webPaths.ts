@@ -161,7 +161,7 @@ function getFeedPath({ type, category }: Params): string {
   return path('feed', type || DEFAULT_FEED_TYPE, ...(hasGenre ? [genre] : []));
 }
 
-function getInboxPath(params: Params): string {
+function getInboxPath({ refreshedAt: _refreshedAt, ...params }: Params): string {
   const { tab, slug } = params;
   const hasOwnPath = tab === 'messages' || tab === 'notifications' || (tab === 'submissions' && slug);
   if (!hasOwnPath) return `/inbox${query(params)}`;

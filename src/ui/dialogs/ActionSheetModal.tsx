@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import type { RouteRecord } from '@/navigation/routeNames';
+import { useMayOpen } from '@/navigation/useMayOpen';
 import { impact } from '@/platform/haptics';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -97,7 +98,7 @@ interface ActionSheetItemProps {
   readonly onSelect?: () => void;
   /** `false` keeps the sheet open below what the action opens. */
   readonly closeSheet?: boolean;
-  /** Makes the row a link; the navigation closes the sheet. */
+  /** Makes the row a link; the navigation closes the sheet. There is no row where the viewer may not go. */
   readonly routeName?: RouteRecord['routeName'];
   readonly routeParams?: RouteRecord['params'];
   /** Makes the row a link to an address outside the app. */
@@ -110,7 +111,9 @@ export function ActionSheetItem(props: ActionSheetItemProps) {
   const { iconSize = secondary ? 16 : 20, loading, routeName, routeParams } = props;
   const sheet = use(ActionSheetContext);
   const { colors } = useTheme();
+  const mayFollow = useMayOpen(routeName && !href ? { routeName, params: routeParams } : null);
   if (!sheet) throw new InvariantError('Missing action sheet context');
+  if (!mayFollow) return null;
 
   const select = () => {
     // The owner first removes the sheet: the action may open the next one.

@@ -2,7 +2,7 @@ import { InertView } from '@/platform/InertView';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import type { FontWeight } from '@/ui/theme/Text';
 
-import { Link, type LinkProps } from './Link';
+import { Link, type LinkProps, useMayFollow } from './Link';
 
 interface ButtonLinkProps extends Omit<LinkProps, 'as' | 'style' | 'children'> {
   readonly children: string;
@@ -15,9 +15,11 @@ interface ButtonLinkProps extends Omit<LinkProps, 'as' | 'style' | 'children'> {
 
 const SMALLEST_TOUCH_HEIGHT = 44;
 
-/** A link that looks like a button. */
+/** A link that looks like a button. There is none where the viewer may not go. */
 export function ButtonLink(props: ButtonLinkProps) {
   const { children, buttonStyle, height = 48, textSize, textWeight, outlineColor, ...linkProps } = props;
+  const mayFollow = useMayFollow(linkProps);
+  if (!mayFollow) return null;
   return (
     <Link
       accessibilityLabel={children}

@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { VisitorRoutes } from '@/navigation/useMayOpen';
+
 import { renderInApp } from '../../../test/renderInApp';
-import { Link, type LinkProps } from './Link';
+import { ButtonLink } from './ButtonLink';
+import { Link, type LinkProps, TextLink } from './Link';
 
 const calls: unknown[] = [];
 const note =
@@ -27,4 +30,22 @@ test.each<[LinkProps, ...unknown[]]>([
   });
   fireEvent.click(screen.getByRole('link'));
   expect(calls).toEqual([...expected, ['onPress']]);
+});
+
+test('what leads where the viewer may not go is plain text, and no button', () => {
+  const issue = { routeName: 'edit-publication', params: { orgSlug: 'vela', pubSlug: 'tides' } } as const;
+  renderInApp(
+    <>
+      <TextLink {...issue}>The issue</TextLink>
+      <ButtonLink {...issue}>Edit</ButtonLink>
+      <VisitorRoutes value={['terms']}>
+        <TextLink {...route}>Ana</TextLink>
+        <TextLink routeName="terms">Terms</TextLink>
+      </VisitorRoutes>
+    </>,
+  );
+  expect(screen.getByText('The issue')).toBeTruthy();
+  expect(screen.getByText('Ana')).toBeTruthy();
+  expect(screen.queryByText('Edit')).toBeNull();
+  expect(screen.getAllByRole('link').map(({ textContent }) => textContent)).toEqual(['Terms']);
 });

@@ -5,11 +5,13 @@ import {
   Pressable,
   type StyleProp,
   Text as InlineText,
+  View as Area,
   type ViewStyle,
 } from 'react-native';
 
 import type { RouteRecord } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
+import { useMayOpen } from '@/navigation/useMayOpen';
 import { linkKeys } from '@/platform/linkKeys';
 import { Text, type TextStyleProps } from '@/ui/theme/Text';
 
@@ -39,12 +41,22 @@ export interface LinkProps extends LinkTarget, AccessibilityProps {
 /** What a link to one kind of target passes on. */
 export type LinkViewProps = Omit<LinkProps, 'href' | 'hrefAttrs' | 'routeName' | 'params' | 'options'>;
 
-/** A pressable area that leads to a route of the app, or to an address outside it. */
+/** Whether a link with these properties leads somewhere for the viewer. */
+export function useMayFollow(link: Pick<LinkProps, 'href' | 'routeName' | 'params'>): boolean {
+  const { routeName, params } = link;
+  return useMayOpen('href' in link || !routeName ? null : { routeName, params });
+}
+
+/**
+ * A pressable area that leads to a route of the app, or to an address outside it. Where the viewer may not go, it only
+ * shows what is in it.
+ */
 export function Link(props: LinkProps) {
   const { href, hrefAttrs: _hrefAttrs, routeName, params, options, replace, onPress, ...viewProps } = props;
   const { as: View = Pressable, ...ownProps } = viewProps;
   const isAddress = 'href' in props;
   const router = useRouter();
+  const mayFollow = useMayFollow(props);
 
   function follow() {
     if (isAddress) {
@@ -54,6 +66,11 @@ export function Link(props: LinkProps) {
       router[isReplacing ? 'replace' : 'navigate']({ routeName, params, options });
     }
     onPress?.();
+  }
+  if (!mayFollow) {
+    const { style, testID, children } = ownProps;
+    const Plain: ElementType = View === InlineText ? InlineText : Area;
+    return <Plain {...{ style, testID, children }} />;
   }
   return <View accessibilityRole="link" {...linkKeys} {...ownProps} onPress={follow} />;
 }
@@ -71,8 +88,9 @@ export function TextLink({
   textDecoration,
   ...linkProps
 }: TextLinkProps) {
+  const isLink = useMayFollow(linkProps);
   return (
-    <Text {...{ size, align, weight, lineHeight, color, textDecoration }}>
+    <Text {...{ size, align, weight, lineHeight, color, ...(isLink && { textDecoration }) }}>
       <Link {...linkProps} as={InlineText} />
     </Text>
   );

@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { canEditWork, hasWorkEditRight } from '@/domain/profile/permissions';
-import { getWorkLocks } from '@/features/work/item/workSecurity';
+import { getLockSubmissionRoute, getWorkLocks } from '@/features/work/item/workSecurity';
 import type { Work, WorkEditRight } from '@/features/work/work';
-import { getProfileRoute, getSubmissionRoute } from '@/navigation/routeHelpers';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+import type { RouteRecord } from '@/navigation/routeNames';
 import { EditLockedIcon } from '@/ui/icons/EditLockedIcon';
 import { TextLink } from '@/ui/navigation/Link';
 import { T } from '@/ui/theme/T';
@@ -33,7 +34,13 @@ export function LockedEditRightsInfo({ editorSession, work }: LockedEditRightsIn
     <View style={[styles.box, { borderColor: colors.warningBg }]}>
       <EditLockedIcon color={colors.fg} size={24} />
       <Text color={colors.fg} lineHeight={1.4} size={14} style={styles.text}>
-        {locks.length === 1 ? <OneLock lock={lock} purpose={purpose} /> : null}
+        {locks.length === 1 ? (
+          <OneLock
+            lock={lock}
+            purpose={purpose}
+            submissionRoute={getLockSubmissionRoute(editorSession, work, lock)}
+          />
+        ) : null}
         {locks.length > 1 ? (
           <>
             {t(purpose === 'submission' ? 'youCanSubmitButNotEditLockedBy' : 'youCanPostButNotEditLockedBy')}{' '}
@@ -51,8 +58,14 @@ export function LockedEditRightsInfo({ editorSession, work }: LockedEditRightsIn
   );
 }
 
-function OneLock({ lock, purpose }: { readonly lock: WorkEditRight; readonly purpose: WorkSetPurpose }) {
-  const { profile, contentType, contentTypeId } = lock;
+interface OneLockProps {
+  readonly lock: WorkEditRight;
+  readonly purpose: WorkSetPurpose;
+  readonly submissionRoute: RouteRecord | null;
+}
+
+function OneLock({ lock, purpose, submissionRoute }: OneLockProps) {
+  const { profile, contentType } = lock;
   return (
     <>
       {purpose === 'edit'
@@ -67,14 +80,8 @@ function OneLock({ lock, purpose }: { readonly lock: WorkEditRight; readonly pur
           {' '}
           <T
             components={[
-              contentTypeId
-                ? {
-                    component: TextLink,
-                    props: {
-                      ...getSubmissionRoute({ submissionId: contentTypeId }),
-                      textDecoration: 'underline',
-                    },
-                  }
+              submissionRoute
+                ? { component: TextLink, props: { ...submissionRoute, textDecoration: 'underline' } }
                 : { component: Fragment },
             ]}
             id="becauseItBelongsToSubmission"

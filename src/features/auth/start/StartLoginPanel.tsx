@@ -42,6 +42,7 @@ export function StartLoginPanel(props: StartLoginPanelProps) {
   if (lastLogin.info) {
     return (
       <WelcomeBackForm
+        invite={invite}
         lastLoginInfo={lastLogin.info}
         onBadThirdPartyLoginData={tellBadLoginData}
         onClearLastLoginInfo={lastLogin.forget}

@@ -11,6 +11,7 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import type { JobContract } from '../jobContract';
+import { getChatSubject } from './getChatSubject';
 
 interface ContractChatProps {
   readonly jobPost: JobPost;
@@ -43,8 +44,6 @@ function Chat(props: ContractChatProps) {
     own.id === viewerSession.profile.id ? viewerSession.profile : null,
     { revalidate: false, updateViewerSession: false },
   );
-  // The client does not know of a draft: it is still about the post alone.
-  const isDraft = contract.status === 'draft';
 
   return (
     <View style={[styles.chat, { backgroundColor: colors.bg }]}>
@@ -57,9 +56,7 @@ function Chat(props: ContractChatProps) {
           otherSlug={other.slug}
           profile={profile}
           profileDetail={profile.detail ?? null}
-          relatedContentId={isDraft ? jobPost.id : contract.id}
-          relatedContentSlug={isDraft ? jobPost.slug : null}
-          relatedContentType={isDraft ? 'jobPost' : 'jobContract'}
+          {...getChatSubject(contract, jobPost)}
           showHeader={false}
           showMessageBar={false}
           showRelatedContentActivity

@@ -8,6 +8,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobContract } from '../jobContract';
+import { getChatSubject } from './getChatSubject';
 import { type JobContractTab, parseJobContractTab } from './jobContractTab';
 import { useContractConversation } from './useContractConversation';
 
@@ -58,9 +59,7 @@ export function useContractTabs({ jobPost, onRefresh, ...sides }: ContractTabsPa
       getConversationRoute({
         slug: own.slug,
         conversationId: chat.conversationId,
-        relatedContentType: 'jobContract',
-        relatedContentId: contract.id,
-        relatedContentSlug: jobPost.slug,
+        ...getChatSubject(contract, jobPost),
       }),
     );
   };

@@ -76,7 +76,7 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
     viewProposal,
     loader: related ? (
       <RelatedJobDataLoader
-        {...getLoaderProps(related)}
+        {...getLoaderProps(related, profile)}
         onFailed={() => setHasFailed(true)}
         onLoaded={(job, refresh) => setLoaded({ ...job, refresh })}
         profile={profile}
@@ -85,10 +85,12 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
   };
 }
 
-function getLoaderProps(related: RelatedContentParams) {
+function getLoaderProps(related: RelatedContentParams, { id }: Profile) {
   if ('jobPostSlug' in related) {
     return { jobPostSlug: related.jobPostSlug, initialJobPost: null, initialContract: null };
   }
   const { post, contract } = related;
-  return { jobPostSlug: post.slug, initialJobPost: post, initialContract: contract };
+  // A client may not open an application before it is sent: to them it is about the post alone.
+  const isUnsent = contract?.status === 'draft' && contract.applicantProfileId !== id;
+  return { jobPostSlug: post.slug, initialJobPost: post, initialContract: isUnsent ? null : contract };
 }

@@ -1,8 +1,8 @@
-import { getSelectableProfiles } from '@/core/session/managedProfiles';
+import { mayActFor } from '@/core/session/managedProfiles';
 import { getViewerProfile, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { isStaffAdmin } from '@/domain/profile/permissions';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
@@ -34,6 +34,7 @@ export function ModelCheckupScreen() {
     contentGroup: 'account',
     eventType: 'viewedModelCheckupScreen',
   });
+  useSilenceInAppNotifications(); // one of them asks for this very checkup
 
   function goOn() {
     if (!slug) return;
@@ -71,6 +72,5 @@ export function ModelCheckupScreen() {
 
 /** A link may name anybody: members look over their own card, or one of somebody for whom they speak. */
 function getCheckedSlug(session: Session, slug: string | null): string | null {
-  const isTheirs = getSelectableProfiles(session).some((profile) => profile.slug === slug);
-  return (slug && (isTheirs || isStaffAdmin(session)) ? slug : getViewerProfile(session)?.slug) ?? null;
+  return (slug && mayActFor(session, slug) ? slug : getViewerProfile(session)?.slug) ?? null;
 }

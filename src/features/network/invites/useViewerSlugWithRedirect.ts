@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { getDefaultOrgForRep, mayActFor } from '@/core/session/managedProfiles';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import { isStaffAdmin } from '@/domain/profile/permissions';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -18,11 +17,7 @@ export function useViewerSlugWithRedirect({ preferOrg = false }: { readonly pref
   const router = useRouter();
   const given = readText(useRouteParams().slug);
   const { profile, detail } = session;
-  const mayActFor =
-    given === profile.slug ||
-    isStaffAdmin(session) ||
-    detail.managedReps?.some(({ managedProfile }) => managedProfile.slug === given);
-  const slug = given && mayActFor ? given : null;
+  const slug = given && mayActFor(session, given) ? given : null;
 
   const wasReplacedRef = useRef(false);
   const replaceSlug = useEffectEvent(() => {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getViewerProfile } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getConversationListRoute, getNotificationListRoute } from '@/navigation/routeHelpers';
@@ -14,6 +14,7 @@ import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
 import { Link } from '@/ui/navigation/Link';
 import { useTheme } from '@/ui/theme/themes';
 
+import { findInboxWithNews } from '../inbox/findInboxWithNews';
 import { useNotificationContext } from './NotificationProvider';
 import { useUnseenNotificationCounts } from './useUnseenNotificationCounts';
 
@@ -29,6 +30,8 @@ export function MobileSubnavIcons({ showNotifications, showMessages, showSearch 
   const sessionSlug = getViewerProfile(session)?.slug ?? null;
   const notifCtx = useNotificationContext(sessionSlug);
   const counts = useUnseenNotificationCounts({ notifCtx, sessionSlug });
+  const leadToNews = (tab: 'notifications' | 'messages') =>
+    isLoggedIn(session) ? findInboxWithNews(tab, session, notifCtx.allInfoBySlug) : {};
 
   return (
     <View style={styles.row}>
@@ -37,7 +40,7 @@ export function MobileSubnavIcons({ showNotifications, showMessages, showSearch 
           count={counts.totalUnseenNotificationCount}
           icon={NotificationsIcon}
           label={t('notifications')}
-          route={getNotificationListRoute()}
+          route={getNotificationListRoute(leadToNews('notifications'))}
         />
       ) : null}
       {showMessages !== false ? (
@@ -45,7 +48,7 @@ export function MobileSubnavIcons({ showNotifications, showMessages, showSearch 
           count={counts.totalUnseenConversationCount}
           icon={InboxIcon}
           label={t('messages')}
-          route={getConversationListRoute()}
+          route={getConversationListRoute(leadToNews('messages'))}
         />
       ) : null}
       {showSearch !== false ? (

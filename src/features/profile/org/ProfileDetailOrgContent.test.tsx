@@ -13,7 +13,10 @@ function show(props: Partial<ProfileDetailOrgContentProps>) {
   const apiClient = new PretendApi()
     .on('GET /v2/submission-stats/vela/submission-percentile', { publisherSubmissionStats: [stats] })
     .on('GET /v2/profiles/ana/submissions', { submission: [] });
-  const session = createSession();
+  const session = {
+    ...createSession(),
+    detail: { managedReps: props.isOwner ? [{ managedProfile: vela } as never] : [] },
+  };
   const collection = { works: null, error: null, loading: true, stale: false } as unknown;
   renderInApp(
     <ProfileDetailOrgContent

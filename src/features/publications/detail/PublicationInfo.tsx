@@ -53,7 +53,7 @@ export function PublicationInfo({ publication, org, onRefresh }: PublicationInfo
           <PublicationCover canEdit={canEdit} onRefresh={onRefresh} publication={publication} />
         </View>
       ) : null}
-      <PublicationLinks canEdit={canEdit} publication={publication} />
+      <PublicationLinks publication={publication} />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RouteRecord } from '@/navigation/routeNames';
+import { useMayOpen } from '@/navigation/useMayOpen';
 import type { IconProps } from '@/ui/icons/iconProps';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
@@ -20,9 +21,12 @@ interface MenuItemProps {
   readonly isOn?: boolean;
 }
 
-/** One row of the menu. */
+/** One row of the menu; none where the member may not go. */
 export function MenuItem({ label, icon: Icon, secondary = false, route, onPress, isOn }: MenuItemProps) {
   const { colors } = useTheme();
+  const mayFollow = useMayOpen(route ?? null);
+  if (!mayFollow) return null;
+
   const content = (
     <>
       <View style={styles.icon}>

@@ -62,7 +62,11 @@ export function OrgSection({ org, isFirst }: OrgSectionProps) {
         label={t('postPhotos')}
         route={getAddWorkRoute({ slug, source: 'menu' })}
       />
-      <MenuItem icon={EmailIcon} label={t('invitePeople')} route={{ routeName: 'invite' }} />
+      <MenuItem
+        icon={EmailIcon}
+        label={t('invitePeople')}
+        route={{ routeName: 'invite', params: { slug } }}
+      />
       <MenuItem
         icon={SettingsOutlineIcon}
         label={t(labels.settings)}

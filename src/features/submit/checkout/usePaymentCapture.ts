@@ -4,6 +4,7 @@ import { ApiError } from '@/core/api/ApiError';
 import { isRecord, normalizeError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
 import { trackEvent } from '@/core/tracking/tracking';
+import { useLinksWait } from '@/navigation/waitingLinks';
 import type { CardClient, WalletPaymentEvent } from '@/platform/payments.types';
 
 import { parseStripeErrorCode, type SelectedPaymentMethod } from './paymentMethod';
@@ -31,6 +32,7 @@ interface CaptureTools {
 export function usePaymentCapture({ session, description, price, onPayment }: CaptureParams) {
   const [status, setStatus] = useState<PaymentStatus>({ type: 'init' });
   const isBusyRef = useRef(false);
+  useLinksWait(status.type === 'processing'); // the member is to learn how it ended
 
   const move = (next: PaymentStatus) => {
     isBusyRef.current = next.type === 'processing' || next.type === 'success';

@@ -1,5 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { isProfileOwner } from '@/domain/profile/profileRules';
 import type { Submission } from '@/features/submit/submission';
 import { getPublisherDashboardRoute, getSubmissionDetailRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
@@ -12,7 +13,7 @@ interface SubmissionDisplayProps {
   readonly color: string;
 }
 
-/** Names a submission, and leads to it. */
+/** Names a submission, and leads to it whoever sent it or decides on it. */
 export function SubmissionDisplay({ submission, size, session, color }: SubmissionDisplayProps) {
   const { title, category } = submission;
   return (
@@ -22,9 +23,9 @@ export function SubmissionDisplay({ submission, size, session, color }: Submissi
   );
 }
 
-/** The submitter has a view of their own; whoever else sees it works for the magazine. */
-function getRoute({ id, submitter, category }: Submission, { profile }: LoggedInSession): RouteRecord {
-  return submitter.id === profile.id
-    ? getSubmissionDetailRoute({ slug: profile.slug, submissionId: id })
+/** Who submitted it has a view of their own; others see it in the magazine's dashboard, if they may go there. */
+function getRoute({ id, submitter, category }: Submission, session: LoggedInSession): RouteRecord {
+  return isProfileOwner(submitter, session)
+    ? getSubmissionDetailRoute({ slug: submitter.slug, submissionId: id })
     : getPublisherDashboardRoute({ slug: category.owner.slug, submissionId: id });
 }

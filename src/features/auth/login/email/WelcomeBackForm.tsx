@@ -10,6 +10,7 @@ import { getFirstName } from '@/domain/profile/profileNames';
 import type { LoginCompleteInfo } from '@/features/auth/onboarding/useLoginComplete';
 import { ThirdPartyLoginButtons } from '@/features/auth/providers/ThirdPartyLoginButtons';
 import type { OnLoggedIn } from '@/features/auth/providers/useThirdPartyLogin';
+import type { Invite } from '@/features/network/invite';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
@@ -21,6 +22,8 @@ import { EmailLoginContent } from './EmailLoginContent';
 interface WelcomeBackFormProps {
   /** Who logged in last on this phone, and how. */
   readonly lastLoginInfo: LastLoginInfo;
+  /** What brought them this time; a login goes on with it. */
+  readonly invite: Invite | null;
   readonly source: string;
   readonly target: string;
   readonly onLoginComplete: (info: LoginCompleteInfo) => Promise<void>;
@@ -60,7 +63,7 @@ export function WelcomeBackForm(props: WelcomeBackFormProps) {
               initialLookupResult={null}
               inviteRecipientProfileId={null}
               onComplete={props.onLoginComplete}
-              sessionInvite={null}
+              sessionInvite={props.invite}
               showHeading={false}
               source={source}
               target={target}
