@@ -10,10 +10,10 @@ import { reps } from './reps';
 const REJECTED = 15;
 const STAFF = 35;
 
-/** The profile that a path names; an old slug leads to it too. One that is gone is there for staff and its team. */
+/** The profile that a path names; an old slug leads to it too. One that is gone is there for staff only. */
 export function getMember(call: Call, name = 'slug'): Member {
   const member = call.db.get(members).bySlug(call.param(name));
-  if (!member || (isGone(member) && !mayManage(call, member)))
+  if (!member || (isGone(member) && !isStaff(call.viewer)))
     throw new Refusal('notFound', 'Profile not found');
   return member;
 }

@@ -1,6 +1,6 @@
 import { changeProfile } from '../profile/changeMember';
-import type { Member } from '../profile/members';
-import { getOwnMember, isStaff } from '../profile/profileRights';
+import { type Member, members } from '../profile/members';
+import { isStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -80,10 +80,14 @@ function changePublisher(publisherAccountStatus: 'open' | 'closed'): Handler {
   };
 }
 
-/** To speak for an organisation is not enough: a profile goes with its owner, or with staff. */
+/**
+ * To speak for an organisation is not enough: a profile goes with its owner, or with staff. They may ask again when it is
+ * gone: the answer to the first request may have got lost.
+ */
 function getOwnedMember(call: Call): Member {
-  const member = getOwnMember(call);
-  const { id } = call.member;
+  const { id } = call.requireMember();
+  const member = call.db.get(members).bySlug(call.param('slug'));
+  if (!member) throw new Refusal('notFound', 'Profile not found');
   const team = call.db.get(reps).of(member.id);
   const isOwner = id === member.id || team.some((rep) => rep.isOwner && rep.memberId === id);
   if (!isOwner && !isStaff(call.member)) throw new Refusal('unauthorized', 'Only the owner can do that.');

@@ -140,11 +140,15 @@ test('who says no to the last question keeps everything', async () => {
 });
 
 test.each([
-  { loveCount: 0, says: 'You will lose access to this profile.' },
-  { loveCount: 3, says: 'You will lose access to the following:' },
-])('connections are no data: with 12, and $loveCount loves, "$says"', async ({ loveCount, says }) => {
-  const summary = { connectionCount: 12, followerCount: 12, collabCount: 0, loveCount };
+  { loveCount: 0, followerCount: 0, says: 'You will lose access to this profile.' },
+  { loveCount: 3, followerCount: 0, says: 'You will lose access to the following:' },
+  { loveCount: 0, followerCount: 300, says: 'You will lose access to the following:' },
+  { loveCount: 0, followerCount: 300, says: '300 followers' },
+  { loveCount: 0, followerCount: 300, says: '12 connections' },
+])('connections are no data: with $loveCount loves and $followerCount followers, "$says"', async (row) => {
+  const { says, ...counts } = row;
+  const summary = { connectionCount: 12, collabCount: 0, ...counts };
   const apiClient = createApi({ ...ana, summary });
   await openWizard({ session: owner(), params: { slug: 'ana', step: 'final-warning' }, apiClient });
-  expect(await screen.findByText(says)).toBeTruthy();
+  await screen.findAllByText((_, element) => element?.textContent === says);
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { trackEvent } from '@/core/tracking/tracking';
+import { useIsFocused } from '@/navigation/focus';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
@@ -15,6 +16,7 @@ import {
   type DeleteWizardInfo,
   getDeleteType,
   getNextDeleteStep,
+  isDeleteStepNeeded,
 } from './deleteRules';
 import { ClosePublisherStep } from './steps/ClosePublisherStep';
 import { ProfileDeleteFinalWarningStep } from './steps/ProfileDeleteFinalWarningStep';
@@ -71,6 +73,8 @@ export function DeleteRequestContent() {
 
   const drawStep = (wizard: DeleteWizardInfo) => {
     const next = getNextDeleteStep(step, wizard);
+    if (!isDeleteStepNeeded(step, wizard))
+      return <Skipped onSkip={() => router.replaceParams({ step: next })} />;
     const stepProps = { wizard, onContinue: () => moveTo({ step: next }), onLeave: leave };
     switch (step) {
       case 'close-publication':
@@ -97,4 +101,14 @@ export function DeleteRequestContent() {
       {drawStep}
     </DeleteInfoLoader>
   );
+}
+
+/** A link leads to a step that this profile doesn't need, or needs no more. */
+function Skipped({ onSkip }: { readonly onSkip: () => void }) {
+  const isFocused = useIsFocused();
+  const skip = useEffectEvent(onSkip);
+  useEffect(() => {
+    if (isFocused) skip();
+  }, [isFocused]);
+  return null;
 }

@@ -73,14 +73,19 @@ export function countRecentSubmissions({ info, orgsInfo }: DeleteWizardInfo, nam
   return [info, ...orgsInfo.map((org) => org.info)].reduce((sum, one) => sum + one[name], 0);
 }
 
-export function getNextDeleteStep(step: DeleteStep, wizard: DeleteWizardInfo): DeleteStep {
-  const hasRecentSubmissions =
+/** The steps that only some need. */
+const needs: { readonly [Step in DeleteStep]?: (wizard: DeleteWizardInfo) => boolean } = {
+  'close-publication': ({ info, deleteType }) => deleteType === 'orgDelete' && canCloseInstead(info.profile),
+  'submissions-confirm': (wizard) =>
     countRecentSubmissions(wizard, 'recentUnreviewedSubmissionsCount') > 0 ||
-    countRecentSubmissions(wizard, 'recentUnpublishedSubmissionsCount') > 0;
-  if (step === 'close-publication') return 'reason';
-  if (step === 'reason' && hasRecentSubmissions) return 'submissions-confirm';
-  const isPastClaims = step === 'recent-claimed-profiles';
-  return !isPastClaims && wizard.info.recentClaimedProfiles.length > 0
-    ? 'recent-claimed-profiles'
-    : 'final-warning';
+    countRecentSubmissions(wizard, 'recentUnpublishedSubmissionsCount') > 0,
+  'recent-claimed-profiles': ({ info }) => info.recentClaimedProfiles.length > 0,
+};
+
+export const isDeleteStepNeeded = (step: DeleteStep, wizard: DeleteWizardInfo): boolean =>
+  needs[step]?.(wizard) ?? true;
+
+export function getNextDeleteStep(step: DeleteStep, wizard: DeleteWizardInfo): DeleteStep {
+  const later = deleteSteps.slice(deleteSteps.indexOf(step) + 1);
+  return later.find((next) => isDeleteStepNeeded(next, wizard)) ?? 'final-warning';
 }

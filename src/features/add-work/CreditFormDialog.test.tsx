@@ -40,7 +40,7 @@ function renderForm(props: Props = {}, beside: ReactNode = null) {
     </>,
     { apiClient: api, router: { navigate } },
   );
-  return { onSubmit, onAddNewCredit, navigate };
+  return { api, onSubmit, onAddNewCredit, navigate };
 }
 
 const ofCredit = (
@@ -115,6 +115,23 @@ test('a person whose data stay as they are is not sent', async () => {
     copyrightHolder: true,
     coord,
   });
+});
+
+test('an agency goes along with a model only', async () => {
+  const { api, onSubmit } = renderForm({ addingNew: { fullName: 'Ida', instagramUrl: '' } });
+  api.on('GET /v2/agency-search/by-name', { profile: [agency] });
+  tick('Model');
+  write(
+    screen.getAllByRole('textbox').find((field) => /ag.*cy/.test(field.getAttribute('placeholder')!))!,
+    'vela',
+  );
+  fireEvent.click((await screen.findAllByRole('menuitem', { name: /^Vela/ }))[0]!);
+  await screen.findByRole('button', { name: 'Remove: Vela' });
+  tick('Model');
+  tick('Retoucher');
+  await save();
+  const creditedProfileInfo = expect.objectContaining({ agencies: null }) as object;
+  expect(onSubmit).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ creditedProfileInfo }));
 });
 
 test('another name may mean another person', async () => {

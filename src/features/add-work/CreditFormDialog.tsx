@@ -18,6 +18,7 @@ import {
   getFirstCreditFormValues,
   getOtherName,
   hasProfile,
+  isAgencyAsked,
   type NewPerson,
 } from './credits/creditForm';
 import { CreditFormFields } from './credits/CreditFormFields';
@@ -72,8 +73,10 @@ export function CreditFormDialog(props: CreditFormDialogProps) {
     };
     if (Object.values(marks).includes(true)) return marks;
 
+    // One may have been chosen while the person was still a model.
+    const agencies = isAgencyAsked(person, specialtyNames) ? values.agencies : [];
     return onSubmit({
-      creditedProfileInfo: canEditPerson ? getChangedPerson(values, person) : null,
+      creditedProfileInfo: canEditPerson ? getChangedPerson({ ...values, agencies }, person) : null,
       specialtyNames,
       copyrightHolder: values.copyrightHolder,
       coord: selectedCoord ?? selectedCredit?.coord ?? null,

@@ -84,7 +84,7 @@ export function canPostScoutingJobType({ specialtyName }: { readonly specialtyNa
   return isTalentAgencySpecialty(specialtyName);
 }
 
-const PREFERENCES = [
+export const jobPostPreferences = [
   'preferGender',
   'preferHeightMinInches',
   'preferHeightMaxInches',
@@ -97,17 +97,19 @@ const PREFERENCES = [
 ] as const satisfies readonly (keyof JobPost)[];
 
 /** Which looks a post asks for. */
-export type JobPostPreferences = Pick<JobPost, (typeof PREFERENCES)[number]>;
+export type JobPostPreferences = Pick<JobPost, (typeof jobPostPreferences)[number]>;
 
 export function getJobPostPreferences(post: JobPostPreferences): JobPostPreferences {
-  return Object.fromEntries(PREFERENCES.map((name) => [name, post[name]])) as unknown as JobPostPreferences;
+  return Object.fromEntries(
+    jobPostPreferences.map((name) => [name, post[name]]),
+  ) as unknown as JobPostPreferences;
 }
 
 /** Whoever has no wish says so as "unspecified", too. */
 export const isLookWish = (value: string | number | null) => Boolean(value) && value !== 'unspecified';
 
 export function jobPostHasPhysicalReferences(post: JobPostPreferences): boolean {
-  return PREFERENCES.some((name) => isLookWish(post[name]));
+  return jobPostPreferences.some((name) => isLookWish(post[name]));
 }
 
 export function formatJobAgeRange(min: number | null, max: number | null): string | null {

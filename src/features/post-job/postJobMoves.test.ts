@@ -38,12 +38,6 @@ test.each([
   [moves.circulation.onContinue(by()), 'notifyConnections'],
 ] as const)('case %#: %j leads to "%s"', ({ to }, next) => expect(to).toBe(next));
 
-test('an answer takes back what it makes pointless', () => {
-  const budget = { rateType: 'negotiable', currencyMajorPart: 100, currencyMinorPart: 50 } as const;
-  expect(moves.paymentAmount.onContinue(by(), budget).save?.updates).toEqual({
-    rateType: 'negotiable',
-    currencyMajorPart: null,
-    currencyMinorPart: null,
-  });
+test('an agency without fees has none to describe', () => {
   expect(moves.agencyFees.onContinue(scouting, false).save?.updates).toEqual({ feeDescription: null });
 });

@@ -85,15 +85,7 @@ export const postJobMoves: {
   },
   paymentDisclaimer: { onContinue: () => ({ to: 'paymentAmount' }) },
   paymentAmount: {
-    onContinue: (_, updates) => ({
-      save: {
-        updates:
-          updates.rateType === 'negotiable'
-            ? { ...updates, currencyMajorPart: null, currencyMinorPart: null }
-            : updates,
-      },
-      to: 'timeline',
-    }),
+    onContinue: (_, updates) => ({ save: { updates }, to: 'timeline' }),
   },
   agencyFees: {
     onContinue: (_, hasFees) =>

@@ -35,13 +35,16 @@ export function CombinedInventorySummary({ wizard }: { readonly wizard: DeleteWi
 
 function InventorySummary({ info: { profile }, inventory }: ProfileLoss) {
   const { colors } = useTheme();
-  const { loveCount = 0, connectionCount = 0 } = profile.summary ?? {};
+  const { loveCount = 0, followerCount = 0, connectionCount = 0 } = profile.summary ?? {};
   const counts = [
     ['deleteSubmissionsLabel', inventory.deletedSubmissionsCount],
     ['deleteCommentsLabel', inventory.deletedCommentsCount],
     ['deleteImagesLabel', inventory.deletedWorksCount],
     ['deleteCreditsLabel', inventory.deletedCreditsCount],
+    ['deleteEditorialsLabel', inventory.deletedEditorialsCount],
+    ['deleteIssuesLabel', inventory.deletedPublicationsCount],
     ['deleteConnectionsLabel', connectionCount],
+    ['deleteFollowersLabel', followerCount],
     ['deleteLovesLabel', loveCount],
   ] as const;
   // Connections stay the other person's, too.

@@ -17,7 +17,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { AgencyInput } from './AgencyInput';
 import { ClaimedProfileInstagramMissing } from './ClaimedProfileInstagramMissing';
-import { type CreditedPerson, getAgencies, hasProfile } from './creditForm';
+import { type CreditedPerson, hasProfile, isAgencyAsked } from './creditForm';
 import { MultiSpecialtyAutocomplete } from './MultiSpecialtyAutocomplete';
 import { NameChangeConfirmation } from './NameChangeConfirmation';
 
@@ -56,7 +56,7 @@ export function CreditFormFields(props: CreditFormFieldsProps) {
           )}
         </CustomInput>
       </Field>
-      {canEditPerson && (specialtyNames.includes('Model') || getAgencies(person).length > 0) ? (
+      {canEditPerson && isAgencyAsked(person, specialtyNames) ? (
         <SlideIn>
           <Field label={t('agency')}>
             <CustomInput name="agencies">

@@ -55,6 +55,10 @@ export function getAgencies(person: CreditedPerson | null): readonly Profile[] {
   return (hasProfile(person) && person.agencies) || [];
 }
 
+/** Agencies are asked for with models, and with whoever has one. */
+export const isAgencyAsked = (person: CreditedPerson | null, specialtyNames: readonly string[]): boolean =>
+  specialtyNames.includes('Model') || getAgencies(person).length > 0;
+
 interface CreditFormRightsParams {
   readonly editorSession: LoggedInSession;
   readonly forProfile: Profile;

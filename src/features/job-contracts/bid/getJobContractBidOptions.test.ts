@@ -103,6 +103,22 @@ test.each<{
     first: 'current',
     options: { budget: 5, current: 11.98, midpoint: 11, custom: 11.98 },
   },
+  {
+    name: 'no middle between a bid and a budget that names no sum',
+    post: negotiable,
+    contract: negotiate([100]),
+    isClient: true,
+    first: 'current',
+    options: { current: 100, custom: 100 },
+  },
+  {
+    name: 'no middle between dollars and euros',
+    post: pay(70, { currencyCode: 'EUR' }),
+    contract: negotiate([100]),
+    isClient: true,
+    first: 'current',
+    options: { budget: 70, current: 100, custom: 100 },
+  },
 ])('$name', ({ post, contract, isClient = false, first, options }) => {
   const [chosen, all] = getJobContractBidOptions({
     contract,

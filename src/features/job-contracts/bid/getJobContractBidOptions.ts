@@ -28,7 +28,8 @@ export function getJobContractBidOptions(
   const hasBudget = !jobPost.isPaid || (jobPost.rateType !== null && jobPost.rateType !== 'negotiable');
   const isAsPosted = jobPaymentInfoEquals(current, jobPost);
   const isDraft = contract.status === 'draft';
-  const midpoint = !isAsPosted && previous ? getMidpoint(current, previous) : null;
+  const midpoint =
+    !isAsPosted && previous && areComparable(current, previous) ? getMidpoint(current, previous) : null;
 
   const options: JobContractBidOption[] = [
     ...(hasBudget ? [{ type: 'budget', paymentInfo: getJobPaymentInfo(jobPost) } as const] : []),
@@ -75,6 +76,12 @@ export function getJobContractCurrentAndPreviousPaymentInfo({
 
 const getCents = ({ currencyMajorPart, currencyMinorPart }: JobPaymentInfo) =>
   (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);
+
+/** Between a sum and none, or dollars and euros, there is no middle. */
+function areComparable(...bids: readonly [JobPaymentInfo, JobPaymentInfo]): boolean {
+  const haveSums = bids.every((bid) => bid.rateType !== 'negotiable' && getCents(bid) > 0);
+  return haveSums && bids[0].currencyCode === bids[1].currencyCode;
+}
 
 function getMidpoint(current: JobPaymentInfo, previous: JobPaymentInfo): JobPaymentInfo {
   const cents = Math.round((getCents(current) + getCents(previous)) / 2);

@@ -4,7 +4,7 @@ import { getTimelineLabel } from './timelineLabel';
 const DAY = 86_400_000;
 
 test.each<{
-  timeline: JobTimeline;
+  timeline: JobTimeline | null;
   opened: number | null;
   short?: boolean;
   scouting?: boolean;
@@ -13,6 +13,8 @@ test.each<{
   { timeline: 'urgent', opened: -3, text: 'Urgent' },
   { timeline: 'not_sure', opened: -3, text: 'Flexible' },
   { timeline: 'not_sure', opened: -3, scouting: true, text: 'Ongoing' },
+  { timeline: null, opened: null, scouting: true, text: 'Ongoing' },
+  { timeline: null, opened: 0, scouting: true, text: 'Ongoing' },
   { timeline: 'within_30_days', opened: null, text: 'Within 30 days' },
   { timeline: 'within_14_days', opened: -13, short: true, text: 'Within 7d' },
   { timeline: 'within_14_days', opened: -15, text: 'ASAP' },

@@ -16,6 +16,7 @@ interface Timeline extends Pick<JobPost, 'timeline'> {
 /** How soon a job is to be done. The time left shrinks as the post grows old. */
 export function getTimelineLabel({ timeline, isScouting, dateOpened, short }: Timeline): string {
   if (timeline === 'urgent') return t('jobUrgent');
+  if (isScouting && !timeline) return t('jobOngoing'); // agencies are not asked when they need somebody
   if (timeline === 'not_sure') return t(isScouting ? 'jobOngoing' : 'jobFlexible');
 
   const days = DAYS[timeline ?? ''] ?? 0;

@@ -1,5 +1,6 @@
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import type { CityDetail } from '@/domain/places/citySearch';
+import type { FieldRules } from '@/ui/controls/fieldRules';
 
 /** What a member has said so far about the organisation that they are adding. It is created from this record. */
 export interface TempAddBusinessData {
@@ -24,6 +25,15 @@ export const EMPTY_TEMP_ADD_BUSINESS_DATA: TempAddBusinessData = {
   defaultSpecialtyName: null,
   title: null,
   city: null,
+};
+
+const aboutItsKind = { about: ['organizationAccountType', 'defaultSpecialtyName'] } as const;
+
+export const tempAddBusinessFields: FieldRules<TempAddBusinessData> = {
+  defaultSpecialtyName: { about: ['organizationAccountType'] },
+  selectedGoals: aboutItsKind,
+  otherGoals: aboutItsKind,
+  title: aboutItsKind,
 };
 
 /** Whether an organisation can be created from it. */

@@ -99,16 +99,25 @@ test('what a colleague changed since shows, and the next answer does not undo it
   await waitFor(() => expect(app.apiClient.received(POST)).toHaveLength(1));
   first.unmount();
 
-  const changed = { ...stored, hiringFrequency: 'never', typicalBudget: 5000 };
+  const changed = { ...stored, hiringFrequency: 'rarely', typicalBudget: 5000 };
   app.apiClient.on(GET, { hiringPreferences: [changed] });
   const second = renderWizard({ ...app, step: 'frequency' });
-  await waitFor(() => expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Never'));
+  await waitFor(() => expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Rarely'));
   second.unmount();
 
   renderWizard({ ...app, step: 'nextProject' });
   fireEvent.click(await screen.findByText('Within 30 days'));
   const both = { ...changed, nextProjectTimeframe: 'within_30_days' };
   await waitFor(() => expect(app.apiClient.received(POST).at(-1)).toEqual(both));
+});
+
+test('who never hires has no budget for it', async () => {
+  const { apiClient } = renderWizard();
+  fireEvent.click(screen.getByText('Never'));
+  const nothing = { creativeTypes: [], typicalBudget: null, currencyCode: null, nextProjectTimeframe: null };
+  await waitFor(() =>
+    expect(apiClient.received(POST)).toEqual([{ ...stored, ...nothing, hiringFrequency: 'never' }]),
+  );
 });
 
 test('a refused answer stops nobody', async () => {

@@ -9,8 +9,18 @@ import { useStore, useStoreStateSelector } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 import type { HiringPreferences } from '@/features/profile/profile';
 import { fetchHiringPreferences, updateHiringPreferences } from '@/features/profile/workPreferencesApi';
+import { type FieldRules, getFieldChanges } from '@/ui/controls/fieldRules';
 
 type Answers = Partial<HiringPreferences>;
+
+const doesHire = { when: ({ hiringFrequency }: HiringPreferences) => hiringFrequency !== 'never' };
+
+const hiringFields: FieldRules<HiringPreferences> = {
+  creativeTypes: { ...doesHire, empty: [] },
+  typicalBudget: doesHire,
+  currencyCode: doesHire,
+  nextProjectTimeframe: doesHire,
+};
 
 declare module '@/core/store/storeState' {
   interface StoreState {
@@ -51,7 +61,8 @@ export function useHiringPreferences({
   /** The service takes all fields at once: what the member was not asked again stays as it is by then. */
   async function send() {
     const stored = await read();
-    const sent = { ...stored, ...getOwn(store.getState().hiringAnswersBySlug, slug) };
+    const latest = getOwn(store.getState().hiringAnswersBySlug, slug) ?? {};
+    const sent = { ...stored, ...getFieldChanges(hiringFields, stored, latest) };
     await updateHiringPreferences(apiClient, { slug, ...sent });
     store.setState((state) => showStored(state, slug, sent));
   }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { trackEvent } from '@/core/tracking/tracking';
@@ -52,14 +52,20 @@ export interface AddBusinessStepProps extends AddBusinessStepViewProps {
 
 /** Links may say what kind of business it is: the first question is answered then. True until it is kept. */
 function usePresetType(
-  { draft, slug }: NewBusiness,
+  { draft, slug, refresh }: NewBusiness,
   keep: ReturnType<typeof useAddBusinessAnswers>['keepAccountType'],
 ): boolean {
   const { orgType, accountType } = useRouteParams();
   const router = useRouter();
   const type = parseOrgAccountType(orgType ?? accountType);
+  const [isChecked, setIsChecked] = useState(false);
   const hasBegunRef = useRef(false);
 
+  /** The last business may have been deleted since it was added: then this is about another one. */
+  const check = useEffectEvent(() => {
+    const checking = slug ? refresh() : Promise.resolve();
+    void checking.then(() => setIsChecked(true));
+  });
   const begin = useEffectEvent(async () => {
     if (!type || hasBegunRef.current) return;
     hasBegunRef.current = true;
@@ -73,8 +79,11 @@ function usePresetType(
   const isFocused = useIsFocused();
   const isReady = type !== null && draft.isLoaded && isFocused;
   useEffect(() => {
-    if (isReady) void begin();
+    if (isReady) check();
   }, [isReady]);
+  useEffect(() => {
+    if (isReady && isChecked) void begin();
+  }, [isReady, isChecked]);
   return type !== null;
 }
 

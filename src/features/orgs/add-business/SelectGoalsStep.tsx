@@ -27,7 +27,9 @@ export function SelectGoalsStep(props: SelectGoalsStepProps) {
   const { req } = useFetcher(fetchProfileGoals, { slug: orgSlug ?? '' }, { enabled: mayHaveGoals });
   const [chosen, setChosen] = useState(initialGoals);
   const [otherGoals, setOtherGoals] = useState<string | null>(null);
-  const goals = chosen ?? req.data ?? [];
+  const offered = getGoalsForProfile(organizationAccountType, organizationSpecialtyName);
+  // Some may stem from when it was another kind of business.
+  const goals = (chosen ?? req.data ?? []).filter((goal) => offered.some((one) => one === goal));
   const goOn = () => props.onSelectGoals(goals, otherGoals);
 
   return (
@@ -47,7 +49,7 @@ export function SelectGoalsStep(props: SelectGoalsStepProps) {
       <StartStepHeading title={t('businessGoalsQuestion')} />
       <View style={styles.goals}>
         <GoalOptionList
-          goalOptions={getGoalsForProfile(organizationAccountType, organizationSpecialtyName)}
+          goalOptions={offered}
           onChange={setChosen}
           onChangeOtherGoals={setOtherGoals}
           otherGoals={otherGoals}

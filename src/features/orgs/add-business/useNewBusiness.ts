@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { isGoneError } from '@/core/errors';
+import { isGoneError, isUnauthorizedError } from '@/core/errors';
 import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
@@ -27,7 +27,8 @@ export function useNewBusiness(session: LoggedInSession) {
     defaultValueFromStore: true,
   });
   const isLocked = fetched.account?.profile.locked === true;
-  const isDeleted = !routeSlug && !fetched.account && isGoneError(fetched.error);
+  const isLoginLost = fetched.account !== null && isUnauthorizedError(fetched.error);
+  const isDeleted = !routeSlug && !isLoginLost && isGoneError(fetched.error);
   const closedSlug = isLocked || isDeleted ? knownSlug : null;
   const account = knownSlug && !closedSlug ? fetched.account : null;
   const profile = account?.profile;

@@ -18,6 +18,8 @@ interface EditableGenresProps {
   readonly defaultValue: readonly string[];
   readonly forProfile: Pick<Profile, 'slug'>;
   readonly referringProfileSlug?: string | null;
+  /** Neither offered nor shown; chosen ones are there again once they are allowed. */
+  readonly excludeGenres?: readonly string[];
   readonly onChange: (genres: readonly string[]) => void;
 }
 
@@ -26,7 +28,8 @@ export function EditableGenres({ defaultValue, onChange, ...profiles }: Editable
   const { colors } = useTheme();
   const [genres, setGenres] = useState(defaultValue);
   const [isOpen, setIsOpen] = useState(false);
-  const titles = genres.map(getContentCategoryTitleFromSlug).join(', ');
+  const shown = genres.filter((genre) => !profiles.excludeGenres?.includes(genre));
+  const titles = shown.map(getContentCategoryTitleFromSlug).join(', ');
 
   return (
     <>
@@ -38,8 +41,8 @@ export function EditableGenres({ defaultValue, onChange, ...profiles }: Editable
         style={({ pressed }) => [styles.box, { borderColor: colors.darkDivider }, pressed && styles.pressed]}
       >
         <View style={styles.genres}>
-          {genres.length ? (
-            <GenrePillList slugs={genres} />
+          {shown.length ? (
+            <GenrePillList slugs={shown} />
           ) : (
             <Text color={colors.muted} lineHeight={30} size={14}>
               {postJobFormWords.chooseGenres}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { JobPost } from '@/features/jobs/jobPost';
+import { getExcludedJobGenres } from '@/features/jobs/jobPostFields';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
@@ -56,7 +57,7 @@ function GenresStepContent({ account, jobPost, loading, onUpdate }: GenresStepCo
       />
       <SlideIn amount={0} paused={!isLoaded} style={styles.genres}>
         <GenreSelector
-          excludeGenres={jobPost.sensitiveContentInvolved ? [] : ['artistic-nude']}
+          excludeGenres={getExcludedJobGenres(jobPost)}
           forProfile={account.profile}
           genres={genres}
           onChange={setGenres}

@@ -11,7 +11,8 @@ import {
   getJobTimelineOptions,
 } from '@/features/jobs/jobOptions';
 import type { JobPost } from '@/features/jobs/jobPost';
-import { isModelJobPost, isScoutingJobType, type JobPostPreferences } from '@/features/jobs/jobPostRules';
+import { getExcludedJobGenres, jobPostFields } from '@/features/jobs/jobPostFields';
+import { isScoutingJobType, type JobPostPreferences } from '@/features/jobs/jobPostRules';
 import type { Profile } from '@/features/profile/profile';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { CheckboxInput } from '@/ui/controls/CheckboxInput';
@@ -21,6 +22,7 @@ import { Input } from '@/ui/controls/Input';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Select } from '@/ui/controls/Select';
 import { Textarea } from '@/ui/controls/Textarea';
+import { useAskedFields } from '@/ui/controls/useAskedFields';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { EditableGenres } from '../description/EditableGenres';
@@ -57,14 +59,15 @@ interface EditPostFormProps {
   readonly attachmentsField: ReactNode;
 }
 
-/** Every field of a post. Which ones there are depends on the post as it is stored. */
+/** Every field that a post has, as its other fields stand. */
 export function EditPostForm(props: EditPostFormProps) {
   const { jobPost, poster, posterCity, formRef, onChange, onSubmit } = props;
-  const isScouting = isScoutingJobType(jobPost.jobType);
   const [startValues] = useState(() => getEditPostValues(jobPost, posterCity));
   // What other fields depend on; the rest only the form knows.
-  const [isPaid, setIsPaid] = useState(startValues.isPaid);
-  const [rateType, setRateType] = useState(startValues.rateType);
+  const { isAsked, follow } = useAskedFields(jobPostFields, startValues);
+  const [isScouting, setIsScouting] = useState(isScoutingJobType(startValues.jobType));
+  const [hasRateType, setHasRateType] = useState(startValues.rateType !== null);
+  const [isSensitive, setIsSensitive] = useState(startValues.sensitiveContentInvolved);
   const [country, setCountry] = useState(startValues.city?.country);
 
   return (
@@ -72,8 +75,10 @@ export function EditPostForm(props: EditPostFormProps) {
       defaultValues={startValues}
       formRef={formRef}
       onChange={(values) => {
-        setIsPaid(values.isPaid);
-        setRateType(values.rateType);
+        follow(values);
+        setIsScouting(isScoutingJobType(values.jobType));
+        setHasRateType(values.rateType !== null);
+        setIsSensitive(values.sensitiveContentInvolved);
         setCountry(values.city?.country);
         onChange();
       }}
@@ -86,11 +91,11 @@ export function EditPostForm(props: EditPostFormProps) {
       <Field label={words.jobType}>
         <Select name="jobType" options={getEditJobTypeOptions(jobPost, poster)} />
       </Field>
-      {isScouting ? null : (
+      {isAsked('maxAcceptedContracts') ? (
         <Field label={words.howMany}>
           <RadioSelect name="howMany" options={HOW_MANY} />
         </Field>
-      )}
+      ) : null}
       <Field label={words.experienceLevel}>
         <RadioSelect name="preferExperienceLevel" options={getJobExperienceLevelOptions()} />
       </Field>
@@ -122,13 +127,13 @@ export function EditPostForm(props: EditPostFormProps) {
       <EditSection title={isScouting ? words.scoutingCompensation : words.compensation}>
         <RadioSelect name="isPaid" options={isScouting ? YES_NO : PAID_UNPAID} />
       </EditSection>
-      {isPaid && !isScouting ? (
+      {isAsked('rateType') ? (
         <Field label={words.budget}>
           <RadioSelect name="rateType" options={getJobRateTypeOptions()} />
         </Field>
       ) : null}
-      {isPaid && !isScouting && rateType && rateType !== 'negotiable' ? <AmountField /> : null}
-      {isScouting ? (
+      {isAsked('currencyMajorPart') && hasRateType ? <AmountField /> : null}
+      {isAsked('feeDescription') ? (
         <EditSection title={words.scoutingFees}>
           <Textarea
             maxHeight={200}
@@ -137,16 +142,17 @@ export function EditPostForm(props: EditPostFormProps) {
             placeholder={words.scoutingFeesPlaceholder}
           />
         </EditSection>
-      ) : (
+      ) : null}
+      {isAsked('timeline') ? (
         <EditSection title={words.timeline}>
           <RadioSelect name="timeline" options={getJobTimelineOptions()} />
         </EditSection>
-      )}
+      ) : null}
 
       <EditSection title={words.sensitive}>
         <RadioSelect name="sensitiveContentInvolved" options={YES_NO} />
       </EditSection>
-      {isModelJobPost(jobPost) ? (
+      {isAsked('preferGender') ? (
         <EditSection title={words.preferences}>
           <CustomInput name="looks">
             {(input) => (
@@ -163,6 +169,7 @@ export function EditPostForm(props: EditPostFormProps) {
           {(input) => (
             <EditableGenres
               defaultValue={input.defaultValue as EditPostValues['genres']}
+              excludeGenres={getExcludedJobGenres({ sensitiveContentInvolved: isSensitive })}
               forProfile={poster}
               onChange={input.onChange}
             />

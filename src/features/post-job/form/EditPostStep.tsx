@@ -57,11 +57,10 @@ function EditPostStepContent(props: EditPostStepContentProps) {
     forgetAttachments(getUnsentField(jobPost.slug, 'files'));
     onCancel();
   };
-  /** The form hands its values over at once, so that the choice is this press's own. */
+  /** The form may first wait for what is still looked up, so the choice stands until it hands its values over. */
   const submit = (saveForLater: boolean) => {
     saveForLaterRef.current = saveForLater;
     formRef.current?.formSubmit();
-    saveForLaterRef.current = false;
   };
 
   return (
@@ -103,6 +102,7 @@ function EditPostStepContent(props: EditPostStepContentProps) {
           onChange={markDirty}
           onSubmit={async (values) => {
             const saveForLater = saveForLaterRef.current;
+            saveForLaterRef.current = false;
             const isSaved = await save({ values, finishFiles: attachments.finishFiles, saveForLater });
             return !isSaved;
           }}

@@ -111,6 +111,7 @@ export function findMissingValue(
   const { targetLocation, description, isPaid, rateType, currencyMajorPart, currencyMinorPart } = updates;
   if (!targetLocation) return 'location';
   if (!description?.trim()) return 'description';
-  const needsAmount = isPaid && rateType !== 'negotiable' && !isScoutingJobType(post.jobType);
+  const needsAmount =
+    isPaid && rateType !== 'negotiable' && !isScoutingJobType(updates.jobType ?? post.jobType);
   return needsAmount && !currencyMajorPart && !currencyMinorPart ? 'amount' : null;
 }

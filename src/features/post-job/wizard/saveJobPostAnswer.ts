@@ -4,8 +4,10 @@ import { dropUnsent } from '@/core/storage/unsent';
 import type { Store } from '@/core/store/store';
 import { getOpenFileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
 import { fetchJobPost, getJobPostThing, updateJobPost } from '@/features/jobs/jobPostApi';
+import { jobPostFields } from '@/features/jobs/jobPostFields';
 import { addJobPostToStoreState } from '@/features/jobs/jobPostStore';
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
+import { getFieldChanges } from '@/ui/controls/fieldRules';
 import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 
 import type { JobPostAnswer } from '../postJobMoves';
@@ -27,8 +29,10 @@ export function saveJobPostAnswer(
 
   return change(getJobPostThing(jobPostSlug), async () => {
     const post = await read();
-    const values = getJobPostUpdateValues(post, updates);
-    const contentCategorySlugs = genres ?? post.contentCategorySlugs;
+    const answer = genres ? { ...updates, contentCategorySlugs: genres } : updates;
+    const changes = getFieldChanges(jobPostFields, post, answer);
+    const values = getJobPostUpdateValues(post, changes);
+    const { contentCategorySlugs = post.contentCategorySlugs } = changes;
     const { added, removedIds } = getOpenFileChanges(post.attachments, files);
     await updateJobPost(apiClient, {
       jobPostSlug: post.slug,

@@ -60,6 +60,10 @@ test('staff renames an issue; what another kind does not show stays', async () =
   expect(apiClient.received(SAVE)).toEqual([]);
 
   await writeTitle('Low Tides');
+  const shop = screen.getByPlaceholderText('Where to buy the issue online');
+  await act(async () => void fireEvent.change(shop, { target: { value: 'in our shop' } }));
+  await press('Save');
+  expect(apiClient.received(SAVE)).toEqual([]); // that is no address; nobody asks for one on Instagram
   await press('Instagram');
   await press('Save');
   await waitFor(() =>

@@ -6,6 +6,7 @@ import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import { parseWebAddress } from '@/domain/links/websiteAddresses';
 import { Field } from '@/ui/controls/Field';
+import { getFieldChanges } from '@/ui/controls/fieldRules';
 import { Form } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
@@ -13,10 +14,10 @@ import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
-interface TitledValues {
+import { type PublicationAnswers, publicationFields } from './publicationFields';
+
+interface TitledValues extends PublicationAnswers {
   readonly title: string | null;
-  readonly publicationUrl?: string | null;
-  readonly viewUrl?: string | null;
 }
 
 interface PublicationFormProps<Values extends TitledValues> {
@@ -24,6 +25,7 @@ interface PublicationFormProps<Values extends TitledValues> {
   /** Keeps on the device what was written and not taken yet. */
   readonly unsentAs?: string;
   readonly submitLabel: string;
+  readonly onChange?: (values: Values) => void;
   /** Takes the values once they have a title, and leads on. */
   readonly onSave: (values: Values & { readonly title: string }, changes: Partial<Values>) => Promise<void>;
   readonly children: ReactNode;
@@ -31,11 +33,13 @@ interface PublicationFormProps<Values extends TitledValues> {
 
 /** A title, whatever else the form asks for, and a button. What was typed outlives a failure. */
 export function PublicationForm<Values extends TitledValues>(props: PublicationFormProps<Values>) {
-  const { defaultValues, unsentAs, submitLabel, onSave, children } = props;
+  const { defaultValues, unsentAs, submitLabel, onChange, onSave, children } = props;
   const { colors } = useTheme();
   const [{ loading, error }, { start, success, fail }] = useRequestReducer<true>();
 
-  const submit = async (values: Values, changes: Partial<Values>) => {
+  const submit = async (_written: Values, written: Partial<Values>) => {
+    const changes = getFieldChanges(publicationFields, defaultValues, written);
+    const values = { ...defaultValues, ...changes };
     const title = values.title?.trim();
     const [isWrongShop, isWrongView] = [values.publicationUrl, values.viewUrl].map(
       (address) => Boolean(address) && !parseWebAddress(address ?? ''),
@@ -60,7 +64,7 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
           <NiceError colors={colors} error={error} />
         </AutoScroll>
       ) : null}
-      <Form<Values> defaultValues={defaultValues} onSubmit={submit} unsentAs={unsentAs}>
+      <Form<Values> defaultValues={defaultValues} onChange={onChange} onSubmit={submit} unsentAs={unsentAs}>
         <Field label={t('title')}>
           <Input name="title" placeholder={t('enterTitle')} />
         </Field>

@@ -48,6 +48,14 @@ export function changePublicationType(
     : { ...timing, type, date: getDefaultPubDate(normalizeDate(closeDate)), isChanged: true };
 }
 
+/** Those who submitted already count on the old day: they read why it is another one. */
+export function isDayChangeExplained(
+  { type, date, days, isChanged }: PublicationTiming,
+  { publishedDate }: Pick<SubmissionCategory, 'publishedDate'>,
+): boolean {
+  return type === 'date' && isChanged && Boolean(publishedDate) && Boolean(date || days);
+}
+
 /** Print has issues with a date; everything else goes out once it is ready. */
 export function followMedium(
   timing: PublicationTiming,

@@ -1,5 +1,7 @@
 import type { PricingOption } from '@/features/calls/pricingOption';
 
+import { getReducedPrice } from '../pricing/optionPrices';
+
 /** For analytics: whether an option, or its reduced price, is for some members only. */
-export const isProOnlyOption = ({ minProfileLevel, proPrice }: PricingOption): boolean =>
-  minProfileLevel === 'pro' || proPrice !== null;
+export const isProOnlyOption = (option: PricingOption): boolean =>
+  option.minProfileLevel === 'pro' || getReducedPrice(option) !== null;

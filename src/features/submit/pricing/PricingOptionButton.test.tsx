@@ -35,6 +35,7 @@ test.each([
   },
   { option: { price: '12.50' }, button: 'Start: Option 1, $12.50', chosen: [] },
   { option: { price: 25, proPrice: 19.99 }, button: 'Start: Option 1, $19.99', chosen: [] },
+  { option: { price: '12.00', proPrice: undefined }, button: 'Start: Option 1, $12', chosen: [] },
 ])('$option is chosen alike by its button and its card: $chosen', ({ option, button, chosen }) => {
   const card = show(option);
   expect(card.buttons()).toEqual([button]);

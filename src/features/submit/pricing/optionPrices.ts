@@ -5,11 +5,12 @@ import { formatCurrencyAmount, USD_SYMBOL } from '@/domain/money/money';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
-type OptionPrices = Pick<PricingOption, 'price' | 'proPrice'>;
+/** Records may lack the reduced price. */
+type OptionPrices = Pick<PricingOption, 'price'> & Partial<Pick<PricingOption, 'proPrice'>>;
 
 /** What everybody pays in place of the price; null where the option has no reduced price. */
 export const getReducedPrice = ({ proPrice }: OptionPrices): number | null =>
-  proPrice === null || proPrice === '' ? null : readPrice(proPrice);
+  proPrice === null || proPrice === undefined || proPrice === '' ? null : readPrice(proPrice);
 
 export const getListPrice = ({ price }: OptionPrices): number => readPrice(price);
 

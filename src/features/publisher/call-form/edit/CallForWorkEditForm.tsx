@@ -106,7 +106,7 @@ export function CallForWorkEditForm(props: CallForWorkEditFormProps) {
         />
         <GuidelinesSection />
         <ResponseTemplatesSection />
-        {isAdmin ? <StaffSection /> : null}
+        {isAdmin ? <StaffSection {...section} /> : null}
         <View style={styles.end}>
           {isDraft ? <DraftModeLabel /> : null}
           {error ? <NiceError colors={colors} error={error} /> : null}

@@ -5,7 +5,7 @@ import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { SentCall } from '../../publisherCallApi';
 import { toMidnight } from '../callDates';
 import { getImageRequirements } from '../imageSizePresets';
-import { getPublicationFields } from '../publicationTiming';
+import { getPublicationFields, isDayChangeExplained } from '../publicationTiming';
 import { type BoundCallValues, getDefaultValues, getHeldValues, type HeldCallValues } from './callFormValues';
 
 export type CallUpdate = SentCall & { readonly id: number };
@@ -29,6 +29,7 @@ export function buildCallUpdate({ call, bound, held, orgId, isPosting }: CallUpd
     openDate: toMidnight(bound.openDate) as number,
     closeDate: (toMidnight(bound.closeDate) as number | null) || null,
     ...getPublicationFields(held.timing, call.expectedPublicationDate),
+    ...(!isDayChangeExplained(held.timing, call) && { expectedPublicationDateChangeReason: undefined }),
     genres: genres || null,
     minImages: readWholeNumber(bound.minImages) ?? 0,
     maxImages: readWholeNumber(bound.maxImages) ?? 0,
@@ -38,6 +39,7 @@ export function buildCallUpdate({ call, bound, held, orgId, isPosting }: CallUpd
     exclusivityRequired: held.exclusivityRequired,
     exclusivityReleaseDays: held.exclusivityReleaseDays,
     imageRequirements: getImageRequirements(held.imageSizes),
+    listingOnly: held.listingOnly,
     heroUuid: held.heroUuid,
     publishedDate: isPosting && !call.publishedDate ? Date.now() : call.publishedDate,
     ownerId: orgId,

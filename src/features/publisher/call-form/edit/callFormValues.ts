@@ -19,6 +19,7 @@ export interface HeldCallValues {
   readonly imageSizes: ChosenImageSizes;
   readonly exclusivityRequired: boolean;
   readonly exclusivityReleaseDays: number | null;
+  readonly listingOnly: boolean;
   readonly pricingOptions: readonly PricingOption[];
   /** What the call's options take over from it. */
   readonly optionDefaults: Pick<SubmissionCategory, 'minImages' | 'maxImages' | 'autoRejectDays'>;
@@ -54,6 +55,7 @@ export function getHeldValues(call: SubmissionCategory): HeldCallValues {
     imageSizes: getChosenImageSizes(call.imageRequirements),
     exclusivityRequired: call.exclusivityRequired ?? true,
     exclusivityReleaseDays: call.exclusivityReleaseDays,
+    listingOnly: call.listingOnly,
     pricingOptions: call.pricingOptions ?? [],
     optionDefaults: { minImages, maxImages, autoRejectDays },
   };

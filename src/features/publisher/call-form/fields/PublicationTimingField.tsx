@@ -13,7 +13,12 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { CallFormNotice } from '../CallFormNotice';
 import { getDayOptions } from '../dayOptions';
-import { changePublicationType, PUBLICATION_DAYS, type PublicationTiming } from '../publicationTiming';
+import {
+  changePublicationType,
+  isDayChangeExplained,
+  PUBLICATION_DAYS,
+  type PublicationTiming,
+} from '../publicationTiming';
 import type { CallSectionProps } from './callSectionProps';
 
 const TYPES = [
@@ -62,9 +67,7 @@ export function PublicationTimingField({ call, held: { timing }, hold }: CallSec
           </View>
         )}
       </Field>
-      {isDated && timing.isChanged && call.publishedDate && (timing.date || timing.days) ? (
-        <DateChangeNotice />
-      ) : null}
+      {isDayChangeExplained(timing, call) ? <DateChangeNotice /> : null}
       {timing.date || timing.days ? null : (
         <CallFormNotice>{t('expectedPublicationDateRequiredInfo')}</CallFormNotice>
       )}
@@ -72,7 +75,6 @@ export function PublicationTimingField({ call, held: { timing }, hold }: CallSec
   );
 }
 
-/** Those who submitted already count on the old date. */
 function DateChangeNotice() {
   const { colors } = useTheme();
   return (

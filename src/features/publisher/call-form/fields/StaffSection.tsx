@@ -5,6 +5,7 @@ import { Input } from '@/ui/controls/Input';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
 
 import { CallFormSection } from '../CallFormSection';
+import type { CallSectionProps } from './callSectionProps';
 
 const LISTING_CHOICES = [
   { value: false, label: t('yes') },
@@ -12,7 +13,7 @@ const LISTING_CHOICES = [
 ];
 
 /** What only staff changes. */
-export const StaffSection = () => (
+export const StaffSection = ({ held, hold }: CallSectionProps) => (
   <CallFormSection title={t('admin')}>
     <Field label={t('boost')}>
       <Input name="boost" placeholder={t('boost')} />
@@ -25,7 +26,17 @@ export const StaffSection = () => (
     </Field>
     <Field label={t('acceptSubmissionsThroughPelgra')}>
       <CustomInputWithErrorTip name="listingOnly">
-        {(field) => <SegmentedSelect {...field} options={LISTING_CHOICES} />}
+        {({ onChange, ...field }) => (
+          <SegmentedSelect
+            {...field}
+            defaultValue={held.listingOnly}
+            onChange={(listingOnly) => {
+              onChange(listingOnly);
+              hold({ listingOnly });
+            }}
+            options={LISTING_CHOICES}
+          />
+        )}
       </CustomInputWithErrorTip>
     </Field>
   </CallFormSection>

@@ -24,7 +24,7 @@ export function OptionsSection({ call, held, onStored }: OptionsSectionProps) {
       <CustomInput name="pricingOptions">
         {({ inputRef }) => (
           <CallForWorkPricingOptionsAdmin
-            category={{ ...call, ...held.optionDefaults }}
+            category={{ ...call, ...held.optionDefaults, listingOnly: held.listingOnly }}
             innerRef={inputRef}
             onDeletePricingOption={(id) =>
               onStored((options) => options.filter((option) => option.id !== id))
