@@ -20,6 +20,7 @@ export function checkSubmission({ db }: Call, submission: StoredSubmission) {
     throw new Refusal('userError', message, 'submissionFailed', { exceptionName });
   };
 
+  if (status === 'deleted') refuse('SubmissionDeleted', 'This submission was deleted.');
   if (status === 'unfinished' && !isOpen(call)) refuse('SubmissionCategoryClosed', 'This call has closed.');
   if (!option) refuse('MissingPricingOption', 'Choose an option first.');
   if (count < counts.minImages || (counts.maxImages && count > counts.maxImages)) {

@@ -1,6 +1,8 @@
 import type { WebsiteLink, WebsiteSettingsRecord } from '@/features/websites/websiteSettings';
 
 import { createService, type Service } from '../createService';
+import { changeDetail } from '../profile/changeMember';
+import { members } from '../profile/members';
 import { openBrowser } from '../server/testBrowser';
 
 const MIRELA = '/v2/websites/by-slug/mirelapetrosian';
@@ -34,10 +36,12 @@ test('a website comes with its first switch, and is its owner’s to change', as
 
 test('links are kept in their order', async () => {
   const browser = openBrowser(service.url);
+  const mirela = service.db.get(members).bySlug('mirelapetrosian')!;
+  changeDetail(mirela, { contact: { ...mirela.detail.contact, tiktok: 'https://www.tiktok.com/@mire' } });
   await browser.post(`${MIRELA}/set-bio-links-enabled`, { enabled: true });
   const [settings] = await browser.read<WebsiteSettingsRecord>(MIRELA);
   const page = await fetch(`${service.url}/hosted/links-staging.pelgra.com/mirelapetrosian`);
-  expect(await page.text()).toContain('My Instagram'); // what the app suggests, until she has links of her own
+  expect(await page.text()).toMatch(/My Instagram.*My TikTok/s); // what the app suggests, until she has links of her own
   const links = `/v2/websites/${settings?.id}/links`;
   const readLinks = async () => {
     const { payload } = await browser.get(MIRELA);

@@ -1,3 +1,4 @@
+import { SUGGESTED_CONTACTS } from '@/features/websites/links/suggestedContacts';
 import { websiteLinksTexts as words } from '@/features/websites/links/websiteLinksTexts';
 import type { WebsiteLink, WebsiteSettingsRecord } from '@/features/websites/websiteSettings';
 import { DEFAULT_TEMPLATE_SETTINGS, TEMPLATE_COLORS } from '@/features/websites/websiteTemplateSettings';
@@ -81,15 +82,18 @@ function createEarlierLook({ id }: Member): Partial<WebsiteLook> {
 
 /** What a page of links shows before its owner changes anything, in the words of the app's editor. */
 export function createLinks(websiteId: number, { id, profile, detail }: Member): WebsiteLink[] {
-  const { instagram, website } = detail.contact ?? {};
-  const ownWebsite = detail.websiteEnabled ? `https://${profile.slug}.sites.pelgra.com` : website;
+  const { contact } = detail;
+  const ownWebsite = detail.websiteEnabled ? `https://${profile.slug}.sites.pelgra.com` : contact?.website;
   const entries = [
     {
       title: words.myPelgraProfile,
       description: words.pelgraProfileDescription,
       url: `https://www.pelgra.com/${profile.slug}`,
     },
-    instagram && { title: words.myInstagram, url: instagram },
+    ...SUGGESTED_CONTACTS.map(([name, title]) => {
+      const url = contact?.[name];
+      return url && { title: words[title], url };
+    }),
     ownWebsite && { title: words.myWebsite, url: ownWebsite },
   ].filter((entry) => !!entry);
   return entries.map((entry, index) => ({

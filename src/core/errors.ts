@@ -26,7 +26,11 @@ export function normalizeError(value: unknown): Error {
 
 /** The service no longer shows the record to this member: deleted, or taken out of their sight. */
 export function isGoneError(error: unknown): boolean {
-  return isUnauthorizedError(error) || (isRecord(error) && error.name === 'ApiNotFoundError');
+  return isUnauthorizedError(error) || isNotFoundError(error);
+}
+
+export function isNotFoundError(error: unknown): boolean {
+  return isRecord(error) && error.name === 'ApiNotFoundError';
 }
 
 export function isUnauthorizedError(error: unknown): boolean {

@@ -28,7 +28,7 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
   const { category, onSaveCategory, onClose } = props;
   const apiClient = useApiClient();
   const store = useStore();
-  const [submitState, send] = useSubmitRequest();
+  const [submitState, send] = useSubmitRequest(onSaveCategory);
 
   const save = (form: QuickEditForm) => {
     const values = readQuickEditForm(form);

@@ -54,11 +54,15 @@ test('a work that leaves one genre’s feed shows so at once, and stays there wh
     .on('POST /v2/works/dawn/content-categories/fashion/set-mute-status', answer.answer);
   const store = await openMenu(api, 'feed/popular/fashion');
   const isMuted = () => store.getState().workContentCategoriesBySlug?.dawn?.[0]?.workContentCategory.muted;
+  const getIcon = () => screen.getByRole('button', { name: /^Moderate/ }).innerHTML;
+  const icon = getIcon();
   await press('Mute in Fashion feed');
   expect(isMuted()).toBe(true);
+  expect(getIcon()).not.toBe(icon);
   await act(async () => answer.reject(new Error('Not now')));
   expect(await screen.findByText('Unable to mute work: Not now')).toBeTruthy();
   expect(isMuted()).toBe(false);
+  expect(getIcon()).toBe(icon);
 });
 
 test('a work that the service keeps in the feeds does not look muted', async () => {

@@ -54,8 +54,10 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
 
   function toggleMuted(genre: string) {
     const wish = { genre, muted: !isMuted };
-    const show = (muted: boolean) =>
+    const show = (muted: boolean) => {
       store.setState((state) => muteGenreInStoreState(state, slug, { genre, muted }));
+      if (row) onCatMuteUpdated(muted); // the menu, which tells it otherwise, may have closed
+    };
     void sendWish(`work-genres/${slug}/${genre}`, {
       send: () => setGenreMuted(apiClient, { slug, ...wish }),
       onRefused(error) {
@@ -67,7 +69,6 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
       },
     });
     show(wish.muted);
-    if (row) onCatMuteUpdated(wish.muted);
   }
 
   return {

@@ -35,7 +35,7 @@ type Move = (apiClient: ApiClient, params: { readonly supportRequestId: number }
 export function AdminProfileSupportRequestQueueContent(props: QueueContentProps) {
   const { userParams, refreshKey, onChange, linkComponent } = props;
   const apiClient = useApiClient();
-  const [, send] = useStaffAction();
+  const [, send] = useStaffAction(onChange);
 
   const ask = (title: string, move: Move) => async (request: AdminProfileSupportRequest) => {
     if (!(await showConfirmDialog({ title, theme: 'light' }))) return;

@@ -1,12 +1,13 @@
 import { normalizeError } from '@/core/errors';
 
+import { sendOrRefresh } from './refusals';
 import { type RequestState, useRequestReducer } from './useRequestReducer';
 
 /**
  * What a `FormModal` shows while its values are sent, and what sends them. The answer is the form's own: null closes it,
- * a failure keeps it open with all that was written.
+ * a failure keeps it open with all that was written. `refresh` reads again what the service refuses to change.
  */
-export function useSubmitRequest(): readonly [
+export function useSubmitRequest(refresh?: () => unknown): readonly [
   RequestState<null>,
   (request: () => Promise<unknown>) => Promise<Error | null>,
   /** For a form that opens again. */
@@ -16,7 +17,7 @@ export function useSubmitRequest(): readonly [
   const submit = async (request: () => Promise<unknown>) => {
     start();
     try {
-      await request();
+      await sendOrRefresh(request, refresh);
       success();
       return null;
     } catch (error) {

@@ -117,6 +117,30 @@ export function getActiveAndRetiredPricingOptions(
   return [options.filter((option) => !isRetired(option)), options.filter(isRetired)];
 }
 
+/** The options with a stored one in the place of that with the given id, or at the end. */
+export function putPricingOption(
+  options: readonly PricingOption[],
+  stored: PricingOption,
+  id: number,
+): readonly PricingOption[] {
+  const isKnown = options.some((option) => option.id === id);
+  return isKnown ? options.map((option) => (option.id === id ? stored : option)) : [...options, stored];
+}
+
+/**
+ * What a call offers by now in place of an option that it offered once: where some have submitted with it, a change makes
+ * another option, as old as the first. Nothing when it was removed.
+ */
+export function findReplacingOption(
+  { dateCreated }: Pick<PricingOption, 'dateCreated'>,
+  stored: readonly PricingOption[],
+  known: readonly PricingOption[],
+): PricingOption | undefined {
+  return stored.find(
+    (option) => option.dateCreated === dateCreated && !known.some(({ id }) => id === option.id),
+  );
+}
+
 export function getPricingOptionFeature(
   { features = [] }: Pick<PricingOption, 'features'>,
   title: string,

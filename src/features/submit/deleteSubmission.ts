@@ -1,16 +1,20 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { removeOnce } from '@/core/requests/refusals';
 import { dropUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { forgetSubmissionAttachments } from '@/features/submissions/attachments/submissionAttachments';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
 import { forgetSubmissionInfo } from './editor/info/submissionInfoSaves';
-import { deleteUnfinishedSubmission } from './submissionApi';
+import { deleteUnfinishedSubmission, fetchDetailedSubmission } from './submissionApi';
 import { getSubmissionThings } from './submissionThings';
 
 /** Deletes a submission that was never sent, with all that the device kept of it. */
 export async function deleteSubmission(apiClient: ApiClient, submissionId: number): Promise<void> {
-  await deleteUnfinishedSubmission(apiClient, submissionId);
+  await removeOnce(
+    () => deleteUnfinishedSubmission(apiClient, submissionId),
+    async () => (await fetchDetailedSubmission(apiClient, submissionId)).status !== 'deleted',
+  );
   forgetSubmissionInfo(submissionId);
   forgetSubmissionAttachments(submissionId);
   dropUnsent(getSubmissionThings(submissionId).unsentPhotos);

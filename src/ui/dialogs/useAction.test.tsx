@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
+
 import { showAlertDialog } from './alertDialogs';
 import { useAction } from './useAction';
 
@@ -17,4 +19,14 @@ test('a second press sends nothing; a failure is told, and the next press counts
 
   send.mockResolvedValue(undefined as never);
   await act(async () => expect(await run()).toBe(true));
+});
+
+test('what the service refused is read again while the button is busy, and told then', async () => {
+  vi.mocked(showAlertDialog).mockClear();
+  const refresh = vi.fn(async () => expect(showAlertDialog).not.toHaveBeenCalled());
+  const { result } = renderHook(() => useAction('Unable to save', refresh));
+  const refusal = new ApiError(new Response(), { status: 'userError' }, { url: '' });
+  await act(async () => expect(await result.current[1](() => Promise.reject(refusal))).toBe(false));
+  expect(refresh).toHaveBeenCalledOnce();
+  expect(showAlertDialog).toHaveBeenCalledOnce();
 });

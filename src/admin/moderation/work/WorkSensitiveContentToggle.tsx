@@ -1,5 +1,5 @@
-import { useState } from 'react';
-
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { Work } from '@/features/work/work';
 import { Field } from '@/ui/controls/Field';
@@ -16,14 +16,16 @@ interface WorkSensitiveContentToggleProps {
 export function WorkSensitiveContentToggle(props: WorkSensitiveContentToggleProps) {
   const { work, onSensitiveContentChanged } = props;
   const toggle = useToggleWorkSensitiveContent();
-  const [isSensitive, setIsSensitive] = useState(Boolean(work.hasSensitiveContent));
+  // A refused mark is taken back there.
+  const isSensitive = useStoreStateSelector((state) =>
+    Boolean((getOwn(state.worksBySlug, work.slug) ?? work).hasSensitiveContent),
+  );
 
   return (
     <Field label={t('sensitiveContent')}>
       <SegmentedSelect
         onChange={(value) => {
           if (value === isSensitive) return;
-          setIsSensitive(value);
           void toggle(work);
           onSensitiveContentChanged?.(value);
         }}

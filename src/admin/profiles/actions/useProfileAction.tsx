@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -16,7 +17,7 @@ export function useProfileAction(onRefresh: (() => unknown) | undefined): RunPro
   const { colors, theme } = useTheme();
   return async (send, doneMessage) => {
     try {
-      await send(apiClient);
+      await sendOrRefresh(() => send(apiClient), onRefresh);
     } catch (error) {
       await showAlertDialog({ theme, message: <NiceError colors={colors} error={error} /> });
       return;

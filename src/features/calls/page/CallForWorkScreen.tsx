@@ -50,6 +50,7 @@ export function CallForWorkScreen() {
     unfinishedSubmission,
     isUnfinishedSubmissionKnown: page.isUnfinishedSubmissionKnown,
     hasFailed: error !== null,
+    refresh,
   });
   const { isOverPicture, isNearTop, onScroll } = useCallScrollPlace();
   useTrackCallView({ callKey: `${orgSlug}/${catSlug}`, org, detailedCall, groupId });

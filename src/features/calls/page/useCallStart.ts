@@ -33,13 +33,20 @@ interface CallToStart extends CallSlugs {
   readonly isUnfinishedSubmissionKnown: boolean;
   /** The page can't be shown. */
   readonly hasFailed: boolean;
+  /** Reads all of it again. */
+  readonly refresh: () => Promise<void>;
 }
 
 /** Starts a submission to a call, or goes on with the one that was begun. The caller draws `startDialogs`. */
 export function useCallStart(page: CallToStart) {
   const { orgSlug, catSlug, groupId, org, detailedCall, unfinishedSubmission, hasFailed } = page;
   const { isFocused } = useRouter();
-  const { startSubmission, startReq, modalContent } = useStartSubmission({ orgSlug, catSlug, groupId });
+  const { startSubmission, startReq, modalContent } = useStartSubmission({
+    orgSlug,
+    catSlug,
+    groupId,
+    refreshCall: page.refresh,
+  });
   const { error } = startReq;
   /** A press that was faster than the network, while it waits and once its time has come. */
   const [waitingPress, setWaitingPress] = useState<StartPress | null>(null);

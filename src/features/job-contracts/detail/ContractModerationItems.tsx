@@ -23,7 +23,8 @@ export function ContractModerationItems({ contract, onDone }: ContractModeration
   const { approve, reject, markUnderReview } = useJobContractModerationActions();
   const { id: contractId, clientStatus, moderationStatus } = contract;
   const isFiltered = clientStatus === 'filtered';
-  const [, run] = useAction(t(isFiltered ? 'unableToUnfilterApplication' : 'unableToFilterApplication'));
+  const failure = t(isFiltered ? 'unableToUnfilterApplication' : 'unableToFilterApplication');
+  const [, run] = useAction(failure, onDone);
 
   const toggleFiltered = () =>
     run(async () => {

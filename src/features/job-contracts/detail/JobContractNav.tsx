@@ -40,7 +40,7 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
   const [reportModal, openReport] = useReportContentModal({
     content: { type: 'jobContract', context: { jobPost, jobContract: contract } },
   });
-  const [, discard] = useDiscardProposal(jobPost, contract);
+  const [, discard] = useDiscardProposal(jobPost, contract, onRefresh);
   const { withdraw } = useContractSteps({ jobPost, contract, isClient, onRefresh });
 
   const isDraft = contract.status === 'draft';

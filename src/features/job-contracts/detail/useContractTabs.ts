@@ -38,8 +38,8 @@ export function useContractTabs({ jobPost, onRefresh, ...sides }: ContractTabsPa
   });
 
   const refresh = () => {
-    onRefresh();
     void chat.findAgain();
+    return onRefresh();
   };
 
   const selectTab = (selected: JobContractTab) => {

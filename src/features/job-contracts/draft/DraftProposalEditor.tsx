@@ -47,12 +47,14 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
     draft: form.draft,
     jobPost,
     isPaid: payment?.isPaid === true,
-    onSent: onRefresh,
+    onRefresh,
   });
 
   return (
     <View style={styles.column}>
-      {isClosed ? <ClosedNotice contract={contract} disabled={isBusy} jobPost={jobPost} /> : null}
+      {isClosed ? (
+        <ClosedNotice contract={contract} disabled={isBusy} jobPost={jobPost} onRefresh={onRefresh} />
+      ) : null}
       {isScouting ? null : (
         <ProposalSection note={{ icon: PrivateIcon, text: t('privateBid') }} title={t('yourBid')}>
           {bidOptions.length === 1 ? <ChatAdvice onChat={onChat} /> : null}
@@ -128,10 +130,11 @@ interface ClosedNoticeProps {
   readonly jobPost: JobPost;
   readonly contract: JobContract;
   readonly disabled: boolean;
+  readonly onRefresh: () => unknown;
 }
 
-function ClosedNotice({ jobPost, contract, disabled }: ClosedNoticeProps) {
-  const [isDiscarding, discard] = useDiscardProposal(jobPost, contract);
+function ClosedNotice({ jobPost, contract, disabled, onRefresh }: ClosedNoticeProps) {
+  const [isDiscarding, discard] = useDiscardProposal(jobPost, contract, onRefresh);
   return (
     <AlertBox type="warning">
       <View style={styles.closed}>

@@ -139,16 +139,19 @@ test('what is sent is what was last typed, and nothing follows', async () => {
   expect(calls).toEqual(['update-as-applicant Hi', 'update-as-applicant Hello', 'propose-as-applicant']);
 });
 
-test('a proposal whose answer was lost is not sent again, nor changed under the eyes of the client', async () => {
+test('a proposal whose answer was lost is not sent twice, and takes up what was added only with the next try', async () => {
   const { api, calls, failures, options, write } = createWorld();
   const draft = createProposalDraft(api, options);
   draft.change(write('Hi'));
   failures.push('propose-as-applicant');
   await expect(draft.send(() => true)).rejects.toThrow('lost');
-  draft.change(write('Hi, y'));
+  draft.change(write('Hi, you'));
   await vi.advanceTimersByTimeAsync(5000);
+  const once = ['update-as-applicant Hi', 'propose-as-applicant'];
+  expect(calls).toEqual(once); // nothing changes under the eyes of the client by itself
   await expect(draft.send(() => true)).resolves.toBe(true);
-  expect(calls).toEqual(['update-as-applicant Hi', 'propose-as-applicant']);
+  await expect(draft.send(() => true)).resolves.toBe(true);
+  expect(calls).toEqual([...once, 'update-as-applicant Hi, you']);
 });
 
 test('nothing is saved for a member who has logged out', async () => {

@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
+import { removeOnce } from '@/core/requests/refusals';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/features/jobs/jobPost';
@@ -15,17 +16,17 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { getContractNoun } from '../contractNoun';
 import type { JobContract } from '../jobContract';
-import { getJobContractThing, getUnsentContractFiles } from '../jobContractApi';
+import { fetchJobContract, getJobContractThing, getUnsentContractFiles } from '../jobContractApi';
 import { deleteJobContract } from '../jobContractChangesApi';
 import { clearJobContractCollectionsFromStoreState } from '../jobContractStore';
 
 /** Whether a draft is being thrown away, and what does that and leads back to the member's other applications. */
-export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
+export function useDiscardProposal(jobPost: JobPost, contract: JobContract, onRefresh: () => unknown) {
   const apiClient = useApiClient();
   const store = useStore();
   const router = useRouter();
   const { colors } = useTheme();
-  const [isDiscarding, run] = useAction(t('unableToDeleteDraft'));
+  const [isDiscarding, run] = useAction(t('unableToDeleteDraft'), onRefresh);
   const isScouting = isScoutingJobType(jobPost.jobType);
 
   const discard = async () => {
@@ -36,9 +37,13 @@ export function useDiscardProposal(jobPost: JobPost, contract: JobContract) {
       confirmColor: colors.destructiveFg,
     });
     if (!isSure) return;
+    const contractId = contract.id;
     const isGone = await run(() =>
-      change(getJobContractThing(contract.id), () =>
-        deleteJobContract(apiClient, { contractId: contract.id }),
+      change(getJobContractThing(contractId), () =>
+        removeOnce(
+          () => deleteJobContract(apiClient, { contractId }),
+          () => fetchJobContract(apiClient, { contractId }),
+        ),
       ),
     );
     if (!isGone) return;

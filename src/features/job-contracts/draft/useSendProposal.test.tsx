@@ -10,7 +10,7 @@ function Page({ draft }: { readonly draft: Partial<ProposalDraft> }) {
     draft: draft as ProposalDraft,
     jobPost: createJobPost({ status: 'open' }),
     isPaid: true,
-    onSent() {},
+    onRefresh() {},
   });
   return (
     <>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
@@ -24,11 +25,12 @@ interface SendOptions {
   readonly draft: ProposalDraft;
   readonly jobPost: JobPost;
   readonly isPaid: boolean;
-  readonly onSent: () => void;
+  /** Reads the contract again. */
+  readonly onRefresh: () => unknown;
 }
 
 /** The steps from a written proposal to a sent one, and what keeps it for another day. */
-export function useSendProposal({ draft, jobPost, isPaid, onSent }: SendOptions) {
+export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptions) {
   const session = useSession();
   const apiClient = useApiClient();
   const store = useStore();
@@ -74,8 +76,9 @@ export function useSendProposal({ draft, jobPost, isPaid, onSent }: SendOptions)
     agree: async () => {
       isAgreedRef.current = true;
       try {
+        const send = () => draft.send(() => isAgreedRef.current);
         // The page stays busy until it shows what was sent.
-        if (await draft.send(() => isAgreedRef.current)) onSent();
+        if (await sendOrRefresh(send, onRefresh)) void onRefresh();
         else setIsBusy(false);
       } catch (error) {
         if (await hasPostClosed()) {

@@ -24,6 +24,7 @@ interface EditDescriptionModalProps {
   readonly contract: JobContract;
   /** Called in any case: some of the changes may have been saved. */
   readonly onClose: () => void;
+  readonly onRefresh: () => unknown;
 }
 
 /** A field that was emptied is null. */
@@ -33,10 +34,10 @@ interface Description {
 }
 
 /** Changes what an applicant wrote and attached. */
-export function EditDescriptionModal({ jobPost, onClose, ...props }: EditDescriptionModalProps) {
+export function EditDescriptionModal({ jobPost, onClose, onRefresh, ...props }: EditDescriptionModalProps) {
   const apiClient = useApiClient();
   const [contract] = useState(props.contract); // as it was when the member began
-  const [submitState, send] = useSubmitRequest();
+  const [submitState, send] = useSubmitRequest(onRefresh);
   const filesThing = getUnsentContractFiles(contract.id);
   const files = useEditableAttachmentsState({
     initialAttachments: contract.attachments,

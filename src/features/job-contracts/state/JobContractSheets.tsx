@@ -93,6 +93,7 @@ export function JobContractSheets(props: JobContractSheetsProps) {
             onChange({ edit: false });
             void onRefresh();
           }}
+          onRefresh={onRefresh}
         />
       ) : null}
     </>

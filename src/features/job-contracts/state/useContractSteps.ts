@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
@@ -38,13 +39,6 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
   const noun = getContractNoun({ isScouting: isScoutingJobType(jobPost.jobType) });
   /** The step whose answer never came: it may have been taken all the same. */
   const lostStepRef = useRef<string | null>(null);
-  const refresh = async () => {
-    try {
-      await onRefresh();
-    } catch (error) {
-      reportError(error);
-    }
-  };
 
   const countOwnChanges = ({ changeLogs }: JobContract) =>
     changeLogs.filter(({ isApplicant }) => isApplicant !== isClient).length;
@@ -64,15 +58,13 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
       if (!wasTaken) await send();
     };
     try {
-      await sendOnce();
+      await sendOrRefresh(sendOnce, onRefresh); // the other side may have acted meanwhile
     } catch (error) {
       if (isUnanswered(error)) lostStepRef.current = step;
       tellFailure(error, failure);
-      // The other side may have acted meanwhile: the next try starts from there.
-      if (!isUnanswered(error)) void refresh();
       return false;
     }
-    await refresh();
+    await Promise.resolve(onRefresh()).catch(reportError);
     dropStepNotes(contractId);
     return true;
   };

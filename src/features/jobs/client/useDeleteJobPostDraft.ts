@@ -7,8 +7,8 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useTheme } from '@/ui/theme/themes';
 
+import { deleteJobDraft } from '../deleteJobDraft';
 import type { JobPost } from '../jobPost';
-import { deleteJobPost } from '../jobPostApi';
 import { clearJobPostCollectionsFromStoreState } from '../jobPostStore';
 
 /** Gives what deletes a draft once the member confirms it, and then says why it is still there; null means it is gone. */
@@ -19,7 +19,7 @@ export function useDeleteJobPostDraft() {
 
   async function deleteDraft({ slug }: Pick<JobPost, 'slug'>): Promise<Error | null> {
     try {
-      await deleteJobPost(apiClient, { jobPostSlug: slug });
+      await deleteJobDraft(apiClient, slug);
     } catch (error) {
       tellFailure(error, t('draftNotDeleted'));
       return normalizeError(error);

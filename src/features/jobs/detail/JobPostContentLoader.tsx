@@ -28,7 +28,7 @@ export function JobPostContentLoader({ jobPostSlug, initialShowingClientTips }: 
   const { data, error, refresh } = useJobPostFetcher({ jobPostSlug });
   // What the service no longer shows to this member makes room; any other failure leaves it in sight.
   const jobPost = isGoneError(error) ? null : data;
-  const onRefresh = () => void refresh();
+  const onRefresh = () => refresh();
   useRefocused(onRefresh);
 
   return (

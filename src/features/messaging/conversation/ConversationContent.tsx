@@ -64,7 +64,15 @@ export function ConversationContent(props: ConversationContentProps) {
   const sender = { ...profile, detail: profileDetail ?? profile.detail ?? ownDetail };
   const recipient = useCanSendMessageToRecipient(sender, otherProfile);
   const related = useRelatedJob({ ...props, hasCard: showRelatedContentHeader });
-  const { shown, sendMessage, retry: retrySend } = useConversationChat({ ...props, onSent: limits.refresh });
+  const {
+    shown,
+    sendMessage,
+    retry: retrySend,
+  } = useConversationChat({
+    ...props,
+    onSent: limits.refresh,
+    refreshRights: () => Promise.all([limits.refresh(), reload.refresh()]),
+  });
   const listRef = useRef<ChatListHandle>(null);
   useFollowedChange(otherProfile, () => void limits.refresh());
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
-import { InvariantError } from '@/core/errors';
+import { InvariantError, isGoneError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
@@ -51,6 +51,8 @@ export function BroadcastMessageScreen() {
   );
 
   const { data: broadcast } = req;
+  // A question is no longer asked once it is answered: its page stays all the same.
+  const isKept = broadcast !== null && !isGoneError(req.error);
   useEffect(() => {
     if (broadcast) void dismissBroadcast(broadcast).catch(() => undefined); // it only counts as unseen for longer
   }, [broadcast]);
@@ -61,7 +63,7 @@ export function BroadcastMessageScreen() {
         <Nav />
         <ScrollView keyboardShouldPersistTaps="handled">
           <TopNavSpacer />
-          <LoadingContent onRetry={refresh} req={req}>
+          <LoadingContent onRetry={refresh} req={{ ...req, error: isKept ? null : req.error }}>
             {(loaded) => (
               <LightTheme>
                 <View style={styles.column}>

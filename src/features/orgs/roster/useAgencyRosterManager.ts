@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useLatestRef } from '@/core/useLatestRef';
@@ -80,7 +81,8 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     async (creativeSlug: string) => {
       if (answeredSlugs.has(creativeSlug)) return; // a second tap, which would count twice
       answeredSlugs.add(creativeSlug);
-      await act(send(apiClient, { agencySlug, creativeSlug }), () => {
+      const answer = () => send(apiClient, { agencySlug, creativeSlug });
+      await act(sendOrRefresh(answer, fetcher.refresh), () => {
         setStatusUpdate(creativeSlug, status);
         changeCounts({ from: reviewStatus, to: status === 'removed' ? null : status });
       });

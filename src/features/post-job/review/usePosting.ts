@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { getJobsLaunchDate } from '@/core/settings/config';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
@@ -79,7 +80,7 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
     setIsPosting(true);
     setHeldPost(shownPost);
     try {
-      await bringOut(shownPost);
+      await sendOrRefresh(() => bringOut(shownPost), refresh);
     } catch (error) {
       hasFailedRef.current = true;
       reset();

@@ -36,7 +36,7 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
   const store = useStore();
   const router = useRouter();
   const { refreshSession } = useSessionContext();
-  const [isAnswering, answer] = useAction(postJobWords.answerNotSaved);
+  const [isAnswering, answer] = useAction(postJobWords.answerNotSaved, jobPostFetcher.refresh);
   const [isStarting, start] = useAction(jobPostSlug ? postJobWords.notUpdated : postJobWords.notCreated);
   const goTo = useGoTo(jobPostFetcher.req.data);
   const save = async (changes: JobPostAnswer) => {

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
@@ -42,7 +43,8 @@ export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
   const answer = async (status: keyof typeof answers) => {
     actions.start();
     try {
-      await answers[status](apiClient, { agencySlug: agency.slug, creativeSlug: profile.slug });
+      const entry = { agencySlug: agency.slug, creativeSlug: profile.slug };
+      await sendOrRefresh(() => answers[status](apiClient, entry), onRefresh);
       await onRefresh();
       actions.success(status);
     } catch (failure) {

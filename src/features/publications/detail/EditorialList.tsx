@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
@@ -12,7 +13,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import type { Editorial, Publication } from '../publication';
-import { deleteEditorial } from '../publicationApi';
+import { deleteEditorial, fetchEditorials } from '../publicationApi';
 import { PublicationEditorialCard } from './PublicationEditorialCard';
 
 const CARD_HEIGHT = 360;
@@ -32,7 +33,10 @@ export function EditorialList({ publication, editorials, canEdit, onRemoved }: E
   const remove = async (editorialId: number) => {
     if (!(await showConfirmDialog({ confirmLabel: t('remove'), confirmColor: colors.destructiveFg }))) return;
     try {
-      await deleteEditorial(apiClient, { editorialId });
+      const issue = { orgSlug: publication.owner.slug, pubSlug: publication.slug, publicOnly: false };
+      const find = async () => (await fetchEditorials(apiClient, issue)).some(({ id }) => id === editorialId);
+      const removal = () => removeOnce(() => deleteEditorial(apiClient, { editorialId }), find);
+      await sendOrRefresh(removal, onRemoved);
       await onRemoved();
     } catch (error) {
       reportError(error);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -34,7 +35,7 @@ export function PublicationCover({ publication, canEdit, onRefresh }: Publicatio
     if (!file) return;
     setIsUploading(true);
     try {
-      await uploadCover(apiClient, { file, publicationId });
+      await sendOrRefresh(() => uploadCover(apiClient, { file, publicationId }), onRefresh);
       await onRefresh();
     } catch (error) {
       reportError(error);
@@ -48,7 +49,7 @@ export function PublicationCover({ publication, canEdit, onRefresh }: Publicatio
     )
       return;
     try {
-      await removeCover(apiClient, { publicationId });
+      await sendOrRefresh(() => removeCover(apiClient, { publicationId }), onRefresh);
       await onRefresh();
     } catch (error) {
       reportError(error);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { removeOnce } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -17,7 +18,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Publication } from '../publication';
-import { deletePublication } from '../publicationApi';
+import { deletePublication, fetchPublication } from '../publicationApi';
 
 const PREVIEW_BAR_HEIGHT = 50;
 
@@ -36,7 +37,10 @@ export function PublicationPreviewBar({ publication, onStartPublish }: Publicati
 
   const discard = async () => {
     try {
-      await deletePublication(apiClient, { publicationId });
+      await removeOnce(
+        () => deletePublication(apiClient, { publicationId }),
+        () => fetchPublication(apiClient, { orgSlug: owner.slug, pubSlug: slug }),
+      );
     } catch (error) {
       reportError(error);
       void showSupportAlert({

@@ -2,15 +2,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
+import { getCategoryBySlugs } from '@/features/calls/callRules';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import {
+  getActiveAndRetiredPricingOptions,
   getAdvertisingOptions,
   getContributionOptions,
+  putPricingOption,
   sortPricingOptions,
 } from '@/features/calls/pricingOptionRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { showChangedCall } from '@/features/calls/submissionCategoryStore';
 import { SubmitterProtectionLogo } from '@/features/submit/editor-sections/SubmitterProtection';
 import { PricingOptionButton } from '@/features/submit/pricing/PricingOptionButton';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -38,7 +43,20 @@ export function CallForWorkPricingOptions(props: CallForWorkPricingOptionsProps)
   const session = useSession();
   const { colors } = useTheme();
   const [editedOption, setEditedOption] = useState<PricingOption | null>(null);
-  const { error, remove, retry } = useOptionRemoval(category, () => props.onDeleteOption?.(true));
+  const store = useStore();
+  /** What is stored shows at once: the call may take a while to be read again, and its old options are gone. */
+  const show = (stored: readonly PricingOption[]) => {
+    const [pricingOptions] = getActiveAndRetiredPricingOptions(stored, category.id);
+    store.setState((state) => {
+      const calls = state.detailedSubmissionCategoriesBySlugs;
+      const latest = getCategoryBySlugs(calls, category.owner.slug, category.slug) ?? category;
+      return showChangedCall(state, { ...latest, pricingOptions });
+    });
+  };
+  const { error, remove, retry } = useOptionRemoval(category, {
+    onRemoved: () => props.onDeleteOption?.(true),
+    onRead: show,
+  });
 
   const options = sortPricingOptions([...props.options]);
   const contributions = getContributionOptions(options);
@@ -84,7 +102,10 @@ export function CallForWorkPricingOptions(props: CallForWorkPricingOptionsProps)
         <PricingOptionFormModal
           category={category}
           onCancel={() => setEditedOption(null)}
-          onSubmit={onEditOption}
+          onSubmit={(saved, replacedId) => {
+            show(putPricingOption(category.pricingOptions ?? [], saved, replacedId ?? saved.id));
+            onEditOption?.(saved, replacedId);
+          }}
           pricingOption={editedOption}
         />
       ) : null}

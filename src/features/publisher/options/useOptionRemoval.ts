@@ -1,22 +1,43 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
+import { isNotFoundError, normalizeError } from '@/core/errors';
+import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/features/calls/pricingOption';
-import { getActiveAndRetiredPricingOptions } from '@/features/calls/pricingOptionRules';
+import { findReplacingOption, getActiveAndRetiredPricingOptions } from '@/features/calls/pricingOptionRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { deleteCategoryPricingOption } from '@/features/publisher/pricingOptionApi';
+import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useTheme } from '@/ui/theme/themes';
 
+interface RemovalOptions {
+  readonly onRemoved: (option: PricingOption) => void;
+  /** Told of all options, retired ones too, when somebody else has changed them. */
+  readonly onRead: (options: readonly PricingOption[]) => void;
+}
+
 /** Takes options from a call, once the member has confirmed it. */
-export function useOptionRemoval(category: SubmissionCategory, onRemoved: (option: PricingOption) => void) {
+export function useOptionRemoval(category: SubmissionCategory, { onRemoved, onRead }: RemovalOptions) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
   const [{ loading, error }, { start, success, fail, reset }] = useRequestReducer<true>();
   const [option, setOption] = useState<PricingOption | null>(null);
+
+  const readOptions = async () => {
+    const call = { categoryId: category.id, includeDeletedOpts: true };
+    const { pricingOptions = [] } = await fetchOrgCategory(apiClient, call);
+    onRead(pricingOptions);
+    return pricingOptions;
+  };
+  const removeStored = (removed: PricingOption) =>
+    removeOnce(
+      () => deleteCategoryPricingOption(apiClient, { pricingOptionId: removed.id, categoryId: category.id }),
+      async () => findReplacingOption(removed, await readOptions(), category.pricingOptions ?? []),
+    );
 
   const remove = async (removed: PricingOption) => {
     if (loading) return; // whether another one may go depends on how this one ends
@@ -27,14 +48,13 @@ export function useOptionRemoval(category: SubmissionCategory, onRemoved: (optio
         reset();
         return;
       }
-      await deleteCategoryPricingOption(apiClient, { pricingOptionId: removed.id, categoryId: category.id });
+      await sendOrRefresh(() => removeStored(removed), readOptions);
     } catch (error) {
-      const failure = normalizeError(error);
-      // An option that isn't there was removed before, perhaps by a request whose answer got lost.
-      if (failure.name !== 'ApiNotFoundError') {
-        fail(failure);
-        return;
-      }
+      if (isNotFoundError(error)) {
+        reset(); // another one stands in its place by now
+        showActionFeedback({ type: 'error', message: t('pleaseTryAgain') });
+      } else fail(normalizeError(error));
+      return;
     }
     success(true);
     onRemoved(removed);

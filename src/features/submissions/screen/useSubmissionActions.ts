@@ -1,7 +1,9 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { closeSubmissionScreens } from '@/features/submit/closeSubmissionScreens';
 import { deleteSubmission } from '@/features/submit/deleteSubmission';
 import type { Submission } from '@/features/submit/submission';
 import { useRouter } from '@/navigation/router';
@@ -55,12 +57,13 @@ export function useSubmissionActions(options: ActionOptions): PageActions {
     });
     if (!isSure) return;
     try {
-      await deleteSubmission(apiClient, id);
+      await sendOrRefresh(() => deleteSubmission(apiClient, id), refreshDetail);
     } catch (error) {
       const subject = `Problem deleting submission ${id}`;
       await showSubmissionFailure(submission, { error, router, subject });
       return;
     }
+    closeSubmissionScreens(id);
     onDeleted(id);
   };
 

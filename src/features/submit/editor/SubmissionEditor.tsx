@@ -54,7 +54,8 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
   if (req.error) throw req.error;
 
   const submission = req.data;
-  const isLockedOut = Boolean(submission?.locked) && !isStaffAdmin(editorSession);
+  const isLockedOut =
+    submission?.status === 'deleted' || (Boolean(submission?.locked) && !isStaffAdmin(editorSession));
   useStartEvent(submission, props);
   useWayOut(isLockedOut ? submission : null);
 

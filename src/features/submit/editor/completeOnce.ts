@@ -11,7 +11,10 @@ export function completeOnce(
 ): Promise<unknown> {
   return makeOnce<unknown>(`submission/${submissionId}/sent`, {
     before: null,
-    find: async () => (await fetchDetailedSubmission(apiClient, submissionId)).status !== 'unfinished',
+    async find() {
+      const { status } = await fetchDetailedSubmission(apiClient, submissionId);
+      return status !== 'unfinished' && status !== 'deleted';
+    },
     make: () => completeSubmission(apiClient, submissionId, body),
   });
 }

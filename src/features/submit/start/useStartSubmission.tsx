@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError, normalizeError } from '@/core/errors';
 import { makeOnce } from '@/core/requests/makeOnce';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
@@ -41,6 +42,8 @@ interface StartOptions {
   readonly showOwnerInfo?: boolean;
   /** `false` opens nothing once the submission is there. */
   readonly navAfterStart?: boolean;
+  /** Reads the call again, for a screen that shows it: what the member chose there may be gone. */
+  readonly refreshCall?: () => unknown;
 }
 
 interface StartSubmission {
@@ -54,7 +57,7 @@ interface StartSubmission {
 /** Begins a submission to a call, and takes the member to its editor. */
 export function useStartSubmission(options: StartOptions): StartSubmission {
   const { orgSlug, catSlug, groupId = null, source = 'startSubmission', redirect = false } = options;
-  const { showOwnerInfo = false, navAfterStart = true } = options;
+  const { showOwnerInfo = false, navAfterStart = true, refreshCall } = options;
   const apiClient = useApiClient();
   const store = useStore();
   const session = useSession();
@@ -122,7 +125,7 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
       return false;
     }
     try {
-      return await startAs(submitter, params);
+      return await sendOrRefresh(() => startAs(submitter, params), refreshCall);
     } catch (error) {
       fail(error, submitter);
       return false;

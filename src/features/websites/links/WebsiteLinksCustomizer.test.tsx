@@ -160,3 +160,45 @@ test('a deleted suggestion is the only one that is not kept', async () => {
   await waitFor(() => expect(screen.queryByText('My Instagram')).toBeNull());
   expect(api.received(CREATE)).toMatchObject([{ title: 'My Pelgra Profile' }]);
 });
+
+test('what is written about a suggestion is kept, though a switch has stored it meanwhile', async () => {
+  const api = show().on('POST /v2/websites/5/links/51', {});
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show My Pelgra Profile' }));
+  fireEvent.click(screen.getByText('My Instagram'));
+  const title = await screen.findByRole('textbox', { name: 'Title' });
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
+
+  fireEvent.change(title, { target: { value: 'Behind the scenes' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(screen.queryByRole('textbox', { name: 'Title' })).toBeNull());
+  expect(api.received('POST /v2/websites/5/links/51')).toMatchObject([{ title: 'Behind the scenes' }]);
+});
+
+test('a link that is being typed outlasts a list that could not be loaded again', async () => {
+  const api = show([shop]).on('POST /v2/websites/5/links/41', {});
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show Shop' }));
+  const reload = createDelayedAnswer();
+  api.on(LIST, reload.answer);
+  fireEvent.click(screen.getByText('Add New Link'));
+  fireEvent.change(await screen.findByRole('textbox', { name: 'URL' }), {
+    target: { value: 'ana.example/book' },
+  });
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
+
+  reload.reject(new ApiError(undefined, undefined, { url: '' }));
+  await screen.findByText(/check your connection/);
+  expect(screen.queryByDisplayValue('ana.example/book')).toBeTruthy();
+});
+
+test('a link that was removed elsewhere goes from the list, and counts as deleted', async () => {
+  const missing = new ApiError(new Response(), { status: 'notFound' }, { url: '' });
+  const api = show([shop]);
+  api.on('DELETE /v2/websites/5/links/41', missing);
+  fireEvent.click(await screen.findByText('Shop'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Delete Link' }));
+  api.on(LIST, { websiteLink: [] });
+  await screen.findByText('Delete this link?');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete Link' }).at(-1)!);
+  await waitFor(() => expect(screen.queryByText('Shop')).toBeNull());
+  expect(screen.queryByRole('alert')).toBeNull();
+});

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
@@ -29,7 +30,10 @@ export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
   const closeForm = () => setOpenForm(null);
 
   return (
-    <LoadingContent req={{ ...req, refresh: reload }} style={styles.content}>
+    <LoadingContent
+      req={{ ...req, error: req.data ? null : req.error, refresh: reload }}
+      style={styles.content}
+    >
       {(links) => (
         <>
           <SortableList
@@ -42,6 +46,14 @@ export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
             footer={<View style={{ height: bottom + 20 }} />}
             header={
               <View style={styles.add}>
+                {req.error ? (
+                  <NiceError
+                    buttonLabel={t('retry')}
+                    colors={colors}
+                    error={req.error}
+                    onButtonPress={reload}
+                  />
+                ) : null}
                 <SimpleButton onPress={() => setOpenForm('add')} style="filled">
                   {t('addNewLink')}
                 </SimpleButton>
@@ -81,6 +93,6 @@ export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
 
 const styles = StyleSheet.create({
   content: { flex: 1, minHeight: 200 },
-  add: { width: '100%', maxWidth: 400, alignSelf: 'center', paddingVertical: 20 },
+  add: { width: '100%', maxWidth: 400, alignSelf: 'center', gap: 20, paddingVertical: 20 },
   empty: { paddingVertical: 40 },
 });

@@ -5,6 +5,7 @@ import { getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
 import type { ProfileContact } from '@/features/profile/profile';
 
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
+import { SUGGESTED_CONTACTS } from './suggestedContacts';
 
 type LinkFields = Pick<WebsiteLink, 'title' | 'url' | 'sortOrder'> & Partial<WebsiteLink>;
 
@@ -46,13 +47,7 @@ export function getInitialWebsiteLinks(
       title: t('myPelgraProfile'),
       description: t('pelgraProfileDescription'),
     },
-    { url: info.instagram, title: t('myInstagram') },
-    { url: info.facebook, title: t('myFacebook') },
-    { url: info.twitter, title: t('myTwitter') },
-    { url: info.tiktok, title: t('myTikTok') },
-    { url: info.youtube, title: t('myYouTube') },
-    { url: info.tumbler, title: t('myTumblr') },
-    { url: info.pinterest, title: t('myPinterest') },
+    ...SUGGESTED_CONTACTS.map(([name, title]) => ({ url: info[name], title: t(title) })),
     { url: websiteUrl, title: t('myWebsite'), icon: 'website' },
   ];
   return rows

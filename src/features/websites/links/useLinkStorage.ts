@@ -40,14 +40,18 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     });
   };
 
-  /** A link among those that were loaded since: one that was new has another id there. */
-  const findLink = (id: number, links: readonly WebsiteLink[]): WebsiteLink | undefined => {
+  /** A link of the list by the id that it had once: stored suggestions got another one. */
+  const findLink = (links: readonly WebsiteLink[], id: number) => {
     const earlier = storedAs.get(id);
     return links.find((link) => link.id === id) ?? (earlier && links.find(isSameLink(earlier)));
   };
 
+  /** Suggestions that are still to be stored beside those that the service has. */
+  const getOpenSuggestions = (links: readonly WebsiteLink[], stored: readonly WebsiteLink[]) =>
+    links.filter((link) => isFakeLink(link) && !storedAs.has(link.id) && !stored.some(isSameLink(link)));
+
   const store = (link: WebsiteLink) =>
     isFakeLink(link) ? storeNew(link) : updateWebsiteLink(apiClient, websiteId, link);
 
-  return { store, getStoredIds, findLink };
+  return { store, getStoredIds, findLink, getOpenSuggestions };
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { change, readSettled } from '@/core/requests/changes';
+import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import type { ProfileContact } from '@/features/profile/profile';
@@ -29,7 +30,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const apiClient = useApiClient();
   const websiteId = settings.id;
   const thing = `website/${profileSlug}/links`;
-  const { store, getStoredIds, findLink } = useLinkStorage(websiteId, profileSlug);
+  const { store, getStoredIds, findLink, getOpenSuggestions } = useLinkStorage(websiteId, profileSlug);
   const [req, actions] = useRequestReducer<readonly WebsiteLink[]>();
   const listRef = useRef<readonly WebsiteLink[]>([]);
   const hasChangedRef = useRef(false);
@@ -42,7 +43,8 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   async function fetchList() {
     const stored = await readSettled(thing, () => fetchWebsiteLinks(apiClient, profileSlug));
     const isUntouched = stored.length === 0 && !hasChangedRef.current;
-    return isUntouched ? getInitialWebsiteLinks(settings, profileSlug, contact) : stored;
+    if (isUntouched) return getInitialWebsiteLinks(settings, profileSlug, contact);
+    return [...stored, ...getOpenSuggestions(listRef.current, stored)]; // the first change may have failed
   }
 
   async function load() {
@@ -59,7 +61,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
 
   async function changeList(send: () => Promise<void>) {
     hasChangedRef.current = true;
-    await change(thing, send);
+    await sendOrRefresh(() => change(thing, send), load);
     await load();
   }
 
@@ -74,40 +76,50 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     });
 
   /** Lays the changes over the link as it is by then. */
-  const changeLink = ({ id, ...changes }: LinkChange) =>
+  const changeLink = (changes: LinkChange) =>
     changeList(async () => {
-      const changed = findLink(id, listRef.current);
-      if (!changed) throw new Error(t('linkWasRemoved'));
-      const isChanged = (link: WebsiteLink) => link.id === changed.id;
-      const apply = (link: WebsiteLink) => (isChanged(link) ? { ...link, ...changes } : link);
+      const id = findLink(listRef.current, changes.id)?.id;
+      if (id === undefined) throw new Error(t('linkWasRemoved'));
+      const apply = (link: WebsiteLink) => (link.id === id ? { ...link, ...changes, id } : link);
       for (const link of listRef.current.map(apply))
-        if (isFakeLink(link) || isChanged(link)) await store(link);
+        if (isFakeLink(link) || link.id === id) await store(link);
       show(listRef.current.map(apply));
     });
 
   /** The switch moves at once, and back when it could not be kept. */
-  async function changeEnabled({ id }: WebsiteLink, enabled: boolean) {
-    const showSwitch = (isOn: boolean) =>
-      show(listRef.current.map((link) => (link.id === id ? { ...link, enabled: isOn } : link)));
-    showSwitch(enabled);
-    if (!(await wasTaken(changeLink({ id, enabled })))) showSwitch(!enabled);
+  async function changeEnabled(link: WebsiteLink, enabled: boolean) {
+    const switched = { ...link, enabled };
+    const replace = (old: WebsiteLink, next: WebsiteLink) =>
+      show(listRef.current.map((one) => (one === old ? next : one)));
+    replace(link, switched);
+    if (!(await wasTaken(changeLink({ id: link.id, enabled })))) replace(switched, link); // unless it was read again
   }
+
+  const deleteStored = (id: number) =>
+    removeOnce(
+      () => deleteWebsiteLink(apiClient, websiteId, id),
+      async () => (await fetchWebsiteLinks(apiClient, profileSlug)).some((link) => link.id === id),
+    );
 
   const deleteLink = (link: WebsiteLink) =>
     changeList(async () => {
       const isOther = ({ id }: WebsiteLink) => id !== link.id;
       await storeSuggestions(listRef.current.filter(isOther));
-      for (const id of await getStoredIds([link])) await deleteWebsiteLink(apiClient, websiteId, id);
+      for (const id of await getStoredIds([link])) await deleteStored(id);
       show(listRef.current.filter(isOther));
     });
 
   async function reorder(links: readonly WebsiteLink[]) {
+    const before = listRef.current;
     show(links);
     const save = async () => {
       await storeSuggestions(links);
       await reorderWebsiteLinks(apiClient, websiteId, await getStoredIds(links));
     };
-    await changeList(save).catch((error: unknown) => actions.fail(normalizeError(error)));
+    await changeList(save).catch((error: unknown) => {
+      if (listRef.current === links) show(before);
+      actions.fail(normalizeError(error));
+    });
   }
 
   return { req, reload: load, addLink, changeLink, changeEnabled, deleteLink, reorder };

@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { removeOnce } from '@/core/requests/refusals';
 import type { Session } from '@/core/session/session';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
@@ -41,9 +42,13 @@ export function CommentActionModal(props: CommentActionModalProps) {
     if (isCopied) showActionFeedback({ type: 'info', message: t('commentCopied') });
   };
 
+  const refresh = () => refreshWorkComments({ apiClient, store, slug, commentsReqActions });
   const deleteComment = async () => {
-    await deleteWorkComment(apiClient, { workSlug: slug, commentId: comment.id });
-    await refreshWorkComments({ apiClient, store, slug, commentsReqActions });
+    await removeOnce(
+      () => deleteWorkComment(apiClient, { workSlug: slug, commentId: comment.id }),
+      async () => (await refresh()).some(({ id }) => id === comment.id),
+    );
+    await refresh();
     showActionFeedback({ type: 'info', message: t('commentDeleted') });
   };
   const askToDelete = () =>

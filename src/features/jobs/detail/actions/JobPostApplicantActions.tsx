@@ -21,7 +21,7 @@ export function JobPostApplicantActions({ jobPost, onRefresh }: JobPostApplicant
   return (
     <View style={styles.row}>
       <View style={styles.main}>
-        <JobPostStartContractButton jobPost={jobPost} />
+        <JobPostStartContractButton jobPost={jobPost} onRefresh={onRefresh} />
       </View>
       <IconButton
         aria-pressed={isSaved}

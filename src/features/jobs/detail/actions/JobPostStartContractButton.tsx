@@ -7,10 +7,15 @@ import type { JobPost } from '../../jobPost';
 import { JobPostStartContractProfileSelector } from './JobPostStartContractProfileSelector';
 import { useStartJobContract } from './useStartJobContract';
 
+interface JobPostStartContractButtonProps {
+  readonly jobPost: JobPost;
+  readonly onRefresh: () => unknown;
+}
+
 /** Applies for a job, or leads back to the member's application. */
-export function JobPostStartContractButton({ jobPost }: { readonly jobPost: JobPost }) {
+export function JobPostStartContractButton({ jobPost, onRefresh }: JobPostStartContractButtonProps) {
   const session = useSession();
-  const { begun, start, isBusy, isChoosing, cancel } = useStartJobContract(jobPost);
+  const { begun, start, isBusy, isChoosing, cancel } = useStartJobContract(jobPost, onRefresh);
   return (
     <>
       <SimpleButton

@@ -53,6 +53,7 @@ export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boole
       },
       onRefused(error) {
         showSaves(viewerSaves);
+        onRefresh();
         tellFailure(error, t('unableToSaveJob'));
       },
     });

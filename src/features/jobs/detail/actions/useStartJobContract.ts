@@ -20,13 +20,13 @@ import { findOrCreateJobContract } from './findOrCreateJobContract';
 import { needsModelCardCheckup } from './needsModelCardCheckup';
 
 /** Leads a member into an application: the one that they have begun, or a new one. */
-export function useStartJobContract(jobPost: JobPost) {
+export function useStartJobContract(jobPost: JobPost, refresh: () => unknown) {
   const session = useSession();
   const apiClient = useApiClient();
   const store = useStore();
   const router = useRouter();
   const redirect = useRedirectIfLoggedOut();
-  const [isBusy, run] = useAction(t('unableToStartApplication'));
+  const [isBusy, run] = useAction(t('unableToStartApplication'), refresh);
   const [isChoosing, setIsChoosing] = useState(false);
 
   const begun = jobPost.viewerContracts.find(({ dateFinalized }) => !dateFinalized) ?? null;

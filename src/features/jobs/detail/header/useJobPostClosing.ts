@@ -8,8 +8,9 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useTheme } from '@/ui/theme/themes';
 
+import { deleteJobDraft } from '../../deleteJobDraft';
 import type { JobPost } from '../../jobPost';
-import { closeJobPost, closeJobPostApplications, deleteJobPost } from '../../jobPostApi';
+import { closeJobPost, closeJobPostApplications } from '../../jobPostApi';
 import { clearJobPostCollectionsFromStoreState } from '../../jobPostStore';
 
 interface Closing {
@@ -78,7 +79,7 @@ export function useJobPostClosing({ slug }: Pick<JobPost, 'slug'>, onRefresh: ()
         confirmColor: destructiveFg,
       },
       async act() {
-        await deleteJobPost(apiClient, { jobPostSlug: slug });
+        await deleteJobDraft(apiClient, slug);
         store.setState((state) => clearJobPostCollectionsFromStoreState(state, { type: 'posted' }));
         if (router.isFocused()) router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'posted' }));
       },

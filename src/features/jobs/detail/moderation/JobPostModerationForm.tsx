@@ -19,6 +19,7 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { JobPost } from '../../jobPost';
+import { useJobPostRefreshContext } from '../description/JobPostRefreshContext';
 import { getModerationActions, isApprovalAwaited, type ModerationAction } from './jobPostModeration';
 
 interface JobPostModerationFormProps {
@@ -30,6 +31,7 @@ interface JobPostModerationFormProps {
 export function JobPostModerationForm({ jobPost, onDone }: JobPostModerationFormProps) {
   const { slug, posterProfile } = jobPost;
   const apiClient = useApiClient();
+  const { refresh } = useJobPostRefreshContext();
   const { colors, isDesktop } = useTheme();
   const { data: changeLogs } = useJobPostChangeLogFetcher({ jobPostSlug: slug });
 
@@ -37,7 +39,7 @@ export function JobPostModerationForm({ jobPost, onDone }: JobPostModerationForm
   const [chosen, setChosen] = useState(actions[0]!.value);
   const action = actions.find(({ value }) => value === chosen) ?? actions[0]!;
   const { text: note, change: setNote, forget: forgetNote } = useKeptText(`job-post/${slug}/decision`);
-  const [isBusy, run] = useAction(action.failure);
+  const [isBusy, run] = useAction(action.failure, refresh ?? undefined);
 
   const isPosterLimited = isLimitedMember(posterProfile);
   const [approvesPoster, setApprovesPoster] = useState(

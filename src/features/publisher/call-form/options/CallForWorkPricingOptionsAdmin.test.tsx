@@ -33,6 +33,7 @@ const renderOptions = (pricingOptions: readonly PricingOption[]) =>
     <CallForWorkPricingOptionsAdmin
       category={call}
       onDeletePricingOption={() => {}}
+      onReadPricingOptions={() => {}}
       onSavePricingOption={() => {}}
       pricingOptions={pricingOptions}
     />,

@@ -32,6 +32,8 @@ interface CallForWorkPricingOptionsAdminProps {
   /** The id is the one that the option was opened with: 0 for a new one. */
   readonly onSavePricingOption: (saved: PricingOption, id: number) => void;
   readonly onDeletePricingOption: (id: number) => void;
+  /** Told of all that are stored when somebody else has changed them. */
+  readonly onReadPricingOptions: (options: readonly PricingOption[]) => void;
   readonly innerRef?: Ref<View>;
 }
 
@@ -40,8 +42,9 @@ export function CallForWorkPricingOptionsAdmin(props: CallForWorkPricingOptionsA
   const { category, pricingOptions, onSavePricingOption, onDeletePricingOption, innerRef } = props;
   const { colors } = useTheme();
   const [edited, setEdited] = useState<PricingOption | null>(null);
-  const { error, remove, reset } = useOptionRemoval({ ...category, pricingOptions }, ({ id }) =>
-    onDeletePricingOption(id),
+  const { error, remove, reset } = useOptionRemoval(
+    { ...category, pricingOptions },
+    { onRemoved: ({ id }) => onDeletePricingOption(id), onRead: props.onReadPricingOptions },
   );
 
   const [active] = getActiveAndRetiredPricingOptions(pricingOptions, category.id);

@@ -1,5 +1,6 @@
 import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/features/calls/pricingOption';
+import { putPricingOption } from '@/features/calls/pricingOptionRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { CustomInput } from '@/ui/controls/Form';
 import { PUB_CALL_FOR_WORK_OPTIONS_ARTICLE_ID } from '@/ui/help/helpArticles';
@@ -30,18 +31,13 @@ export function OptionsSection({ call, held, onStored }: OptionsSectionProps) {
               onStored((options) => options.filter((option) => option.id !== id))
             }
             onSavePricingOption={(saved, id) =>
-              onStored((options) => putOption(options, saved, id || saved.id))
+              onStored((options) => putPricingOption(options, saved, id || saved.id))
             }
+            onReadPricingOptions={(stored) => onStored(() => stored)}
             pricingOptions={held.pricingOptions}
           />
         )}
       </CustomInput>
     </CallFormSection>
   );
-}
-
-/** In the place of the option with this id, or at the end. */
-function putOption(options: Options, saved: PricingOption, id: number): Options {
-  const isKnown = options.some((option) => option.id === id);
-  return isKnown ? options.map((option) => (option.id === id ? saved : option)) : [...options, saved];
 }

@@ -21,6 +21,7 @@ const stored: PricingOption = {
 };
 const UPDATE = 'POST /v2/submission-categories/5/pricing-options/50/update';
 const READ = 'GET /v2/submission-categories/admin/5';
+const UPDATE_OTHER = UPDATE.replace('50', '52');
 const ADD = 'POST /v2/submission-categories/5/pricing-options/add';
 
 const navigation = {
@@ -168,4 +169,19 @@ test.each<[string, Partial<PricingOption>]>([
   await press('Save');
   await waitFor(() => expect(onSubmit).toHaveBeenCalled());
   expect(sent(api, UPDATE).pricingOption.decisionTimeframeHours).toBe(336);
+});
+
+test('a save goes on top of what a colleague has put in the place of the option', async () => {
+  const { api, onSubmit } = openForm();
+  const basic = { ...stored, id: 52, title: 'Basic', price: '4.00' };
+  api
+    .on(UPDATE, Object.assign(new Error('Pricing option not found'), { name: 'ApiNotFoundError' }))
+    .on('GET /v2/submission-categories/admin/5', {
+      submissionCategory: [{ ...call, pricingOptions: [basic] }],
+    })
+    .on(UPDATE_OTHER, { categoryPricingOption: [{ pricingOption: basic }] });
+  await type('Description', 'By hand.');
+  await press('Save');
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(basic, 50));
+  expect(sent(api, UPDATE_OTHER).pricingOption).toEqual({ ...basic, description: 'By hand.' });
 });

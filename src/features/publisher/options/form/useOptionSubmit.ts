@@ -6,6 +6,7 @@ import { changeStored } from '@/core/requests/changeStored';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { PricingOption } from '@/features/calls/pricingOption';
+import { findReplacingOption } from '@/features/calls/pricingOptionRules';
 import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 
 import { askRefundPolicy } from './askRefundPolicy';
@@ -31,6 +32,7 @@ export function useOptionSubmit(params: OptionSubmitParams) {
   const apiClient = useApiClient();
   const [submitState, { start, success, fail, reset }] = useRequestReducer<true>();
   const [priorityErrors, setPriorityErrors] = useState<readonly string[]>([]);
+  const [knownOptions] = useState(category.pricingOptions ?? []);
 
   const submit = async (values: OptionFieldValues) => {
     let { draft } = params;
@@ -67,12 +69,12 @@ export function useOptionSubmit(params: OptionSubmitParams) {
             `call/${category.id}`,
             () => fetchOrgCategory(apiClient, { categoryId: category.id }),
             ({ pricingOptions = [] }) => {
-              const stored = pricingOptions.find((one) => one.id === id);
+              const stored =
+                pricingOptions.find((one) => one.id === id) ??
+                findReplacingOption(pricingOption, pricingOptions, knownOptions);
               // The service knows best what became of one that is gone.
-              return send(
-                id,
-                stored && updateStoredOption(stored, { category, pricingOption, values, draft }),
-              );
+              if (!stored) return send(id);
+              return send(stored.id, updateStoredOption(stored, { category, pricingOption, values, draft }));
             },
           )
         : send(id)),

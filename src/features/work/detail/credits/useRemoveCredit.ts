@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { removeOnce } from '@/core/requests/refusals';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
@@ -15,7 +16,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { updateCreditStoreState } from '../../creditStore';
 import type { Credit } from '../../work';
-import { removeFromPortfolio } from '../../workApi';
+import { fetchWork, removeFromPortfolio } from '../../workApi';
 import { removeWorkCredit } from '../../workCreditApi';
 import { type FollowUp, runFollowUp } from './runFollowUp';
 
@@ -30,7 +31,11 @@ export function useRemoveCredit(workSlug: string) {
 
   const remove = async (credit: Credit): Promise<Error | null> => {
     try {
-      await removeWorkCredit(apiClient, { workSlug, creditId: credit.id });
+      await removeOnce(
+        () => removeWorkCredit(apiClient, { workSlug, creditId: credit.id }),
+        async () =>
+          (await fetchWork(apiClient, { slug: workSlug })).credits.some(({ id }) => id === credit.id),
+      );
       return null;
     } catch (error) {
       reportError(error);

@@ -4,7 +4,7 @@ import { use, useRef, useState } from 'react';
 import { getApiUserErrorCode } from '@/core/api/ApiError';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
+import { removeOnce } from '@/core/requests/refusals';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
@@ -14,6 +14,7 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
 
+import { fetchWork } from '../../workApi';
 import { updateWorkStoreState } from '../../workStore';
 
 interface DeleteWorkInputs {
@@ -46,13 +47,13 @@ export function useDeleteWork({ workSlug, collaboratorNames, onHide }: DeleteWor
 
     setIsDeleting(true);
     try {
-      await apiClient.delete(getWorkPath(workSlug));
+      await removeOnce(
+        () => apiClient.delete(getWorkPath(workSlug)),
+        async () => !(await fetchWork(apiClient, { slug: workSlug, includeLocked: true })).deletedDate,
+      );
     } catch (error) {
-      // A photo that isn't there was deleted before, perhaps by a request whose answer got lost.
-      if (normalizeError(error).name !== 'ApiNotFoundError') {
-        explainFailure(error);
-        return;
-      }
+      explainFailure(error);
+      return;
     }
 
     const isLeaving = isInFront(routeKey, workSlug);
