@@ -51,6 +51,11 @@ export class TransferError extends Error {
   }
 }
 
+/** The storage took a file and refused it. Its words are for our reports, never for members. */
+export class UploadRefusedError extends Error {
+  override readonly name = 'UploadRefusedError';
+}
+
 /**
  * The service itself said nothing, and may or may not have done what it was asked: there was no network, or a gateway or
  * the login page of a Wi-Fi answered in its place.

@@ -203,7 +203,10 @@ describe('uploads', () => {
   test('a signed upload that fails says how', async () => {
     const refused = blobUpload('https://files.example/1', new Blob([]));
     FakeRequest.last.answer(403, '');
-    await expect(refused.response).rejects.toThrow('Upload failed with HTTP status 403');
+    await expect(refused.response).rejects.toMatchObject({
+      name: 'UploadRefusedError', // whose words no member reads
+      message: 'Upload failed with HTTP status 403',
+    });
 
     const lost = blobUpload('https://files.example/1', new Blob([]));
     FakeRequest.last.onerror?.();

@@ -4,7 +4,7 @@ import { config } from '@/core/settings/config';
 import { reportError } from '@/core/tracking/reportError';
 import { hideSecrets } from '@/core/tracking/withoutSecrets';
 
-import { ApiError, TransferError } from './ApiError';
+import { ApiError, TransferError, UploadRefusedError } from './ApiError';
 import type { ApiResponse } from './apiRecords';
 import { sendUpload, type UploadHandle, type UploadOptions } from './sendUpload';
 import { withinAMinute } from './withinAMinute';
@@ -101,8 +101,8 @@ export function blobUpload(
 ): UploadHandle<string> {
   return sendUpload(url, body, options, {
     getResult({ status, statusText, responseText }) {
-      if (status !== 200) throw new Error(statusText || `Upload failed with HTTP status ${status}`);
-      return responseText;
+      if (status === 200) return responseText;
+      throw new UploadRefusedError(statusText || `Upload failed with HTTP status ${status}`);
     },
     getError: (error) => error ?? new TransferError(),
   });

@@ -1,10 +1,10 @@
-import { type ComponentProps, use, useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
-import { FormContext } from '@/ui/controls/Form';
+import { useOpenPart, useWaitFor } from '@/ui/controls/openParts';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -48,7 +48,8 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
   } = props;
   const [problem, setProblem] = useState<Problem | null>(null);
   const latest = useRef({ search: 0, pick: 0 });
-  const form = use(FormContext);
+  const waitFor = useWaitFor();
+  const [lostPick, setLostPick] = useState<CitySuggestion | null>(null);
   const { width } = useWindowDimensions();
   const inModal = renderInModal ?? isMobileWidth(width);
 
@@ -66,16 +67,26 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
     return result ?? [];
   };
 
+  /** Gives `false` when the city could not be looked up. */
   const pick = async (item: CitySuggestion | null) => {
     const id = ++latest.current.pick;
-    if (!item) return onChange(null);
+    setLostPick(null);
+    if (!item) {
+      onChange(null);
+      return true;
+    }
 
     setProblem(null);
     const { result, hasFailed } = await settle(fetchCityDetail(item.value));
-    if (id !== latest.current.pick) return;
-    if (hasFailed) setProblem(FAILURE);
+    if (id !== latest.current.pick) return true;
+    if (hasFailed) {
+      setProblem(FAILURE);
+      setLostPick(item);
+    }
     onChange(result);
+    return !hasFailed;
   };
+  useOpenPart(lostPick !== null, () => pick(lostPick)); // the field still shows it
 
   return (
     <View>
@@ -87,10 +98,7 @@ export function CityAutocomplete(props: CityAutocompleteProps) {
         initialItem={defaultValue && { value: defaultValue.displayName, label: defaultValue.displayName }}
         itemToString={getItemText}
         modalPrompt={t(problem ?? 'selectACity')}
-        onChange={(item) => {
-          const lookup = pick(item);
-          form?.waitFor(lookup);
-        }}
+        onChange={(item) => waitFor(pick(item))}
         placeholder={placeholder}
         renderInModal={inModal}
       />

@@ -70,10 +70,25 @@ test.each([
     await waitFor(() => expect(apiClient.received(ADD)).toHaveLength(1));
     expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull(); // the service has the film
 
-    await press('Done');
+    await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Close' })));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
     await act(async () => added.resolve({ profileModelDigital: [walk] }));
     await waitFor(() => expect(store.getState().profilesBySlug?.ana?.detail?.digitals).toEqual([walk]));
     expect(apiClient.received(REVIEW)).toHaveLength(reviews);
   },
 );
+
+test('"Done" waits for a film, and says when it was not taken', async () => {
+  const added = createDelayedAnswer();
+  const apiClient = new PretendApi().on(ADD, added.answer);
+  const stored = { url: 'https://uploads/1', uuid: 'u1', extension: 'mp4' };
+  vi.spyOn(apiClient, 'signedUpload').mockReturnValue({ response: Promise.resolve(stored), abort: vi.fn() });
+  renderInApp(<Card securityLevel={30} />, { apiClient });
+  await press('Add');
+  await press('Done');
+  await act(async () => added.reject(new Error('The darkroom is flooded.')));
+  expect(await screen.findByText('The darkroom is flooded.')).toBeTruthy();
+
+  await press('Done'); // the member knows
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useAppInsets } from '@/platform/safeArea';
-import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { DoneButton } from '@/ui/dialogs/SheetFooter';
 import { Text } from '@/ui/theme/Text';
 
 import {
@@ -25,9 +25,7 @@ export function ProfileHeadshotQuickEditModal({ onClose, ...editor }: ProfileHea
     <ContentModal
       footer={
         <View style={[styles.footer, { paddingBottom: 20 + bottom }]}>
-          <SimpleButton onPress={() => sheetRef.current?.dismiss()} style="outline">
-            {t('done')}
-          </SimpleButton>
+          <DoneButton onDone={() => sheetRef.current?.dismiss()} />
         </View>
       }
       handleScroll={false}

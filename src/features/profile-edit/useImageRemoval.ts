@@ -1,6 +1,7 @@
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
+import { useWaitFor } from '@/ui/controls/openParts';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -15,8 +16,22 @@ interface ImageRemovalOptions {
 /** Takes a picture off a profile, once the member is sure. */
 export function useImageRemoval({ imageType, confirmLabel, send, onRemoved }: ImageRemovalOptions) {
   const { colors, theme } = useTheme();
+  const waitFor = useWaitFor();
   const [removal, { start, success, fail }] = useRequestReducer<boolean>();
 
+  /** Gives whether it is gone. */
+  const removeNow = async () => {
+    start();
+    try {
+      await send();
+      success(true);
+      if (onRemoved) onRemoved();
+      return true;
+    } catch (error) {
+      fail(normalizeError(error));
+      return false;
+    }
+  };
   const remove = async () => {
     const isSure = await showConfirmDialog({
       title: t('removeImage', { imageType }),
@@ -26,14 +41,7 @@ export function useImageRemoval({ imageType, confirmLabel, send, onRemoved }: Im
       theme,
     });
     if (!isSure) return;
-    start();
-    try {
-      await send();
-      success(true);
-      if (onRemoved) onRemoved();
-    } catch (error) {
-      fail(normalizeError(error));
-    }
+    waitFor(removeNow());
   };
   return { removal, remove };
 }

@@ -151,3 +151,17 @@ test('in a sheet: the field opens it, a selection closes it, the X on the page k
   expect(seen).toEqual([null, 'London']);
   expect(getInput().value).toBe('London');
 });
+
+test.each([
+  { onSelectCustom: () => {}, staysEmpty: true, keeps: 'Atlantis' },
+  { initialItem: 'Paris', keeps: 'Paris' },
+])('a sheet that closes leaves "$keeps" in its field', async ({ keeps, ...props }) => {
+  renderAutocomplete({ ...props, modalPrompt: 'Select a city', renderInModal: true });
+  fireEvent.click(screen.getByRole('combobox', { name: 'City' }));
+  await screen.findByText('Select a city');
+  const sheetInput = screen.getAllByPlaceholderText('City').at(-1)!;
+  await act(async () => void fireEvent.change(sheetInput, { target: { value: 'Atlantis' } }));
+  await act(async () => void fireEvent.keyDown(document.body, { key: 'Escape' }));
+  await waitFor(() => expect(screen.queryByText('Select a city')).toBeNull());
+  expect(getInput().value).toBe(keeps);
+});

@@ -20,6 +20,7 @@ import { ScrollContext, type ScrollHandle } from '@/ui/theme/ScrollContext';
 
 import { FormErrorAnnouncement } from './FormErrorAnnouncement';
 import { type FormElement, FormStore, type FormValues, getInputRef } from './formStore';
+import { OpenParts, OpenPartsContext, useSendWhole } from './openParts';
 import { scrollToMarkedInputs } from './scrollToMarkedInputs';
 
 export type { FormElement, FormValues };
@@ -34,7 +35,6 @@ export interface FormContextValue {
   readonly inputRefs: Record<string, RefObject<FormElement | null>>;
   readonly formSubmit: () => void;
   readonly turnOff: FormStore['turnOff'];
-  readonly waitFor: FormStore['waitFor'];
 }
 
 export interface FormInputProps {
@@ -81,6 +81,8 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
   const { onSubmit, defaultValues, onChange, disabled = false, unsentAs } = props;
   const { formRef, scrollRef, style, children } = props;
   const [store] = useState(() => new FormStore(defaultValues ?? undefined, unsentAs));
+  const [ownParts] = useState(() => new OpenParts());
+  const parts = use(OpenPartsContext) ?? ownParts; // a button outside the Form shows that it waits
   const [errors, setErrors] = useState(noErrors);
   const [failure, setFailure] = useState<{ readonly error: unknown } | null>(null);
   const scrollContext = use(ScrollContext);
@@ -105,8 +107,9 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
     store.setScrolls(scrolls);
     setErrors(marks);
   };
+  const sendWhole = useSendWhole(parts, submit);
   const send = () => {
-    store.sendOnce(submit).catch((error: unknown) => setFailure({ error }));
+    store.sendOnce(sendWhole).catch((error: unknown) => setFailure({ error }));
   };
   // They keep their identity: what changes around the Form draws none of its inputs anew.
   const latestRef = useLatestRef({ onChange, disabled, send });
@@ -119,14 +122,16 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
       if (!latestRef.current.disabled && !store.isOff()) latestRef.current.send();
     },
   }));
-  const { values, inputRefs, turnOff, waitFor } = store;
+  const { values, inputRefs, turnOff } = store;
 
   return (
-    <FormContext value={{ values, setValue, errors, inputRefs, formSubmit, turnOff, waitFor }}>
-      <NativeForm onSubmit={send} ref={formRef} style={style}>
-        {children}
-        <FormErrorAnnouncement errors={errors} />
-      </NativeForm>
+    <FormContext value={{ values, setValue, errors, inputRefs, formSubmit, turnOff }}>
+      <OpenPartsContext value={parts}>
+        <NativeForm onSubmit={send} ref={formRef} style={style}>
+          {children}
+          <FormErrorAnnouncement errors={errors} />
+        </NativeForm>
+      </OpenPartsContext>
     </FormContext>
   );
 }

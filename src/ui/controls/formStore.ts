@@ -20,7 +20,6 @@ export class FormStore {
   #isSending = false;
   #buttonsOff = 0;
   #scrollTimers: readonly ReturnType<typeof setTimeout>[] = [];
-  #lookups: Promise<unknown> | null = null;
 
   /** What the form was filled with, or what was taken of it last. */
   #defaultValues: FormValues;
@@ -70,18 +69,12 @@ export class FormStore {
     return this.#buttonsOff > 0;
   }
 
-  /** For an input that still looks up what the member chose: the values are sent when it has it. */
-  readonly waitFor = (lookup: Promise<unknown>) => {
-    this.#lookups = Promise.all([this.#lookups, lookup]);
-  };
-
   /** Whoever presses again while the values are on their way sends nothing. */
-  async sendOnce(send: () => Promise<void>) {
+  async sendOnce(send: () => Promise<unknown>) {
     if (this.#isSending) return;
     this.endScrolls();
     this.#isSending = true;
     try {
-      if (this.#lookups) await this.#lookups;
       await send();
     } finally {
       this.#isSending = false;

@@ -62,6 +62,14 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
     [],
   );
 
+  /** The suggestions for the text as it stands; null when it has changed before they came. */
+  const findOwnItems = async (): Promise<readonly Item[] | null> => {
+    const search = searchRef.current;
+    if (!search) return [];
+    const found = await search.run();
+    return searchRef.current === search ? found : null;
+  };
+
   const select = (item: Item | null) => {
     const kept = staysEmpty ? null : item;
     endSearch();
@@ -86,6 +94,8 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
     selected,
     isOpen,
     hasMenu: isOpen && items.length > 0,
+    /** Whether the text stands for nothing that was chosen. */
+    isUnpicked: text !== itemToString(selected) && (staysEmpty || !getItemFromString),
     select,
     reset,
 
@@ -110,15 +120,17 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
       return false;
     },
 
-    /**
-     * The suggestions for the text as it stands: those in sight may still belong to an older one. Null when the text
-     * has changed before they came.
-     */
-    async getOwnItems(): Promise<readonly Item[] | null> {
-      const search = searchRef.current;
-      if (!isOpen || !search) return [];
-      const found = await search.run();
-      return searchRef.current === search ? found : null;
+    /** Those in sight may still belong to an older text. */
+    getOwnItems: async () => (isOpen ? findOwnItems() : []),
+
+    /** Selects what the whole text names; an empty one names nothing. Gives whether it could. */
+    async selectTyped(): Promise<boolean> {
+      const typed = text.trim().toLowerCase();
+      const named = typed
+        ? (await findOwnItems())?.find((item) => itemToString(item).toLowerCase() === typed)
+        : null;
+      if (named !== undefined) select(named);
+      return named !== undefined;
     },
 
     open() {

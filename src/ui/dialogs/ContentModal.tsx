@@ -13,6 +13,7 @@ import { StyleSheet, View } from 'react-native';
 import { useHideNav } from '@/navigation/navDimensions';
 import { NavigationListener } from '@/navigation/router';
 import { createScrollViewWithContext } from '@/ui/controls/createScrollViewWithContext';
+import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 
 import { CustomBackdrop } from './CustomBackdrop';
@@ -81,6 +82,7 @@ export function ContentModal(props: ContentModalProps) {
   /** Asked to close from outside, the sheet takes no touches until its owner answers. */
   const [isAsked, setIsAsked] = useState(false);
   const [isOpen, setIsOpen] = useState(true);
+  const [parts] = useState(() => new OpenParts());
   const close = useCloseQuestion(props.onBeforeClose, () => sheetRef.current?.close());
   const dismiss = () => void close();
 
@@ -112,17 +114,19 @@ export function ContentModal(props: ContentModalProps) {
         snapPoint={topSnapPoint}
         {...props.bottomSheetProps}
       >
-        <View style={[styles.content, { paddingTop: topPadding }]}>
-          {header ? <View nativeID={headerId}>{header}</View> : null}
-          {props.handleScroll === false ? (
-            <View style={styles.body}>{body}</View>
-          ) : (
-            <ContentModalScrollView ref={scrollRef} scrollToOverflowEnabled style={styles.body}>
-              {body}
-            </ContentModalScrollView>
-          )}
-          {footer}
-        </View>
+        <OpenPartsContext value={parts}>
+          <View style={[styles.content, { paddingTop: topPadding }]}>
+            {header ? <View nativeID={headerId}>{header}</View> : null}
+            {props.handleScroll === false ? (
+              <View style={styles.body}>{body}</View>
+            ) : (
+              <ContentModalScrollView ref={scrollRef} scrollToOverflowEnabled style={styles.body}>
+                {body}
+              </ContentModalScrollView>
+            )}
+            {footer}
+          </View>
+        </OpenPartsContext>
       </Sheet>
     </ModalPortal>
   );

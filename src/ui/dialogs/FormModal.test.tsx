@@ -65,7 +65,7 @@ test.each([
     const onClose = await openForm({ isDirty: true, onSubmit });
     fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ana' } });
     await press('Save');
-    expect(onSubmit).toHaveBeenCalledWith({ name: 'Ana' });
+    expect(onSubmit).toHaveBeenCalledWith({ name: 'Ana' }, expect.anything());
     expect(onClose).toHaveBeenCalledTimes(closes ? 1 : 0);
   },
 );

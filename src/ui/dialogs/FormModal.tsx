@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { dropUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import type { FormValues } from '@/ui/controls/Form';
+import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useConfirmDialog } from './alertDialogs';
@@ -26,12 +27,14 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
   const { onClose, ...contentProps } = props;
   const modalRef = useRef<SimpleModalHandle>(null);
   const submittedRef = useRef(false);
+  const [parts] = useState(() => new OpenParts());
   const isMobile = isMobileWidth(useWindowDimensions().width);
   const { theme } = useTheme();
   const confirm = useConfirmDialog();
 
   const askToDiscard = async () => {
-    if (!props.isDirty || submittedRef.current) return true;
+    const hasChanges = props.isDirty || (props.isDirty === false && parts.hasAny());
+    if (!hasChanges || submittedRef.current) return true;
     const isDiscarded = await confirm({
       theme,
       title: t('discardChangesTitle'),
@@ -51,13 +54,15 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
       ref={modalRef}
     >
       {(dismiss) => (
-        <FormModalContent
-          {...contentProps}
-          // Once the values are taken, an open question holds nothing up.
-          dismiss={() => (submittedRef.current ? modalRef.current?.close() : dismiss())}
-          isMobile={isMobile}
-          submittedRef={submittedRef}
-        />
+        <OpenPartsContext value={parts}>
+          <FormModalContent
+            {...contentProps}
+            // Once the values are taken, an open question holds nothing up.
+            dismiss={() => (submittedRef.current ? modalRef.current?.close() : dismiss())}
+            isMobile={isMobile}
+            submittedRef={submittedRef}
+          />
+        </OpenPartsContext>
       )}
     </SimpleModal>
   );

@@ -48,7 +48,14 @@ export function useAttachmentUploader(unsentAs?: string) {
   );
   const { subscribe, getItems, onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems } = uploads;
   const attachmentItems = useSyncExternalStore(subscribe, getItems);
-  return { attachmentItems, onAddAttachments, onRemoveAttachmentItem, onResetAttachmentItems };
+  return {
+    attachmentItems,
+    /** For what goes on while files come and go. */
+    getAttachmentItems: getItems,
+    onAddAttachments,
+    onRemoveAttachmentItem,
+    onResetAttachmentItems,
+  };
 }
 
 /** What the files were for has them now; without `uuids`, the member has thrown all of it away. */

@@ -1,6 +1,8 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { OpenPartsContext, useOpenPartsState, useSendWhole } from '@/ui/controls/openParts';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
@@ -21,7 +23,11 @@ interface ContinueButtonProps {
 
 /** Leads on to the next step. */
 export function ContinueButton(props: ContinueButtonProps) {
-  const { label = t('continue'), disabled = false, loading = false, onPress, onSkip } = props;
+  const { label = t('continue'), disabled = false, onPress, onSkip } = props;
+  const parts = use(OpenPartsContext);
+  const { isWaiting } = useOpenPartsState(parts);
+  const goOn = useSendWhole(parts, () => onPress?.());
+  const loading = props.loading || isWaiting;
   const { skipLabel = t('later'), skipStyle, skipDisabled = false } = props;
   const { colors, isMobile } = useTheme();
   const isOutline = skipStyle === 'outline';
@@ -41,7 +47,7 @@ export function ContinueButton(props: ContinueButtonProps) {
           )
         }
         loading={loading}
-        onPress={onPress}
+        onPress={() => void goOn()}
         style="primary"
         textWeight={600}
       >

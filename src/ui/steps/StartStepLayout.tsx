@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
@@ -8,6 +8,7 @@ import type { RouteRecord } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { Gradient } from '@/platform/Gradient';
 import { IconButton } from '@/ui/controls/IconButton';
+import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
 import { BackIcon } from '@/ui/icons/BackIcon';
@@ -55,46 +56,49 @@ export function StartStepLayout(props: StartStepLayoutProps) {
   const window = useWindowDimensions();
   const isFramed = !isMobileWidth(window.width) && window.height > TALL;
   const content = <StartStepContent {...props} />;
+  const [parts] = useState(() => new OpenParts());
 
   return (
-    <View style={[styles.screen, isFramed && styles.roomAround]}>
-      <View style={[styles.shell, isFramed && [styles.frame, { maxWidth: maxShellWidth, maxHeight }]]}>
-        {bgContent ? <View style={styles.background}>{bgContent}</View> : null}
-        <View style={styles.column}>
-          <ScrollViewWithContext
-            contentContainerStyle={styles.scrollContent}
-            keyboardDismissMode="interactive"
-            keyboardShouldPersistTaps="handled"
-            scrollToFocusedInput={props.scrollToFocusedInput ?? true}
-            showsVerticalScrollIndicator={!props.hideScroll}
-            style={styles.scroll}
-          >
-            {slide === false ? (
-              content
-            ) : (
-              <StartStepSlide direction={slideDirection} key={String(slide)} style={styles.slide}>
-                {content}
-              </StartStepSlide>
-            )}
-          </ScrollViewWithContext>
-          {buttons ? (
-            <StartStepButtons
-              hasFade={!bgContent}
-              maxWidth={props.maxButtonWidth}
-              minHeight={props.buttonsMinHeight}
-              paddingBottom={props.buttonsPaddingBottom}
-              paddingHorizontal={props.paddingHorizontal}
+    <OpenPartsContext value={parts}>
+      <View style={[styles.screen, isFramed && styles.roomAround]}>
+        <View style={[styles.shell, isFramed && [styles.frame, { maxWidth: maxShellWidth, maxHeight }]]}>
+          {bgContent ? <View style={styles.background}>{bgContent}</View> : null}
+          <View style={styles.column}>
+            <ScrollViewWithContext
+              contentContainerStyle={styles.scrollContent}
+              keyboardDismissMode="interactive"
+              keyboardShouldPersistTaps="handled"
+              scrollToFocusedInput={props.scrollToFocusedInput ?? true}
+              showsVerticalScrollIndicator={!props.hideScroll}
+              style={styles.scroll}
             >
-              {buttons}
-            </StartStepButtons>
-          ) : null}
+              {slide === false ? (
+                content
+              ) : (
+                <StartStepSlide direction={slideDirection} key={String(slide)} style={styles.slide}>
+                  {content}
+                </StartStepSlide>
+              )}
+            </ScrollViewWithContext>
+            {buttons ? (
+              <StartStepButtons
+                hasFade={!bgContent}
+                maxWidth={props.maxButtonWidth}
+                minHeight={props.buttonsMinHeight}
+                paddingBottom={props.buttonsPaddingBottom}
+                paddingHorizontal={props.paddingHorizontal}
+              >
+                {buttons}
+              </StartStepButtons>
+            ) : null}
+          </View>
+          {bgContent ? null : <TopFade />}
+          {props.logo ? <LogoBand>{props.logo}</LogoBand> : null}
+          <BackButton backFallbackRoute={props.backFallbackRoute} canGoBack={props.canGoBack} />
+          {headerRightContent ? <HeaderControl>{headerRightContent}</HeaderControl> : null}
         </View>
-        {bgContent ? null : <TopFade />}
-        {props.logo ? <LogoBand>{props.logo}</LogoBand> : null}
-        <BackButton backFallbackRoute={props.backFallbackRoute} canGoBack={props.canGoBack} />
-        {headerRightContent ? <HeaderControl>{headerRightContent}</HeaderControl> : null}
       </View>
-    </View>
+    </OpenPartsContext>
   );
 }
 

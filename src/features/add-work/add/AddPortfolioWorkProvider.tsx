@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
 
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { usePreloadWorkContentCategorySuggestions } from '@/features/feed/genres/useWorkContentCategorySuggestions';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import { useProfileReviewNotificationFilter } from '@/features/onboarding/useProfileReviewNotificationFilter';
+import { OpenPartsContext, useOpenPartsState, useSendWhole } from '@/ui/controls/openParts';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 
 import { useEditWorkState } from '../edit/useEditWorkState';
@@ -77,6 +78,9 @@ function PortfolioFlow(
       forgetPhotos();
     },
   });
+  const parts = use(OpenPartsContext);
+  const { isWaiting } = useOpenPartsState(parts);
+  const postWhole = useSendWhole(parts, post);
   usePreloadWorkContentCategorySuggestions({ forProfileSlug: forProfileSession.profile.slug });
 
   const counts = countPortfolioItems(workItems);
@@ -90,10 +94,10 @@ function PortfolioFlow(
         ...counts,
         forProfileSession,
         contextualContentCategorySlug,
-        postState,
+        postState: isWaiting ? { ...postState, loading: true } : postState,
         hasUnsavedChanges,
         readyToPost: !postState.loading && workItems.length > 0 && counts.incompleteItemCount === 0,
-        post,
+        post: postWhole,
       }}
     >
       {children}

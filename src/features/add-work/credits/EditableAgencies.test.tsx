@@ -2,10 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import type { Profile } from '@/features/profile/profile';
+import { CustomInput, Form } from '@/ui/controls/Form';
+import { SubmitButton } from '@/ui/controls/SubmitButton';
 
 import { ana } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { AgencyInput } from './AgencyInput';
 import { EditableAgencies } from './EditableAgencies';
 
 const SEARCH = 'GET /v2/agency-search/by-name';
@@ -80,4 +83,35 @@ test('says when an agency could not be created', async () => {
   await act(() => vi.advanceTimersByTimeAsync(100));
   expect(screen.getByText('The agency could not be added. Please try again.')).toBeTruthy();
   expect([screen.queryByText('Old Faces'), getListed()]).toEqual([null, []]);
+});
+
+test.each([
+  { case: 'on its way', name: 'North Faces', isPicked: true, isTaken: true },
+  { case: 'only typed', name: 'East Faces', isPicked: false, isTaken: true },
+  { case: 'refused', name: 'West Faces', isPicked: true, isTaken: false },
+])('an agency that is $case is saved with its form: $isTaken', async ({ name, isPicked, isTaken }) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { answer, resolve, reject } = createDelayedAnswer();
+  const onSubmit = vi.fn<(values: { agencies?: readonly Profile[] }) => void>();
+  renderInApp(
+    <Form onSubmit={onSubmit}>
+      <CustomInput name="agencies">
+        {({ onChange }) => <AgencyInput defaultValue={[]} onChange={onChange} />}
+      </CustomInput>
+      <SubmitButton />
+    </Form>,
+    { apiClient: new PretendApi().on(SEARCH, { profile: found }).on(CREATE, answer) },
+  );
+  await find(name);
+  if (isPicked) await press(/Add agency/);
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Submit' })));
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  await act(async () =>
+    isTaken ? resolve({ profile: [createAgency(9, name)] }) : reject(new Error('No network')),
+  );
+  const sent = onSubmit.mock.calls.map(([values]) => values.agencies?.map(({ fullName }) => fullName));
+  expect(sent).toEqual(isTaken ? [[name]] : []);
+  // What could not be made stands there for another try.
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe(isTaken ? '' : name);
 });

@@ -52,15 +52,17 @@ export function EditableAgencies(props: EditableAgenciesProps) {
   const onAddRef = useLatestRef(onAdd);
 
   const choose = async (choice: ProfileChoice) => {
-    if (newName !== null) return;
+    if (newName !== null) return false;
     if ('id' in choice) {
       onAdd(choice);
-      return;
+      return true;
     }
+    if (agencies.some(({ fullName }) => fullName === choice.fullName)) return true;
     setNewName(choice.fullName);
     const agency = await createAgency(apiClient, choice.fullName);
     setNewName(null);
     if (agency) onAddRef.current(agency); // the list may have changed meanwhile
+    return agency !== null;
   };
 
   const inputStyle = props.inputStyle ?? {
@@ -90,7 +92,7 @@ export function EditableAgencies(props: EditableAgenciesProps) {
             id="agency-autocomplete"
             inputClass={inputStyle}
             isCreditSearch
-            onChange={(choice) => void choose(choice)}
+            onChange={choose}
             onChangeFocused={changeFocus}
             placeholder={agencies.length > 0 ? NEXT_PLACEHOLDER : FIRST_PLACEHOLDER}
             placeholderTextColor={colors.mutedText}

@@ -6,6 +6,7 @@ import type { Collaborator } from '@/features/profile/collaborator';
 import type { Profile } from '@/features/profile/profile';
 import type { Credit } from '@/features/work/work';
 import { type AggregatedCredit, getEditableCreditInfo } from '@/features/work/workCredits';
+import { useOpenPart } from '@/ui/controls/openParts';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { CreditFormDialog } from '../CreditFormDialog';
@@ -54,6 +55,7 @@ export function EditableCreditList(props: EditableCreditListProps) {
   const choice = useCreditChoice({ credits, form, requests, canUpdate: Boolean(onUpdate) });
   const { coord, setCoord, alertedId, closeAll } = choice;
   useImperativeHandle(ref, () => ({ setCoord }));
+  useOpenPart(form.isOpen, () => false); // somebody new was typed: what they did is still to be said
 
   const rows = getCreditRows(credits, forProfile.id);
   const pending = requests.adding.filter(({ id }) => !rows.some((row) => row.creditedProfile.id === id));

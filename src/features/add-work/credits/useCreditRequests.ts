@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { isUnauthorizedError, normalizeError } from '@/core/errors';
 import type { Profile } from '@/features/profile/profile';
 import type { Credit } from '@/features/work/work';
+import { useWaitFor } from '@/ui/controls/openParts';
 
 import type { CreditUpdate, NewCreditInput } from '../set/workSet';
 import { AddCreditError } from './AddCreditError';
@@ -26,45 +27,56 @@ interface CreditRequestsOptions extends CreditChanges {
 /** Changes of credits that the list makes without its form. They may overlap; the latest failure stays in sight. */
 export function useCreditRequests(options: CreditRequestsOptions) {
   const { onAdd, onUpdate, onRemove, onRemovalRefused } = options;
+  const waitFor = useWaitFor();
   const [adding, setAdding] = useState<readonly Profile[]>([]);
   const [removing, setRemoving] = useState<readonly number[]>([]);
   const [failure, setFailure] = useState<FailedChange | null>(null);
 
+  /** Whoever presses "Done" meanwhile leaves when it has succeeded. */
+  const attempt = async (request: () => unknown, tell: (error: unknown) => void) => {
+    setFailure(null);
+    const work = (async () => request())().then(
+      () => true,
+      (error: unknown) => {
+        tell(error);
+        return false;
+      },
+    );
+    waitFor(work);
+    await work;
+  };
+
   /** `isChosen` says that the member looked for this very person. */
   const add = async (newCredit: NewProfileCredit, { isChosen }: { readonly isChosen: boolean }) => {
     const { creditedProfile } = newCredit;
-    setFailure(null);
     setAdding((profiles) => [...profiles, creditedProfile]);
-    try {
-      if (onAdd) await onAdd(newCredit);
-    } catch (error) {
-      setFailure(
-        isChosen && isUnauthorizedError(error)
-          ? { error: new AddCreditError(normalizeError(error).message, creditedProfile) }
-          : { error: normalizeError(error), retry: () => void add(newCredit, { isChosen }) },
-      );
-    }
+    await attempt(
+      () => onAdd?.(newCredit),
+      (error) =>
+        setFailure(
+          isChosen && isUnauthorizedError(error)
+            ? { error: new AddCreditError(normalizeError(error).message, creditedProfile) }
+            : { error: normalizeError(error), retry: () => void add(newCredit, { isChosen }) },
+        ),
+    );
     setAdding((profiles) => profiles.filter((profile) => profile !== creditedProfile));
   };
 
-  const update = async (creditUpdate: CreditUpdate) => {
-    setFailure(null);
-    try {
-      if (onUpdate) await onUpdate(creditUpdate);
-    } catch (error) {
-      setFailure({ error: normalizeError(error), retry: () => void update(creditUpdate) });
-    }
-  };
+  const update = (creditUpdate: CreditUpdate) =>
+    attempt(
+      () => onUpdate?.(creditUpdate),
+      (error) => setFailure({ error: normalizeError(error), retry: () => void update(creditUpdate) }),
+    );
 
   const remove = async (credit: Credit) => {
-    setFailure(null);
     setRemoving((ids) => [...ids, credit.id]);
-    try {
-      if (onRemove) await onRemove(credit.id);
-    } catch (error) {
-      if (isUnauthorizedError(error)) onRemovalRefused(credit);
-      else setFailure({ error: normalizeError(error), retry: () => void remove(credit) });
-    }
+    await attempt(
+      () => onRemove?.(credit.id),
+      (error) => {
+        if (isUnauthorizedError(error)) onRemovalRefused(credit);
+        else setFailure({ error: normalizeError(error), retry: () => void remove(credit) });
+      },
+    );
     setRemoving((ids) => ids.filter((id) => id !== credit.id));
   };
 

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
 
 import { createWorkSet, type WorkSetOptions } from './createWorkSet';
 import { EditableWorkSetContext, WorkSetFrameContext } from './EditableWorkSetContext';
@@ -15,6 +16,8 @@ interface EditableWorkSetProviderProps extends WorkSetOptions {
  */
 export function EditableWorkSetProvider({ children, ...options }: EditableWorkSetProviderProps) {
   const apiClient = useApiClient();
+  const [ownParts] = useState(() => new OpenParts());
+  const parts = use(OpenPartsContext) ?? ownParts; // a modal waits for its photos itself
   const [workSet] = useState(() => createWorkSet(apiClient, options));
   const view = useSyncExternalStore(workSet.subscribe, workSet.getView, workSet.getView);
 
@@ -41,7 +44,7 @@ export function EditableWorkSetProvider({ children, ...options }: EditableWorkSe
   return (
     <WorkSetFrameContext value={frame}>
       <EditableWorkSetContext value={{ ...frame, workItems: view.workItems, isSaving: view.isSaving }}>
-        {children}
+        <OpenPartsContext value={parts}>{children}</OpenPartsContext>
       </EditableWorkSetContext>
     </WorkSetFrameContext>
   );

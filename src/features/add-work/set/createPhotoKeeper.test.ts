@@ -41,6 +41,7 @@ function openSet(session = createSession(), submissionId?: number) {
     validateSyncedWork: () => null,
   });
   const close = workSet.open();
+  onTestFinished(close);
   const getCaptions = () => workSet.getView().workItems.map(({ tempWork }) => tempWork.caption);
   return { ...workSet, close, getCaptions };
 }
@@ -61,9 +62,13 @@ async function addPhotos(workSet: ReturnType<typeof openSet>, names: readonly st
 }
 
 test('photos outlast an app that the phone ended', async () => {
-  await addPhotos(openSet(), ['a.jpg', 'gone.jpg', 'b.jpg']);
+  const ended = openSet();
+  await addPhotos(ended, ['a.jpg', 'gone.jpg', 'b.jpg']);
   tellAppState('background');
   await vi.waitFor(() => expect(getKept()).toContain('About 3'), { timeout: 100 });
+  const kept = getUnsent('photos');
+  ended.close();
+  keepUnsent('photos', kept); // an ended app closes nothing
 
   const somebodyElse = openSet(createSession({ id: 99 }));
   const next = openSet();
@@ -74,6 +79,14 @@ test('photos outlast an app that the phone ended', async () => {
     credits: [{ creditedProfile: ana }],
   });
   expect(somebodyElse.getCaptions()).toEqual([]);
+});
+
+test('photos that wait on one screen stay out of those opened above it', async () => {
+  await addPhotos(openSet(), ['a.jpg']);
+  tellAppState('background');
+  const above = openSet();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(above.getCaptions()).toEqual([]);
 });
 
 test('an empty set leaves the photos of another one alone', async () => {

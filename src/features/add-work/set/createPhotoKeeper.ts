@@ -15,6 +15,9 @@ import type { EditableWorkSetItem, TempWork, WorkSource } from './workSet';
 
 const SAVE_PAUSE_MS = 500;
 
+/** By thing: the set whose photos are stored. They are no other's, as long as it lives. */
+const holders = new Map<string, object>();
+
 interface PhotoOwners {
   readonly forProfile: Profile;
   /** The member who adds them. */
@@ -75,21 +78,39 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
     const text = photos.length > 0 ? JSON.stringify(unsent) : '';
     if (text === savedText) return;
     savedText = text;
-    if (text) keepUnsent(thing, unsent);
-    else dropUnsent(thing);
+    if (text) hold(unsent);
+    else drop();
+  }
+
+  function hold(unsent: UnsentPhotos) {
+    holders.set(thing, store);
+    keepUnsent(thing, unsent);
+  }
+
+  function drop() {
+    letGo();
+    dropUnsent(thing);
+  }
+
+  function letGo() {
+    if (holders.get(thing) === store) holders.delete(thing);
   }
 
   async function restore() {
-    const tempWorks = await restorePhotos(thing, owners);
+    const photos = holders.has(thing) ? null : getPhotosLeft(thing, owners);
+    if (photos) {
+      holders.set(thing, store);
+      savedText = null;
+    }
+    const tempWorks = photos && (await restorePhotos(photos, owners));
     isRestored = true;
-    if (tempWorks) savedText = null;
     if (tempWorks?.length && isOpen) store.dispatch({ type: 'TEMP_WORKS_ADDED', tempWorks });
     store.subscribe(debounce<void>(save, SAVE_PAUSE_MS));
   }
 
   function forget() {
     isOpen = false;
-    if (savedText !== '') dropUnsent(thing);
+    if (savedText !== '') drop();
     savedText = '';
   }
 
@@ -107,6 +128,7 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
       endAppState?.();
       if (!outlastsVisit) forget();
       save();
+      letGo();
       isOpen = false;
     },
     forget,
@@ -137,12 +159,15 @@ function describeSource(source: WorkSource): UnsentPhoto['source'] | null {
 }
 
 /** Null when these owners left none. */
-async function restorePhotos(thing: string, owners: PhotoOwners): Promise<TempWork[] | null> {
+function getPhotosLeft(thing: string, { forProfile, uploader }: PhotoOwners): readonly UnsentPhoto[] | null {
+  const saved = getUnsent(thing);
+  if (!isRecord(saved)) return null;
+  const { forProfileId, uploaderId, photos } = saved as unknown as UnsentPhotos;
+  return forProfileId === forProfile.id && uploaderId === uploader.id ? photos : null;
+}
+
+async function restorePhotos(photos: readonly UnsentPhoto[], owners: PhotoOwners): Promise<TempWork[]> {
   try {
-    const saved = getUnsent(thing);
-    if (!isRecord(saved)) return null;
-    const { forProfileId, uploaderId, photos } = saved as unknown as UnsentPhotos;
-    if (forProfileId !== owners.forProfile.id || uploaderId !== owners.uploader.id) return null;
     const restored = await Promise.all(photos.map((photo) => restorePhoto(photo, owners)));
     return restored.filter((tempWork) => tempWork !== null);
   } catch (error) {

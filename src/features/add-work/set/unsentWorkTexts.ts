@@ -12,7 +12,13 @@ const getThing = ({ slug }: Pick<Work, 'slug'>, field: string) => `work/${slug}/
 /** Keeps what the member wrote about a stored photo until the service has it, also when the session or the app ends. */
 export function keepWorkTexts(work: Work, info: WorkInfo): void {
   for (const field of FIELDS) {
-    if (info[field]) keepUnsent(getThing(work, field), { text: info[field], before: work[field] });
+    const text = info[field];
+    if (text === undefined) continue;
+    const thing = getThing(work, field);
+    const older = getUnsent(thing);
+    // The work shows the last text, which the service may not have either.
+    const before = isRecord(older) && older.text === work[field] ? older.before : work[field];
+    keepUnsent(thing, { text, before });
   }
 }
 
@@ -20,8 +26,9 @@ export function keepWorkTexts(work: Work, info: WorkInfo): void {
 export function getUnsentWorkTexts(work: Work): Texts {
   const texts = FIELDS.flatMap((field) => {
     const unsent = getUnsent(getThing(work, field));
-    const isWanted = isRecord(unsent) && typeof unsent.text === 'string' && unsent.before === work[field];
-    return isWanted ? [[field, unsent.text]] : [];
+    if (!isRecord(unsent) || unsent.before !== work[field]) return [];
+    const { text } = unsent;
+    return typeof text === 'string' || text === null ? [[field, text]] : [];
   });
   return Object.fromEntries(texts) as Texts;
 }

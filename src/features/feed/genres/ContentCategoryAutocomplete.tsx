@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Input } from '@/ui/controls/Input';
+import { useTypedText } from '@/ui/controls/openParts';
 import { useSearchMenu } from '@/ui/controls/useSearchMenu';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { Text } from '@/ui/theme/Text';
@@ -73,6 +74,22 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
     menu.end();
     props.onSelectResult(result);
   };
+  const takeTyped = () => {
+    const slug = slugFrom(text);
+    if (excludeSlugs.includes(slug)) {
+      setText('');
+      return true;
+    }
+    const known = suggestions.find((suggestion) => suggestion.slug === slug);
+    const result = known ?? (props.allowNewCategory ? getNewKeyword(text, []) : null);
+    if (result) select(result);
+    return result !== null;
+  };
+  const isMarked = useTypedText(text, {
+    isOpen: text.trim() !== '' && !hasChoice,
+    take: takeTyped,
+    inputRef: fieldRef,
+  });
   const clear = () => {
     setText('');
     if (hasChoice) chooseNothing();
@@ -94,6 +111,7 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
             autoCorrect={false}
             autoFocus={props.autoFocus}
             className={[styles.input, { fontSize: inputTextSize, backgroundColor: colors.panel1 }]}
+            error={isMarked}
             inputRef={fieldRef}
             nativeID={`${id}-input`}
             onBlur={menu.handleBlur}

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import { OpenPartsContext } from '@/ui/controls/openParts';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -30,6 +31,7 @@ const REFOCUS_DELAY = 32;
 export function KeywordsField(props: KeywordsFieldProps) {
   const { slugs, canAdd, suggestions, excludeSlugs, changedAt, onToggle } = props;
   const { colors, isDesktop } = useTheme();
+  const parts = use(OpenPartsContext);
   const [isOpen, setIsOpen] = useState(false);
   const inputRef = useRef<TextInput>(null);
   const refocusTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -39,6 +41,7 @@ export function KeywordsField(props: KeywordsFieldProps) {
   const add = ({ slug }: ContentCategorySuggestion) => {
     setIsOpen(false);
     onToggle(slug);
+    if (parts?.isWaiting()) return; // nobody writes on: this was the last one
     refocusTimerRef.current = setTimeout(() => inputRef.current?.focus(), REFOCUS_DELAY);
   };
 

@@ -25,11 +25,11 @@ const querySend = () => screen.queryByRole('button', { name: 'Send' });
 async function showBar(props: Partial<ComponentProps<typeof MessageBar>> = {}, member = ana) {
   vi.useFakeTimers();
   const apiClient = new PretendApi();
-  let endUpload!: { resolve: (target: SignedUploadUrl) => void; reject: (error: Error) => void };
+  const uploads: { resolve: (target: SignedUploadUrl) => void; reject: (error: Error) => void }[] = [];
   vi.spyOn(apiClient, 'signedUpload').mockImplementation(() => ({
     abort: vi.fn(),
     response: new Promise((resolve, reject) => {
-      endUpload = { resolve, reject };
+      uploads.push({ resolve, reject });
     }),
   }));
   const onSend = vi.fn<ComponentProps<typeof MessageBar>['onSend']>();
@@ -56,7 +56,7 @@ async function showBar(props: Partial<ComponentProps<typeof MessageBar>> = {}, m
     fireEvent.click(screen.getByText('Choose from Files'));
     await wait(500);
   };
-  return { onSend, unmount, change, attach, getUpload: () => endUpload };
+  return { onSend, unmount, change, attach, getUpload: (index = 0) => uploads[index]! };
 }
 
 test('an unsent text waits for its member, in its conversation', async () => {
@@ -94,6 +94,30 @@ test('a message waits for its file, with the words that come meanwhile', async (
   const upload = { uuid: 'u1', extension: 'pdf', originalFileName: 'Contract.pdf' };
   expect(onSend.mock.calls).toEqual([['Here it is', [upload]]]);
   expect(screen.queryByLabelText('Contract.pdf')).toBeNull();
+});
+
+test('a file that is taken out while others are on their way stays behind', async () => {
+  const { onSend, attach, getUpload } = await showBar({ allowAttachments: true });
+  await attach('Salaries.pdf');
+  await attach('Contract.pdf');
+  const finish = (index: number) =>
+    act(async () => getUpload(index).resolve({ uuid: `u${index}`, extension: 'pdf', url: 'https://x.test' }));
+  await finish(0);
+  fireEvent.click(querySend()!);
+  fireEvent.click(screen.getByRole('button', { name: 'Remove attachment: Salaries.pdf' }));
+  await finish(1);
+  const upload = { uuid: 'u1', extension: 'pdf', originalFileName: 'Contract.pdf' };
+  expect(onSend.mock.calls).toEqual([['', [upload]]]);
+});
+
+test('a bar that closes keeps what was begun, also while its file is on its way', async () => {
+  const { onSend, attach, change, getUpload } = await showBar({ allowAttachments: true });
+  await attach('Contract.pdf');
+  type('Here it is');
+  fireEvent.click(querySend()!);
+  change({ editable: false });
+  await act(async () => getUpload().resolve({ uuid: 'u1', extension: 'pdf', url: 'https://x.test' }));
+  expect([onSend.mock.calls, getInput().value, querySend()]).toEqual([[], 'Here it is', null]);
 });
 
 test('a file that did not make it holds the message back until it is taken out', async () => {

@@ -59,7 +59,8 @@ function ConversationMessageBar(props: MessageBarProps) {
   const { attachmentItems, ...uploader } = useAttachmentUploader(`${conversationKey}/files`);
   const { isSending, send } = useSendMessage({
     unsent,
-    attachmentItems,
+    isOpen: editable,
+    getAttachmentItems: uploader.getAttachmentItems,
     onResetAttachmentItems: uploader.onResetAttachmentItems,
     onSend,
   });
@@ -84,7 +85,7 @@ function ConversationMessageBar(props: MessageBarProps) {
 
   const hasContent = !isBlank || attachmentItems.length > 0;
   // What is sent can be told from what was there only once that is known.
-  const canSend = hasContent && messagesReady;
+  const canSend = hasContent && messagesReady && editable;
   const name = getCleanName(profile.fullName, profile.defaultSpecialtyName);
   const hasEmojis = isWriting && editable && showEmojiBar;
   const spaceBelow = showEmojiBar ? 2 : 10;

@@ -7,14 +7,24 @@ export interface AttachmentUpload {
   readonly originalFileName: string;
 }
 
-/** Waits for files that are still on their way. Fails when one of them did not make it. */
-export async function getAttachmentUploads(items: readonly AttachmentItem[]): Promise<AttachmentUpload[]> {
+/**
+ * Waits for files that are still on their way. Gives those that are there by then: the member may have taken some out
+ * meanwhile, and added others. Fails when one of them did not make it.
+ */
+export async function getAttachmentUploads(
+  getItems: () => readonly AttachmentItem[],
+): Promise<AttachmentUpload[]> {
+  const ended = new Set<AttachmentItem['uploadInfoPromise']>();
+  const getNext = () => getItems().find(({ uploadInfoPromise }) => !ended.has(uploadInfoPromise));
+  for (let next = getNext(); next; next = getNext()) {
+    ended.add(next.uploadInfoPromise);
+    await next.uploadInfoPromise.catch(() => null);
+  }
   const uploads = await Promise.all(
-    items.map(async ({ attachment, error, uploadInfo, uploadInfoPromise }) => {
-      if (error) throw error;
-      const info = uploadInfo ?? (await uploadInfoPromise);
+    getItems().map(async ({ attachment, uploadInfoPromise }) => {
+      const info = await uploadInfoPromise;
       return info && { uuid: info.uuid, extension: info.extension, originalFileName: attachment.filename };
     }),
   );
-  return uploads.filter((upload) => upload !== null); // the member took the others back meanwhile
+  return uploads.filter((upload) => upload !== null); // an upload that was stopped
 }

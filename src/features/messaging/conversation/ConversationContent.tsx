@@ -120,7 +120,11 @@ export function ConversationContent(props: ConversationContentProps) {
           <EmptyChatContent
             isJobChat={relatedContentType === 'jobContract' || relatedContentType === 'jobPost'}
             // Messages that could not be loaded are not "no messages".
-            messageLimitReq={{ ...limits.req, error: messages.req.error ?? limits.req.error ?? reload.error }}
+            messageLimitReq={
+              messages.req.error
+                ? { ...limits.req, data: null, error: messages.req.error }
+                : { ...limits.req, error: limits.req.error ?? reload.error }
+            }
             refreshMessageLimits={refresh}
           />
         </View>

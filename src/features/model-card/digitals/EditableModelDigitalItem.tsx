@@ -75,7 +75,7 @@ export function EditableModelDigitalItem(props: EditableModelDigitalItemProps) {
         accept={isVideo ? 'video/*' : 'image/*'}
         allowCameraCapture
         allowFilePicker
-        onSelect={([file]) => file && void upload.add(file)}
+        onSelect={([file]) => file && upload.add(file)}
         subject={shotType}
       >
         {(open, isPicking) => (

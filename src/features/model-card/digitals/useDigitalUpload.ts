@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import { isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
+import { useWaitFor } from '@/ui/controls/openParts';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import type { DigitalChanges } from './useEditModelDigitals';
@@ -12,27 +13,33 @@ import { useModelDigitalAttachmentUploader } from './useModelDigitalAttachmentUp
 /** Brings a picked file into its place among the digitals. */
 export function useDigitalUpload(shotType: ModelDigitalShotType, addDigital: DigitalChanges['addDigital']) {
   const { item, error: uploadError, uploadAttachment, reset } = useModelDigitalAttachmentUploader();
+  const waitFor = useWaitFor();
+  const isGivenUpRef = useRef(false);
   const [isAdding, setIsAdding] = useState(false);
   const [isUploaded, setIsUploaded] = useState(false);
   const [ownError, setOwnError] = useState<Error | null>(null);
 
-  async function add(file: PickedFile) {
+  /** Gives `false` for a file that was to become a digital and did not. */
+  async function add(file: PickedFile): Promise<boolean> {
     setOwnError(null);
     const isVideo = isDigitalVideoShotType(shotType);
     if (file.data.type.includes('video') !== isVideo) {
       setOwnError(new Error(t(isVideo ? 'videoFileRequired' : 'imageFileRequired')));
-      return;
+      return false;
     }
     setIsAdding(true);
     setIsUploaded(false);
+    isGivenUpRef.current = false;
+    let isAdded = false;
     try {
       const uploadInfo = await uploadAttachment(file);
       setIsUploaded(true);
-      if (uploadInfo) await addDigital({ shotType, uploadInfo });
+      if (uploadInfo) isAdded = (await addDigital({ shotType, uploadInfo })) !== null;
     } catch (failure) {
       setOwnError(normalizeError(failure));
     }
     setIsAdding(false);
+    return isAdded || isGivenUpRef.current;
   }
 
   return {
@@ -42,9 +49,12 @@ export function useDigitalUpload(shotType: ModelDigitalShotType, addDigital: Dig
     /** What is on its way. */
     file: isAdding ? item : null,
     error: uploadError ?? ownError,
-    add,
+    add: (file: PickedFile) => waitFor(add(file)),
     /** Stops the upload, or forgets how it ended. */
-    reset,
+    reset: () => {
+      isGivenUpRef.current = true;
+      reset();
+    },
     clearError: () => {
       setOwnError(null);
       reset();

@@ -57,7 +57,7 @@ function EditPostStepContent(props: EditPostStepContentProps) {
     forgetAttachments(getUnsentField(jobPost.slug, 'files'));
     onCancel();
   };
-  /** The form may first wait for what is still looked up, so the choice stands until it hands its values over. */
+  /** The form may wait for its parts: the last press decides. */
   const submit = (saveForLater: boolean) => {
     saveForLaterRef.current = saveForLater;
     formRef.current?.formSubmit();

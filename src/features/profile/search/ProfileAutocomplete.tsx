@@ -9,6 +9,7 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { AutocompleteMenu } from '@/ui/controls/AutocompleteMenu';
 import { ClearButton } from '@/ui/controls/ClearButton';
 import { InputWithChangeEvent } from '@/ui/controls/Input';
+import { useTypedText, useWaitFor } from '@/ui/controls/openParts';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { useBringIntoView } from '@/ui/theme/ScrollToFocusedInput';
@@ -33,7 +34,8 @@ interface ProfileAutocompleteProps extends Pick<
   'collabs' | 'aggCredits' | 'excludeBlocked'
 > {
   readonly id: string;
-  readonly onChange: (choice: ProfileChoice) => void;
+  /** Gives `false` for a choice that could not be taken: its name stands in the field again. */
+  readonly onChange: (choice: ProfileChoice) => unknown;
   readonly onChangeFocused?: (focused: boolean) => void;
 
   // The field
@@ -113,9 +115,15 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
   const reportFocus = useEffectEvent((focused: boolean) => props.onChangeFocused?.(focused));
   useEffect(() => reportFocus(field.isFocused), [field.isFocused]);
 
+  const waitFor = useWaitFor();
+  const handOver = async (choice: ProfileChoice) => {
+    const isTaken = (await onChange(choice)) !== false;
+    if (!isTaken) field.restore(choice.fullName);
+    return isTaken;
+  };
   const choose = (choice: ProfileChoice) => {
     field.clear();
-    onChange(choice);
+    waitFor(handOver(choice));
     if ('id' in choice && props.refocusAfterSelect) setTimeout(() => inputRef.current?.focus(), 0);
     else inputRef.current?.blur();
   };
@@ -123,6 +131,22 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
     if (field.text !== answeredText) field.searchNow();
     else if (hasMenu && choices[0]) choose(choices[0]);
   };
+
+  const takeTyped = async () => {
+    const name = field.text.trim();
+    const found = getWantedProfiles(await search.find(field.text), props);
+    const namesakes = found.filter(({ fullName }) => fullName.toLowerCase() === name.toLowerCase());
+    const newcomer = props.allowNewProfile ? { fullName: capitalizeName(name) } : undefined;
+    const choice = namesakes.length > 0 ? namesakes[0] : newcomer;
+    if (!choice || namesakes.length > 1) return false;
+    choose(choice);
+    return true;
+  };
+  const isMarked = useTypedText(field.text, {
+    isOpen: field.text.trim() !== '',
+    take: () => takeTyped().catch(() => false), // without an answer, somebody who is here would be added as new
+    inputRef,
+  });
 
   return (
     <View onLayout={() => void (hasMenu && bringIntoView(areaRef))} ref={areaRef}>
@@ -133,6 +157,7 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
           autoCorrect={false}
           autoFocus={props.autoFocus}
           className={[styles.input, props.inputClass]}
+          error={isMarked}
           inputProps={{
             id: `${id}-input`,
             value: field.text,

@@ -43,6 +43,11 @@ export function useNameField() {
     searchNow() {
       search(text, 0);
     },
+    /** Puts back what could not be taken. */
+    restore(lost: string) {
+      setText((newer) => newer || lost);
+      setSearchedText((newer) => newer || lost);
+    },
     clear() {
       clearTimeout(pauseRef.current);
       setText('');

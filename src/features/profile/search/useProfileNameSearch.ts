@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
@@ -42,8 +43,7 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
     }
     let isLatest = true;
     actions.start();
-    const query = createProfileSearchQuery(text, isCreditSearch);
-    (fetchProfiles?.(query) ?? fetchProfileNameSearch(apiClient, query)).then(
+    fetchProfilesByName(apiClient, text, { isCreditSearch, fetchProfiles }).then(
       (searchProfiles) => {
         if (isLatest) actions.success({ typedText: text, searchProfiles });
       },
@@ -67,5 +67,17 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
     loading,
     error,
     retry,
+    /** The profiles for a text, whatever is shown. */
+    find: async (typedText: string) =>
+      build({ typedText, searchProfiles: await fetchProfilesByName(apiClient, typedText, options) }),
   };
+}
+
+function fetchProfilesByName(
+  apiClient: ApiClient,
+  text: string,
+  { isCreditSearch, fetchProfiles }: Pick<ProfileNameSearchOptions, 'isCreditSearch' | 'fetchProfiles'>,
+): Promise<readonly Profile[]> {
+  const query = createProfileSearchQuery(text, isCreditSearch);
+  return fetchProfiles?.(query) ?? fetchProfileNameSearch(apiClient, query);
 }

@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { readSettled } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
@@ -14,6 +15,7 @@ import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionSt
 import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
 import type { Submission } from '@/features/submit/submission';
 import { fetchDetailedSubmission } from '@/features/submit/submissionApi';
+import { getSubmissionThings } from '@/features/submit/submissionThings';
 import { getSubmissionWorks } from '@/features/submit/submissionWorks';
 import { useIsFocused } from '@/navigation/focus';
 
@@ -81,4 +83,6 @@ const markSubmissionSeen = (apiClient: ApiClient, id: number) =>
 const NOT_AUTHORIZED = new Error('Not authorized to view submission as submitter');
 
 const fetchSubmission = (apiClient: ApiClient, submissionId: number) =>
-  fetchDetailedSubmission(apiClient, submissionId, { includeDeletedWorks: true });
+  readSettled(getSubmissionThings(submissionId).edits, () =>
+    fetchDetailedSubmission(apiClient, submissionId, { includeDeletedWorks: true }),
+  );

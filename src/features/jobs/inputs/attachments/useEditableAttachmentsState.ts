@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useLatestRef } from '@/core/useLatestRef';
 import { getAttachmentUploads } from '@/features/messaging/bar/attachmentUploads';
 import type { Attachment } from '@/ui/media/attachments';
 import { type AttachmentItem, useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
@@ -21,6 +22,7 @@ export function useEditableAttachmentsState({
   // A new one may have reached the record all the same, when the answer to a first try got lost.
   const known = new Set([...existingAttachments.map(({ uuid }) => uuid), ...removedUuids]);
   const isKnown = ({ uploadInfo }: AttachmentItem) => uploadInfo !== null && known.has(uploadInfo.uuid);
+  const latestRef = useLatestRef({ removedUuids, isKnown });
   const attachmentItems = items.filter((item) => !isKnown(item));
   const forgetKnown = useEffectEvent(() => items.filter(isKnown).forEach(uploader.onRemoveAttachmentItem));
   useEffect(() => forgetKnown(), [items]);
@@ -43,11 +45,13 @@ export function useEditableAttachmentsState({
       setExistingAttachments(attachments);
       setRemovedUuids([]);
     },
-    /** Ends when the new files have arrived, and fails when one did not. */
-    finishFiles: async (): Promise<FileChanges> => ({
-      uploads: await getAttachmentUploads(attachmentItems),
-      removedUuids,
-    }),
+    /** Ends when the new files have arrived, and fails when one did not. What is taken out meanwhile is out. */
+    finishFiles: async (): Promise<FileChanges> => {
+      const uploads = await getAttachmentUploads(() =>
+        uploader.getAttachmentItems().filter((item) => !latestRef.current.isKnown(item)),
+      );
+      return { uploads, removedUuids: latestRef.current.removedUuids };
+    },
   };
 }
 

@@ -84,7 +84,7 @@ export function OrgTeamSettings({ session, onRefresh }: OrgTeamSettingsProps) {
               excludeOrgAccounts
               id="rep-autocomplete"
               isCreditSearch
-              onChange={(choice) => void onAddRep(choice)}
+              onChange={onAddRep}
             />
           </Field>
         </View>

@@ -46,21 +46,25 @@ export function useNewRep({ session: { profile: org, detail }, onRefresh, onInvi
         }),
     });
 
-  const onAddRep = async (choice: ProfileChoice | null) => {
+  /** Gives whether they are in the team. */
+  const onAddRep = async (choice: ProfileChoice | null): Promise<boolean> => {
     const isKnown = (profile: ProfileChoice) =>
       'id' in profile && detail.reps?.some(({ repProfile }) => repProfile.id === profile.id);
-    if (!choice || isKnown(choice)) return;
+    if (!choice || isKnown(choice)) return true;
+    let isAdded = false;
     setNewName(choice.fullName);
     const isMember = 'id' in choice;
     try {
       const profile = await getProfile(choice);
       await addToTeam(profile);
       await onRefresh();
+      isAdded = true;
       if (!isMember) onInvite(profile);
     } catch (error) {
       tellFailure(error, t('somethingWentWrongMessage'));
     }
     setNewName(null);
+    return isAdded;
   };
   return { newName, onAddRep };
 }
