@@ -1,6 +1,7 @@
 import type { NotificationType } from '@/features/notifications/notification';
 
 import type { Db } from '../db';
+import { follows } from '../profile/follows';
 import type { Member } from '../profile/members';
 import { reps } from '../profile/reps';
 import { channels } from './channels';
@@ -32,7 +33,11 @@ export function notify(db: Db, to: Member | null, { type, from, text, path, work
       ...about,
       notificationType: type,
       toProfileId: to.id,
-      fromProfile: from.profile,
+      fromProfile: {
+        ...from.profile,
+        followed: db.get(follows).by(to.id).has(from.id),
+        followedBack: db.get(follows).of(to.id).has(from.id),
+      },
       path,
       dateCreated: Date.now(),
       note: about.note ?? (type === 'message' ? text : undefined),

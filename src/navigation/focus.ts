@@ -1,12 +1,13 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+
+import { useScreenNavigation } from '@/core/screenNavigation';
 
 /**
  * Whether the screen around the calling view is in front. The navigator's own hook fails outside a screen;
  * there, whatever is mounted counts as in front.
  */
 export function useIsFocused(): boolean {
-  const navigation = use(NavigationContext);
+  const navigation = useScreenNavigation();
   const subscribe = (onChange: () => void) => {
     const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
     return () => ends.forEach((end) => end?.());
@@ -17,7 +18,7 @@ export function useIsFocused(): boolean {
 
 /** Runs `callback` each time the member comes back to the screen, but not when it first shows. */
 export function useRefocused(callback: () => void) {
-  const navigation = use(NavigationContext);
+  const navigation = useScreenNavigation();
   const wasLeft = useRef(false);
   const onReturn = useEffectEvent(callback);
 
@@ -39,7 +40,7 @@ export function useRefocused(callback: () => void) {
 
 /** Runs `step` whenever the screen comes to the front, and at once when a new step is given while it is there. */
 export function useFocusEffect(step: () => void) {
-  const navigation = use(NavigationContext);
+  const navigation = useScreenNavigation();
 
   useEffect(() => {
     // The navigator may also announce the focus that a screen has from the start.

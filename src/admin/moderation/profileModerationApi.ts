@@ -1,5 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { change } from '@/core/requests/changes';
+import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import {
@@ -12,7 +14,8 @@ export async function approveProfile(
   apiClient: ApiClient,
   { slug }: { readonly slug: string },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/approve`, {});
+  const path = apiPath`/v2/admin/profiles/${slug}/approve`;
+  await change(`${getProfileThing(slug)}/review`, () => apiClient.post(path, {}));
 }
 
 /** The service keeps the reason, and sends it to the member when asked to. */
@@ -28,5 +31,6 @@ export async function rejectProfile(
     ? BUSINESS_PROFILE_REJECTED_ARTICLE_ID
     : PROFILE_REJECTED_ARTICLE_ID;
   const reason = t('profileRejectedEmail', { helpUrl: getHelpCenterUrl(article) });
-  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/reject`, { reason, sendEmail });
+  const path = apiPath`/v2/admin/profiles/${slug}/reject`;
+  await change(`${getProfileThing(slug)}/review`, () => apiClient.post(path, { reason, sendEmail }));
 }

@@ -1,6 +1,8 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord, extractRecords } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
+import { getProfileThing } from '@/core/session/profileThing';
 import type {
   Profile,
   ProfileAccount,
@@ -55,7 +57,8 @@ export async function updateProfileAdminInfo(
   apiClient: ApiClient,
   { slug, values }: ProfileSlug & { readonly values: AdminChanges },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/settings`, values);
+  const path = apiPath`/v2/admin/profiles/${slug}/settings`;
+  await change(`${getProfileThing(slug)}/admin`, () => apiClient.post(path, values));
 }
 
 export function fetchClaimedProfiles(apiClient: ApiClient, { slug }: ProfileSlug): Promise<Profile[]> {
@@ -146,5 +149,6 @@ export async function updateAdminOrgSettings(
   apiClient: ApiClient,
   { slug, values }: ProfileSlug & { readonly values: AdminOrgSettings },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/profiles/${slug}/admin-org-settings`, values);
+  const path = apiPath`/v2/profiles/${slug}/admin-org-settings`;
+  await change(`${getProfileThing(slug)}/books`, () => apiClient.post(path, values));
 }

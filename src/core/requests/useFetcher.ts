@@ -7,6 +7,7 @@ import { normalizeError } from '@/core/errors';
 import { useLatestRef } from '@/core/useLatestRef';
 
 import { useRequestReducer, type RequestActions, type RequestState } from './useRequestReducer';
+import { type About, useReading, useReread } from './useReread';
 
 export interface FetcherResult<TData> {
   readonly req: RequestState<TData>;
@@ -20,6 +21,8 @@ interface FetcherOptions<TData> {
   readonly initialData?: TData | null;
   /** `false` asks for nothing. */
   readonly enabled?: boolean;
+  /** What it tells of: after a change of that it loads again. */
+  readonly about?: About;
 }
 
 /**
@@ -29,10 +32,11 @@ interface FetcherOptions<TData> {
 export function useFetcher<TParams, TData>(
   fetchData: (apiClient: ApiClient, params: TParams) => Promise<TData>,
   params: TParams,
-  { initialData = null, enabled = true }: FetcherOptions<TData> = {},
+  { initialData = null, enabled = true, about }: FetcherOptions<TData> = {},
 ): FetcherResult<TData> {
   const apiClient = useApiClient();
   const [req, actions] = useRequestReducer<TData>(initialData);
+  const reading = useReading();
   const requestRef = useLatestRef({ fetchData, params, enabled });
   const lastLoadRef = useRef<{ fetchData: unknown; params: unknown } | null>(null);
 
@@ -40,6 +44,7 @@ export function useFetcher<TParams, TData>(
     const load = { ...requestRef.current };
     if (!load.enabled) return;
     lastLoadRef.current = load;
+    reading.begin();
     actions.start();
     try {
       const data = await load.fetchData(apiClient, load.params);
@@ -48,6 +53,8 @@ export function useFetcher<TParams, TData>(
       if (lastLoadRef.current === load) actions.fail(normalizeError(error));
     }
   });
+
+  useReread(enabled ? about : null, reading, () => void refresh());
 
   useEffect(() => {
     const last = lastLoadRef.current;

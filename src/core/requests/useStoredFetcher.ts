@@ -7,6 +7,7 @@ import { shallowEqual, type StoreChange, useStore, useStoreStateSelector } from 
 import type { StoreState } from '@/core/store/storeState';
 
 import type { RequestState } from './useRequestReducer';
+import { type About, useReading, useReread } from './useReread';
 
 export interface StoredFetcherOptions<TData> {
   /** Names what the view is about, with all that `load` depends on; null asks for nothing. */
@@ -21,6 +22,8 @@ export interface StoredFetcherOptions<TData> {
   readonly revalidate?: boolean;
   /** Tells stored data that are too old, or only a part, to be content with. */
   readonly isEnough?: (data: TData) => boolean;
+  /** The things that the records tell of: after a change of them they are read again. */
+  readonly about?: About;
 }
 
 export interface StoredFetcherResult<TData> extends RequestState<TData> {
@@ -44,6 +47,7 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
   const apiClient = useApiClient();
   const store = useStore();
   const [request, run] = useStoreRequests(subject);
+  const reading = useReading();
 
   const select = (state: StoreState) => (subject === null ? null : (read(state, subject) ?? null));
   const isWanted = (stored: TData | null, revalidate = true) =>
@@ -51,9 +55,12 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
 
   const refresh = async ({ revalidate, isNeeded }: RefreshOptions = {}) => {
     if (subject === null || !isWanted(select(store.getState()), revalidate)) return;
+    reading.begin();
     const error = await run(() => load(apiClient, subject));
     if (error && isNeeded) throw error;
   };
+
+  useReread(subject === null ? null : options.about, reading, () => void refresh());
 
   const show = useEffectEvent(() => void refresh({ revalidate: options.revalidate }));
   useEffect(() => show(), [subject]);

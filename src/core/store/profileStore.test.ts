@@ -37,3 +37,11 @@ test('the caller may decide what replaces a stored profile, but not what is new'
   expect(profilesBySlug?.ana).toBe(stored);
   expect(profilesBySlug?.constructor).toBe(guest);
 });
+
+test('what the profile’s own page no longer names is gone', () => {
+  const known = { ...stored, summary: { loveCount: 1 }, social: { instagramFollowerCount: 5 } } as Profile;
+  const whole = { ...short, detail: {}, summary: { loveCount: 2 } } as Profile;
+  expect(
+    updateProfilesBySlugStoreState({ profilesBySlug: { ana: known } }, [whole]).profilesBySlug?.ana,
+  ).toBe(whole);
+});

@@ -29,9 +29,12 @@ export function updateProfilesBySlugStoreState(
   return { profilesBySlug: profilesBySlug ?? state.profilesBySlug };
 }
 
-/** Lists carry short profiles: their arrival must not take the stored details away. */
-function mergeProfiles(stored: Profile | undefined, incoming: Profile): Profile {
-  if (!stored) return incoming;
+/**
+ * Lists carry short profiles, and sessions know no counts: their arrival must not take the stored details away. What the
+ * profile's own page says is the whole of it.
+ */
+export function mergeProfiles(stored: Profile | undefined, incoming: Profile): Profile {
+  if (!stored || (incoming.detail && incoming.summary)) return incoming;
 
   const kept: { -readonly [Key in 'detail' | 'account' | 'summary' | 'social']?: Profile[Key] } = {};
   if (stored.detail && !incoming.detail) kept.detail = stored.detail;

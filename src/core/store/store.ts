@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useState, useSyncExternalStore } from 'react';
 
 import { InvariantError, isRecord } from '@/core/errors';
+import { useScreenNavigation } from '@/core/screenNavigation';
 
 import { makeKeyedRecord } from './keyedRecord';
 import { getEmptyStoreState, type StoreState } from './storeState';
@@ -66,7 +66,7 @@ export function useStoreStateSelector<TValue>(
 ): TValue {
   const store = useStore();
   // The events, not `useIsFocused`: that would draw every selecting view each time a screen comes or goes.
-  const navigation = useContext(NavigationContext);
+  const navigation = useScreenNavigation();
   const [select] = useState(createSelection<TValue>);
 
   const subscribe = (onChange: () => void) => {

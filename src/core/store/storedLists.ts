@@ -18,6 +18,8 @@ export interface StoredList extends ListedSlugs<unknown> {
   readonly refreshKey: RefreshKey;
   /** When a change elsewhere put it out of date. */
   readonly invalidatedAt: number | null;
+  /** The moment when its first page was asked for. */
+  readonly readAt?: number;
   readonly total: number | null;
   readonly complete: boolean | null;
   readonly metadata: unknown;
@@ -44,7 +46,8 @@ export interface ListIdentity {
 export interface ListedRecords<TItem> {
   readonly slugOf: (item: TItem) => string;
   readonly read: (state: StoreState, slug: string, entry: unknown) => TItem;
-  readonly write: (state: StoreState, items: readonly TItem[]) => Partial<StoreState>;
+  /** `readAt` is when the service was asked for them, where that is known. */
+  readonly write: (state: StoreState, items: readonly TItem[], readAt?: number) => Partial<StoreState>;
   readonly entryOf?: (item: TItem) => unknown;
   readonly mergeMetadata?: (before: unknown, latest: unknown) => unknown;
   /** A refresh shows its first page alone. Without it, what was loaded further down stays. */
@@ -86,8 +89,12 @@ export interface ListPage<TItem> {
   readonly offset: number;
   /** What changed since then is not in it. */
   readonly askedAt?: number;
+  /** The same as a moment in the order of changes. */
+  readonly readAt?: number;
   /** Where it goes; without it, behind what is there. */
   readonly position?: number;
+  /** The page replaces the whole list. */
+  readonly reset?: boolean;
   readonly total: number | null;
   readonly complete: boolean | null;
   readonly metadata?: unknown;
@@ -98,14 +105,26 @@ export function addPageToList<TItem>(
   records: ListedRecords<TItem>,
   state: StoreState,
   id: string,
-  { items, refreshKey, offset, askedAt = Infinity, position, total, complete, metadata }: ListPage<TItem>,
+  {
+    items,
+    refreshKey,
+    offset,
+    askedAt = Infinity,
+    readAt,
+    position,
+    total,
+    complete,
+    metadata,
+    ...page
+  }: ListPage<TItem>,
 ): Partial<StoreState> {
   const stored = getOwn(state.listsById, id);
   const isSameRefresh = stored?.refreshKey === refreshKey;
   if (offset > 0 && !isSameRefresh) return {}; // the list has begun anew meanwhile
 
   const invalidatedAt = stored?.invalidatedAt ?? null;
-  const reset = offset === 0 && (!isSameRefresh || invalidatedAt !== null || records.isRefreshedWhole);
+  const reset =
+    page.reset || (offset === 0 && (!isSameRefresh || invalidatedAt !== null || records.isRefreshedWhole));
   const list: StoredList = {
     ...layPage(stored, {
       slugs: items.map(records.slugOf),
@@ -115,11 +134,12 @@ export function addPageToList<TItem>(
     }),
     refreshKey,
     invalidatedAt: offset === 0 && (invalidatedAt ?? 0) <= askedAt ? null : invalidatedAt,
+    readAt: offset === 0 ? readAt : stored?.readAt,
     total,
     complete,
     metadata: records.mergeMetadata ? records.mergeMetadata(stored?.metadata, metadata) : metadata,
   };
-  return { ...records.write(state, items), listsById: { ...state.listsById, [id]: list } };
+  return { ...records.write(state, items, readAt), listsById: { ...state.listsById, [id]: list } };
 }
 
 /** Puts lists out of date whose ids begin with `start`: they stay in sight, but whoever shows them asks for them anew. */

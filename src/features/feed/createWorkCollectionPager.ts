@@ -69,9 +69,10 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
 
   /** Goes on after the works that the store holds, if they are still good. */
   const takeStoredWorks = (current: Run): boolean => {
-    const { collectionId } = current.subject;
+    const { collectionId, excludeSensitiveContent } = current.subject;
     const stored = getOwn(store.getState().workCollectionsById, collectionId);
     if (inputs.revalidate || collectionId === ownId || !stored?.slugs || stored.invalidatedAt) return false;
+    if (stored.isWithoutSensitive && !excludeSensitiveContent) return false;
     current.offset = stored.slugs.length;
     current.end = stored.slugs.length;
     return true;
@@ -90,6 +91,7 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
         complete,
         reset: offset === 0,
         excludedSensitiveWorks: page.excludedSensitiveWorks,
+        isWithoutSensitive: current.subject.excludeSensitiveContent,
       }),
     );
     current.offset = offset + limit;

@@ -19,6 +19,8 @@ export interface WorkCollection {
   readonly invalidatedAt?: number | null;
   readonly complete: boolean;
   readonly excludedSensitiveWorks: number | null;
+  /** It was loaded without sensitive works: no list for who may see them. */
+  readonly isWithoutSensitive?: boolean;
 }
 
 /** What the source says about a work's place in the list. */

@@ -38,6 +38,7 @@ interface LandedPage {
   /** The page replaces the whole list. */
   readonly reset?: boolean;
   readonly excludedSensitiveWorks?: number | null;
+  readonly isWithoutSensitive?: boolean;
 }
 
 export function addWorksToCollectionStoreState(page: LandedPage): Partial<StoreState> {
@@ -49,6 +50,7 @@ export function addWorksToCollectionStoreState(page: LandedPage): Partial<StoreS
     invalidatedAt: null,
     complete,
     excludedSensitiveWorks: page.excludedSensitiveWorks ?? null,
+    isWithoutSensitive: page.isWithoutSensitive || (!reset && stored.isWithoutSensitive) || undefined,
   };
 
   return {

@@ -37,8 +37,11 @@ export function fetchJobContract(
   return apiClient.getRequiredRecord<JobContract>(apiPath`/v2/job-contracts/${contractId}`, 'jobContract');
 }
 
+/** Names all contracts for their changes. */
+export const JOB_CONTRACTS = 'job-contract';
+
 /** Names a contract for its changes. */
-export const getJobContractThing = (contractId: number | string) => `job-contract/${contractId}`;
+export const getJobContractThing = (contractId: number | string) => `${JOB_CONTRACTS}/${contractId}`;
 
 /** An applicant's new files, until the contract has them. */
 export const getUnsentContractFiles = (contractId: number) => `${getJobContractThing(contractId)}/files`;

@@ -1,22 +1,30 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
 import type { JobContractClientStatus } from '@/core/vocabulary/enums';
 import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 import type { AttachmentUpload } from '@/features/jobs/jobPostApi';
 
 import type { JobContract } from './jobContract';
+import { getJobContractThing } from './jobContractApi';
 
 interface ContractParams {
   readonly contractId: number;
 }
+
+/** For a request of its own, beside what is saved of the contract. */
+const changeState = <TAnswer>(contractId: number | 'new', send: () => Promise<TAnswer>) =>
+  change(`${getJobContractThing(contractId)}/state`, send);
 
 /** Starts an application. */
 export async function createJobContract(
   apiClient: ApiClient,
   { postId, applicantProfileSlug }: { readonly postId: number; readonly applicantProfileSlug: string },
 ): Promise<JobContract> {
-  const answer = await apiClient.post('/v2/job-contracts', { postId, applicantProfileSlug });
+  const answer = await changeState('new', () =>
+    apiClient.post('/v2/job-contracts', { postId, applicantProfileSlug }),
+  );
   const contract = extractRecord<JobContract>(answer, 'jobContract');
   if (!contract) throw new Error('Missing job contract in response');
   return contract;
@@ -40,10 +48,8 @@ const take =
     apiClient: ApiClient,
     { contractId, expectedVersion, changeLogNote }: ContractParams & Expected & Noted,
   ) => {
-    await apiClient.post(apiPath`/v2/job-contracts/${contractId}/${step}`, {
-      expectedVersion,
-      changeLogNote,
-    });
+    const path = apiPath`/v2/job-contracts/${contractId}/${step}`;
+    await changeState(contractId, () => apiClient.post(path, { expectedVersion, changeLogNote }));
   };
 
 export const proposeJobContractAsApplicant = take('propose-as-applicant');
@@ -60,14 +66,16 @@ export async function updateJobContractAsApplicant(
   apiClient: ApiClient,
   { contractId, updates }: ContractUpdate<JobPaymentInfo & { readonly initialMessage: string }>,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/job-contracts/${contractId}/update-as-applicant`, { ...updates });
+  const path = apiPath`/v2/job-contracts/${contractId}/update-as-applicant`;
+  await changeState(contractId, () => apiClient.post(path, { ...updates }));
 }
 
 export async function updateJobContractAsClient(
   apiClient: ApiClient,
   { contractId, updates }: ContractUpdate<JobPaymentInfo>,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/job-contracts/${contractId}/update-as-client`, { ...updates });
+  const path = apiPath`/v2/job-contracts/${contractId}/update-as-client`;
+  await changeState(contractId, () => apiClient.post(path, { ...updates }));
 }
 
 export async function updateJobContractClientStatus(
@@ -97,7 +105,7 @@ export async function addAttachmentToJobContract(
   }: ContractParams & Noted & { readonly uploadInfo: AttachmentUpload },
 ): Promise<void> {
   const path = apiPath`/v2/job-contracts/${contractId}/add-attachment`;
-  await apiClient.post(path, { ...uploadInfo, changeLogNote });
+  await changeState(contractId, () => apiClient.post(path, { ...uploadInfo, changeLogNote }));
 }
 
 export async function removeAttachmentFromJobContract(
@@ -105,18 +113,20 @@ export async function removeAttachmentFromJobContract(
   { contractId, attachmentId, changeLogNote }: ContractParams & Noted & { readonly attachmentId: number },
 ): Promise<void> {
   const path = apiPath`/v2/job-contracts/${contractId}/remove-attachment`;
-  await apiClient.post(path, { attachmentId, changeLogNote });
+  await changeState(contractId, () => apiClient.post(path, { attachmentId, changeLogNote }));
 }
 
 /** Discards a draft. */
 export async function deleteJobContract(apiClient: ApiClient, { contractId }: ContractParams): Promise<void> {
-  await apiClient.post(apiPath`/v2/job-contracts/${contractId}/delete`);
+  const path = apiPath`/v2/job-contracts/${contractId}/delete`;
+  await changeState(contractId, () => apiClient.post(path));
 }
 
 const moderate =
   (action: 'approve' | 'reject' | 'mark-under-review') =>
   async (apiClient: ApiClient, { contractId, changeLogNote }: ContractParams & Noted) => {
-    await apiClient.post(apiPath`/v2/admin/job-contracts/${contractId}/${action}`, { changeLogNote });
+    const path = apiPath`/v2/admin/job-contracts/${contractId}/${action}`;
+    await changeState(contractId, () => apiClient.post(path, { changeLogNote }));
   };
 
 export const approveJobContract = moderate('approve');

@@ -28,7 +28,10 @@ export function getJobPostCollectionId({ type, forProfileSlug }: JobPostCollecti
   return `job-board-list/${type}/${forProfileSlug ?? ''}`;
 }
 
-interface LandedPosts extends Pick<ListPage<JobPost>, 'total' | 'complete' | 'position' | 'metadata'> {
+interface LandedPosts extends Pick<
+  ListPage<JobPost>,
+  'total' | 'complete' | 'position' | 'reset' | 'metadata'
+> {
   readonly prevState: StoreState;
   readonly collectionId: string;
   readonly newPosts: readonly JobPost[];

@@ -1,5 +1,6 @@
-import { getOwn } from '@/core/store/keyedRecord';
-import type { KeyedRecord } from '@/core/store/keyedRecord';
+import { isKnownSince } from '@/core/requests/changes';
+import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import type { StoreState } from '@/core/store/storeState';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { canProfileFollow } from '@/domain/profile/permissions';
 import type { Profile } from '@/features/profile/profile';
@@ -14,6 +15,25 @@ declare module '@/core/store/storeState' {
     readonly profilesDeclinedSet?: KeyedRecord<boolean> | null;
     readonly showingConnectionFinder?: boolean | null;
   }
+}
+
+type Marks = Pick<StoreState, 'profilesFollowedSet' | 'profilesFollowedSentSet'>;
+
+/** What the service says of follows wins over what was chosen here before it was asked, such as after a block. */
+export function addFreshFollows(state: StoreState, profiles: readonly Profile[], askedAt: number): Marks {
+  const { profilesFollowedSet: chosen, profilesFollowedSentSet: sent } = state;
+  const news = profiles.flatMap(({ id, followed }) => {
+    const choice = getOwn(chosen, id);
+    const isOld =
+      choice !== undefined && choice === getOwn(sent, id) && isKnownSince(askedAt, `follow/${id}`);
+    return isOld && followed !== undefined && followed !== choice ? [[id, followed] as const] : [];
+  });
+  if (news.length === 0) return {};
+  const marks = Object.fromEntries(news);
+  return {
+    profilesFollowedSet: { ...chosen, ...marks },
+    profilesFollowedSentSet: { ...sent, ...marks },
+  };
 }
 
 /** By profile id; null where nobody knows. */

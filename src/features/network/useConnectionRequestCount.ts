@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStoreStateSelector } from '@/core/store/store';
-import { useIsFocused, useRefocused } from '@/navigation/focus';
+import { useRefocused } from '@/navigation/focus';
+
+/** By what invitations are answered. */
+const INVITATION_THINGS = ['follow', 'decline'];
 
 interface CountedProfile {
   readonly profileSlug: string | null;
@@ -20,6 +20,7 @@ export function useConnectionRequestCount(profile: CountedProfile): number | nul
 export function useConnectionRequestCounter({ profileSlug }: CountedProfile) {
   const { data, loading, refresh } = useStoredFetcher({
     subject: profileSlug,
+    about: INVITATION_THINGS,
     read: ({ connectionRequsetCountsBySlug }, slug) => getOwn(connectionRequsetCountsBySlug, slug),
     async load(apiClient, slug) {
       const count = await fetchCount(apiClient, slug);
@@ -28,16 +29,7 @@ export function useConnectionRequestCounter({ profileSlug }: CountedProfile) {
       });
     },
   });
-  // Invitations are answered in several places, also beside the number.
-  useRefocused(() => void refresh());
-  const follows = useStoreStateSelector((state) => state.profilesFollowedSentSet);
-  const countedFollowsRef = useRef(follows);
-  const isFocused = useIsFocused();
-  const recount = useEffectEvent(() => {
-    if (isFocused && follows !== countedFollowsRef.current) void refresh();
-    countedFollowsRef.current = follows;
-  });
-  useEffect(() => recount(), [follows]);
+  useRefocused(() => void refresh()); // others invite meanwhile
   return { count: profileSlug === null ? 0 : data, isLoading: loading };
 }
 

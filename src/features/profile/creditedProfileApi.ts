@@ -3,6 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
 import { makeOnce } from '@/core/requests/makeOnce';
+import { changeRosterEntry } from '@/features/orgs/roster/agencyRosterApi';
 
 import type { Profile } from './profile';
 import { createProfileSearchQuery, fetchProfileNameSearch } from './search/profileSearchApi';
@@ -104,14 +105,16 @@ export async function addProfileToAgency(
   apiClient: ApiClient,
   { agencySlug, profileSlug }: AgencyMember,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/add/${profileSlug}`);
+  const path = apiPath`/v2/agency/${agencySlug}/profiles/add/${profileSlug}`;
+  await changeRosterEntry({ agencySlug, creativeSlug: profileSlug }, () => apiClient.post(path));
 }
 
 export async function removeProfileFromAgency(
   apiClient: ApiClient,
   { agencySlug, profileSlug }: AgencyMember,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/remove/${profileSlug}`);
+  const path = apiPath`/v2/agency/${agencySlug}/profiles/remove/${profileSlug}`;
+  await changeRosterEntry({ agencySlug, creativeSlug: profileSlug }, () => apiClient.post(path));
 }
 
 /** One agency after the other, the new ones first, so that a profile is never without any on the way. */

@@ -106,20 +106,32 @@ async function fetchCovers(apiClient: ApiClient, slug: string): Promise<Update> 
     excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
     ...FIRST_PAGE,
   });
-  return (prevState) =>
-    addWorksToCollectionStoreState({
+  const isComplete = complete ?? works.length + (excludedSensitiveWorks ?? 0) < FIRST_PAGE.limit;
+  return (prevState) => {
+    const stored = getCollectionWorksFromStoreState(prevState, getCoversId(slug)) ?? [];
+    const lastKnown = stored.findLastIndex((work) => works.some((one) => one.slug === work.slug));
+    return addWorksToCollectionStoreState({
       prevState,
       collectionId: getCoversId(slug),
-      newWorks: works,
+      newWorks: isComplete ? works : [...works, ...stored.slice(lastKnown + 1)], // loaded further down
       position: 0,
-      complete: complete ?? works.length + (excludedSensitiveWorks ?? 0) < FIRST_PAGE.limit,
+      reset: true,
+      complete: isComplete,
+      isWithoutSensitive: isSensitiveContentProhibitedPlatform(),
     });
+  };
 }
 
 async function fetchCalls(apiClient: ApiClient, slug: string): Promise<Update> {
   const calls = await fetchSubmissionCategoriesForOwner(apiClient, { slug });
-  return ({ submissionCategoriesBySlugs }) =>
-    addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, calls);
+  return ({ submissionCategoriesBySlugs }) => {
+    const isNamed = ({ id }: SubmissionCategory) => calls.some((call) => call.id === id);
+    // Other lists may still hold them.
+    const takenBack = Object.values(submissionCategoriesBySlugs ?? {})
+      .filter((call) => call.owner.slug === slug && isListed(call) && !isNamed(call))
+      .map((call) => ({ ...call, visibility: 'unlisted' as const }));
+    return addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, [...takenBack, ...calls]);
+  };
 }
 
 async function fetchOpenPosts(apiClient: ApiClient, slug: string): Promise<Update> {
@@ -137,6 +149,7 @@ async function fetchOpenPosts(apiClient: ApiClient, slug: string): Promise<Updat
       newPosts: data,
       position: 0,
       fetchKey: null,
+      reset: true,
       ...page,
     });
 }

@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { change } from '@/core/requests/changes';
 import type { Work } from '@/features/work/work';
 
 import type { Profile } from './profile';
@@ -47,7 +48,7 @@ export async function declineFollowBackProfile({
 }
 
 export async function acceptAllConnectionRequests(apiClient: ApiClient): Promise<void> {
-  await apiClient.post('/v2/accept-all-connection-requests');
+  await change('follow/all', () => apiClient.post('/v2/accept-all-connection-requests'));
 }
 
 interface RequestPage {

@@ -1,6 +1,7 @@
 import { t } from '@/core/texts/translations';
 import { getCurrencyCodeOptions } from '@/domain/money/money';
 
+import type { ProfileDetail } from './profile';
 import type { WorkPreferenceSettings } from './workPreferences';
 
 /** "USD $50 per hour", or that it is negotiable. */
@@ -11,6 +12,16 @@ export function getRateText({ rateType, rate, currencyCode }: WorkPreferenceSett
   return `${currency}${rate}${unit}`;
 }
 
+/** The offers that the profile names by now: what is switched off keeps its last description. */
+export const getOffersAsShown = (
+  settings: WorkPreferenceSettings,
+  { paidProjects, unpaidCollaborations }: ProfileDetail,
+): WorkPreferenceSettings => ({
+  ...settings,
+  paidProjects: paidProjects ?? false,
+  unpaidCollaborations: unpaidCollaborations ?? false,
+});
+
 /** What a member works for, in one line. */
 export function getWorkPreferencesDescription({
   data,
@@ -20,7 +31,7 @@ export function getWorkPreferencesDescription({
   readonly defaultUnpaidDescription?: string;
 }): string {
   const paid = dropFullStop(data.paidProjectsDescription);
-  const unpaid = dropFullStop(data.unpaidCollaborationDescription);
+  const unpaid = data.unpaidCollaborations ? dropFullStop(data.unpaidCollaborationDescription) : '';
   if (!data.paidProjects || !(paid || data.rateType)) return unpaid || defaultUnpaidDescription || '';
   return [`Rate: ${getRateText(data)}`, paid, unpaid && `Unpaid: ${unpaid}`].filter(Boolean).join('. ');
 }

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
 import { changeStored } from '@/core/requests/changeStored';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { createFileForm } from '@/platform/fileForm';
@@ -45,6 +46,12 @@ interface PublicationId {
   readonly publicationId: number;
 }
 
+/** Names all publications for their changes: some are known by their slugs, some by their ids. */
+export const PUBLICATIONS = 'publication';
+
+const changeById = <TAnswer>(id: number, send: () => Promise<TAnswer>) =>
+  change(`${PUBLICATIONS}/${id}`, send);
+
 export function fetchPublication(
   apiClient: ApiClient,
   { orgSlug, pubSlug }: PublicationSlugs,
@@ -57,7 +64,8 @@ export async function createPublication(
   apiClient: ApiClient,
   body: NewPublicationBody,
 ): Promise<Publication> {
-  return readPublication(await apiClient.post(apiPath`/v2/publications/${body.orgSlug}`, body));
+  const path = apiPath`/v2/publications/${body.orgSlug}`;
+  return readPublication(await change(`${PUBLICATIONS}/new`, () => apiClient.post(path, body)));
 }
 
 export async function updatePublication(
@@ -65,7 +73,9 @@ export async function updatePublication(
   body: ChangedPublicationBody,
 ): Promise<Publication> {
   const path = apiPath`/v2/publications/${body.orgSlug}/${body.pubSlug}`;
-  return readPublication(await apiClient.post(path, body));
+  return readPublication(
+    await change(`${PUBLICATIONS}/${body.orgSlug}/${body.pubSlug}`, () => apiClient.post(path, body)),
+  );
 }
 
 /** Lays these changes over the record as it is by then: the service takes it as a whole. */
@@ -118,11 +128,13 @@ export async function publishPublication(
 ): Promise<Publication> {
   await changePublication(apiClient, publication, { publishedMessage });
   const path = apiPath`/v2/publications/${publicationId}/mark-published`;
-  return readPublication(await apiClient.post(path, { makePublic, sendNotifications }));
+  const options = { makePublic, sendNotifications };
+  return readPublication(await changeById(publicationId, () => apiClient.post(path, options)));
 }
 
 export async function deletePublication(apiClient: ApiClient, { publicationId }: PublicationId) {
-  await apiClient.delete(apiPath`/v2/publications/${publicationId}`);
+  const path = apiPath`/v2/publications/${publicationId}`;
+  await changeById(publicationId, () => apiClient.delete(path));
 }
 
 export async function uploadCover(
@@ -130,11 +142,12 @@ export async function uploadCover(
   { file, publicationId }: PublicationId & { readonly file: PickedFile },
 ) {
   const path = apiPath`/v2/publications/${publicationId}/cover`;
-  await apiClient.upload(path, createFileForm('file', file)).response;
+  await changeById(publicationId, () => apiClient.upload(path, createFileForm('file', file)).response);
 }
 
 export async function removeCover(apiClient: ApiClient, { publicationId }: PublicationId) {
-  await apiClient.delete(apiPath`/v2/publications/${publicationId}/cover`);
+  const path = apiPath`/v2/publications/${publicationId}/cover`;
+  await changeById(publicationId, () => apiClient.delete(path));
 }
 
 /** The first hundred; no publication has more. */
@@ -150,7 +163,8 @@ export async function deleteEditorial(
   apiClient: ApiClient,
   { editorialId }: { readonly editorialId: number },
 ) {
-  await apiClient.delete(apiPath`/v2/editorials/${editorialId}`);
+  const path = apiPath`/v2/editorials/${editorialId}`;
+  await change(`${PUBLICATIONS}/editorial/${editorialId}`, () => apiClient.delete(path));
 }
 
 /** The calls whose accepted submissions can be added. */
@@ -170,7 +184,8 @@ interface AddedSubmissions extends PublicationId {
 export async function addSubmissionsFromCategory(apiClient: ApiClient, added: AddedSubmissions) {
   const { publicationId, submissionCategoryId, sendNotifications } = added;
   const path = apiPath`/v2/publications/${publicationId}/add-submissions-by-category`;
-  await apiClient.post(path, { publicationId, submissionCategoryId, sendNotifications });
+  const body = { publicationId, submissionCategoryId, sendNotifications };
+  await changeById(publicationId, () => apiClient.post(path, body));
 }
 
 function readPublication(answer: ApiResponse): Publication {

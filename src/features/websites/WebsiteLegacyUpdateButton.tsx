@@ -10,7 +10,7 @@ import { darkColors } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 
-import { fetchWebsiteSettings } from './websiteApi';
+import { fetchWebsiteSettings, getWebsiteThing } from './websiteApi';
 
 interface WebsiteLegacyUpdateButtonProps {
   readonly slug: string;
@@ -19,7 +19,7 @@ interface WebsiteLegacyUpdateButtonProps {
 
 /** Tells the owner of an old website that there is something new to choose from. */
 export function WebsiteLegacyUpdateButton({ slug, containerStyle }: WebsiteLegacyUpdateButtonProps) {
-  const { req } = useFetcher(fetchWebsiteSettings, { slug });
+  const { req } = useFetcher(fetchWebsiteSettings, { slug }, { about: getWebsiteThing(slug) });
   if (!req.data?.enabled || req.data.template !== 'legacy') return null;
 
   return (

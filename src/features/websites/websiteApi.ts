@@ -14,7 +14,8 @@ interface Switch extends Owner {
   readonly enabled: boolean;
 }
 
-const getWebsiteThing = (slug: string) => `website/${slug}`;
+/** Names a website for its changes. */
+export const getWebsiteThing = (slug: string) => `website/${slug}`;
 
 /** The changes of a website go out one after the other, and every later answer knows of them. */
 export const changeWebsite = (slug: string, send: () => Promise<unknown>) =>

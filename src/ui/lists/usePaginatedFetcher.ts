@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { createPageLoader, type PageLoaderOptions, type PageSet } from '@/core/requests/createPageLoader';
 import { useRequestReducer, type RequestState } from '@/core/requests/useRequestReducer';
+import { type About, useReading, useReread } from '@/core/requests/useReread';
 import { useIsFocused } from '@/navigation/focus';
 
 export interface PaginatedFetcherOptions<TItem, TMetadata = unknown> extends PageLoaderOptions<
@@ -10,6 +11,8 @@ export interface PaginatedFetcherOptions<TItem, TMetadata = unknown> extends Pag
 > {
   /** The list reloads when its screen comes back to the front. */
   readonly refreshOnRefocus?: boolean;
+  /** The things that the list tells of: after a change of them it loads again. */
+  readonly about?: About;
   /** Only `refresh` and `fetchMore` load. */
   readonly manualRefresh?: boolean;
 }
@@ -34,6 +37,8 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
   const fetchKey = options.fetchKey ?? null;
   const isFocused = useIsFocused();
 
+  const reading = useReading();
+
   const [initialPageSet] = useState(() => getInitialPageSet(options));
   const [req, actions] = useRequestReducer<PageSet<TItem, TMetadata>>(initialPageSet);
   /** The key that the request state speaks of; undefined before the first load. */
@@ -44,7 +49,10 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
       initialOptions: options,
       actions,
       initialPageSet,
-      onLoad: setLoadedKey,
+      onLoad(key) {
+        reading.begin();
+        setLoadedKey(key);
+      },
       onFail: setFailedOffset,
     }),
   );
@@ -62,6 +70,8 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
     isWaitingRef.current = false;
     if (isNewList || (refreshOnRefocus && isFocused && !last?.isFocused)) void loader.refresh();
   }, [fetchKey, isFocused, loader, manualRefresh, refreshOnRefocus]);
+
+  useReread(manualRefresh ? null : options.about, reading, () => void loader.refresh());
 
   // Between the arrival of a new key and its first load, the state still speaks of the old list.
   const isOutdated = loadedKey !== fetchKey;

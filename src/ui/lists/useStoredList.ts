@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isGoneError } from '@/core/errors';
+import { getLastChange, takeMoment } from '@/core/requests/changes';
 import { isLastPage, type Page } from '@/core/requests/createPageLoader';
+import { type About, getThings, useReading, useReread } from '@/core/requests/useReread';
 import { useStoreRequests } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { shallowEqual, useStoreStateSelector } from '@/core/store/store';
+import { shallowEqual, useStore, useStoreStateSelector } from '@/core/store/store';
 import {
   addPageToList,
   getListId,
   getListWithItems,
+  invalidateLists,
   type ListedRecords,
   type ListIdentity,
   type ListWithItems,
@@ -37,6 +40,8 @@ export interface StoredListOptions<TItem, TMetadata = unknown> extends ListIdent
   readonly startsWithOlder?: boolean;
   /** The list reloads when its screen comes back to the front. */
   readonly refreshOnRefocus?: boolean;
+  /** The things that the list tells of: after a change of them it loads again. */
+  readonly about?: About;
   /** Only `refresh` and `fetchMore` load. */
   readonly manualRefresh?: boolean;
 }
@@ -52,6 +57,8 @@ export function useStoredList<TItem, TMetadata = unknown>(
   const { owner, refreshKey = null, fetchPage, fetchLimit: limit = 20, manualRefresh = false } = options;
   const revalidate = 'revalidate' in options ? options.revalidate !== false : typeof refreshKey !== 'string';
   const isFocused = useIsFocused();
+  const store = useStore();
+  const reading = useReading();
   const id = getListId(options);
   const subject = JSON.stringify([id, refreshKey]);
   const [request, run] = useStoreRequests(subject);
@@ -76,15 +83,16 @@ export function useStoredList<TItem, TMetadata = unknown>(
   const [read] = useState(() => createListReader(records));
   const shown = useStoreStateSelector((state) => read(state, shownId));
 
-  const load = (offset: number) => {
+  const load = (offset: number, atLeast = 0) => {
     const askedAt = Date.now();
+    const readAt = takeMoment();
+    if (offset === 0) reading.begin();
     const listKey = offset > 0 && stored ? stored.refreshKey : refreshKey;
     setIsForMore(offset > 0);
     return run(async () => {
-      const page = await fetchPage({ offset, limit });
-      const { data: items, total = null, metadata = null } = page;
-      const complete = page.complete ?? isLastPage(page, { offset, limit });
-      const landed = { items, offset, askedAt, refreshKey: listKey, total, complete, metadata };
+      const page = await fetchPages(fetchPage, { offset, limit, atLeast });
+      const { data: items, complete, total = null, metadata = null } = page;
+      const landed = { items, offset, askedAt, readAt, refreshKey: listKey, total, complete, metadata };
       return (state) => addPageToList(records, state, id, landed);
     });
   };
@@ -92,6 +100,13 @@ export function useStoredList<TItem, TMetadata = unknown>(
   const refresh = async () => {
     if (revalidate || !isEnough || error) await load(0);
   };
+
+  /** What is no longer on the list leaves it; what the member scrolled through stays. */
+  const reread = () => {
+    store.setState(({ listsById }) => ({ listsById: invalidateLists(listsById, id) }));
+    void load(0, stored?.slugs.length);
+  };
+  useReread(manualRefresh ? null : options.about, reading, reread);
 
   const askedRef = useRef<string | null>(null); // the end of a list may be reached twice in a moment
   const fetchMore = async () => {
@@ -110,7 +125,10 @@ export function useStoredList<TItem, TMetadata = unknown>(
     if (manualRefresh) return;
     const isNew = before?.subject !== subject;
     const isBack = options.refreshOnRefocus && isFocused && !before?.isFocused;
-    if (isNew || isBack || !(isEnough || loading || error)) void refresh();
+    const isOutdated =
+      isNew && stored !== null && getLastChange(getThings(options.about)) > (stored.readAt ?? 0);
+    if (isOutdated) reread();
+    else if (isNew || isBack || !(isEnough || loading || error)) void refresh();
   });
   useEffect(() => keepUp(), [subject, isFocused, manualRefresh, isEnough, loading]);
 
@@ -126,6 +144,23 @@ export function useStoredList<TItem, TMetadata = unknown>(
     fetchMore: () => void fetchMore(),
     refresh,
   };
+}
+
+/** One page, or as many as it takes. */
+async function fetchPages<TItem, TMetadata>(
+  fetchPage: StoredListOptions<TItem, TMetadata>['fetchPage'],
+  { offset, limit, atLeast }: { readonly offset: number; readonly limit: number; readonly atLeast: number },
+) {
+  const items: TItem[] = [];
+  let page: Page<TItem, TMetadata>;
+  let complete: boolean;
+  do {
+    const request = { offset: offset + items.length, limit };
+    page = await fetchPage(request);
+    complete = page.complete ?? isLastPage(page, request);
+    items.push(...page.data);
+  } while (!complete && items.length < atLeast);
+  return { ...page, data: items, complete };
 }
 
 /** Reads lists for one view: items that say the same as before keep their identity, and so does the whole. */

@@ -57,7 +57,7 @@ export function AdminSidebarProfileButtons({ profile, onRefresh }: AdminSidebarP
   const { id, slug, profileType, securityLevel, admin } = profile;
   const { colors } = useTheme();
   const isSuper = isSuperAdmin(useLoggedInSession());
-  const run = useProfileAction(onRefresh);
+  const run = useProfileAction(profile, onRefresh);
   const lock = useToggleLockProfile({ profile, onToggleLock: () => onRefresh?.() });
   const [isAdvanced, toggleAdvanced] = useToggleState(false);
   const [isDeleting, , startDeleting, endDeleting] = useToggleState(false);

@@ -1,5 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { change } from '@/core/requests/changes';
+import { getProfileThing } from '@/core/session/profileThing';
 import type { PublisherAccountStatus } from '@/core/vocabulary/enums';
 import type { ProfileSlug } from '@/features/profile/profile';
 
@@ -45,7 +47,7 @@ export async function setPublisherAccountStatus(
   { slug, publisherAccountStatus }: ProfileSlug & { readonly publisherAccountStatus: PublisherAccountStatus },
 ): Promise<void> {
   const path = apiPath`/v2/organizations/${slug}/set-publisher-account-status`;
-  await apiClient.post(path, { publisherAccountStatus });
+  await change(`${getProfileThing(slug)}/status`, () => apiClient.post(path, { publisherAccountStatus }));
 }
 
 // The opportunities newsletter

@@ -1,6 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { change } from '@/core/requests/changes';
 import { sendOrRefresh } from '@/core/requests/refusals';
+import { getProfileThing } from '@/core/session/profileThing';
+import type { ProfileSlug } from '@/features/profile/profile';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -12,12 +15,15 @@ export type RunProfileAction = (
 ) => Promise<void>;
 
 /** Runs what staff do with a profile: afterwards the profile loads again, and a toast tells of it. */
-export function useProfileAction(onRefresh: (() => unknown) | undefined): RunProfileAction {
+export function useProfileAction(
+  { slug }: ProfileSlug,
+  onRefresh: (() => unknown) | undefined,
+): RunProfileAction {
   const apiClient = useApiClient();
   const { colors, theme } = useTheme();
   return async (send, doneMessage) => {
     try {
-      await sendOrRefresh(() => send(apiClient), onRefresh);
+      await sendOrRefresh(() => change(`${getProfileThing(slug)}/action`, () => send(apiClient)), onRefresh);
     } catch (error) {
       await showAlertDialog({ theme, message: <NiceError colors={colors} error={error} /> });
       return;

@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
+import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/features/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
@@ -15,7 +16,7 @@ import { type BotReview, fetchBotReviews, getBotReviewHeading } from './botRevie
 /** The last automatic review of a profile; a press shows them all. */
 export function AdminBotReviewLog({ slug }: ProfileSlug) {
   const { colors } = useTheme();
-  const { req, refresh } = useFetcher(fetchBotReviews, { slug });
+  const { req, refresh } = useFetcher(fetchBotReviews, { slug }, { about: getProfileThing(slug) });
   const [isOpen, , open, close] = useToggleState(false);
   const nothing = <Text color={colors.semiMuted}>{t('noBotReviews')}</Text>;
   return (

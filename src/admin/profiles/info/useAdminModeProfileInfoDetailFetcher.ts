@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { getProfileThing } from '@/core/session/profileThing';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile } from '@/features/profile/profile';
@@ -17,7 +18,14 @@ export function useAdminModeProfileInfoDetailFetcher(
   { fetchDupes }: InspectionOptions,
 ) {
   const enabled = isStaffAdmin(useLoggedInSession());
-  const { req, refresh } = useFetcher(inspect, { slug, profileType, fetchDupes }, { enabled });
+  const { req, refresh } = useFetcher(
+    inspect,
+    { slug, profileType, fetchDupes },
+    {
+      enabled,
+      about: getProfileThing(slug),
+    },
+  );
   // While another profile loads, what is known of the last one must not pass for it.
   const adminInfo = req.data?.slug === slug ? req.data.info : null;
   return { adminInfo, loading: req.loading, error: req.error, refresh };

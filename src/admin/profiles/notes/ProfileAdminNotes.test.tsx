@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ContextType } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
@@ -110,6 +110,6 @@ test('only their own note can staff remove; what failed can be tried again', asy
 
   apiClient.on('DELETE /v2/admin/profile-admin-notes/delete/2', {});
   await remove();
-  expect(screen.queryByText('Note 2')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Note 2')).toBeNull());
   expect(screen.getByText('Note 1')).toBeTruthy();
 });

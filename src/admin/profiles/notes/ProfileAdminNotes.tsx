@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { change } from '@/core/requests/changes';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
@@ -16,7 +17,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { deleteProfileAdminNote, type ProfileAdminNote, updateProfileAdminNote } from '../staffProfileApi';
-import { addNoteOnce } from './addNoteOnce';
+import { addNoteOnce, getNotesThing } from './addNoteOnce';
 import { ProfileAdminNoteDisplay } from './ProfileAdminNoteDisplay';
 import { ProfileAdminNoteFormModal } from './ProfileAdminNoteFormModal';
 import { useProfileAdminNotes } from './useProfileAdminNotes';
@@ -43,7 +44,8 @@ export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdmin
   }
 
   async function save(note: string) {
-    if (form?.note) await updateProfileAdminNote(apiClient, { id: form.note.id, note });
+    const id = form?.note?.id;
+    if (id) await change(getNotesThing(slug), () => updateProfileAdminNote(apiClient, { id, note }));
     else await addNoteOnce(apiClient, { profileSlug: slug, note, authorId: viewerSession.profile.id });
     setIsDirty(false);
     reload();
@@ -57,7 +59,7 @@ export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdmin
       confirmLabel: t('remove'),
       confirmColor: colors.destructiveFg,
       onConfirm: () =>
-        deleteProfileAdminNote(apiClient, { profileAdminNote: note }).then(
+        change(getNotesThing(slug), () => deleteProfileAdminNote(apiClient, { profileAdminNote: note })).then(
           () => removeNote(note),
           (error: unknown) => fail(normalizeError(error)),
         ),

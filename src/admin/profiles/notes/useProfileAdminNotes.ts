@@ -2,9 +2,11 @@ import { useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { useReading, useReread } from '@/core/requests/useReread';
 import type { ProfileSlug } from '@/features/profile/profile';
 
 import { fetchProfileAdminNotes, type ProfileAdminNote } from '../staffProfileApi';
+import { getNotesThing } from './addNoteOnce';
 
 type Notes = readonly ProfileAdminNote[];
 
@@ -16,12 +18,20 @@ export function useProfileAdminNotes({ slug }: ProfileSlug, initialNotes: Notes 
     { slug, reloads },
     { initialData: initialNotes ?? null, enabled: !initialNotes || reloads > 0 },
   );
+  const reading = useReading();
+  const reload = () => {
+    reading.begin();
+    setReloads((count) => count + 1);
+  };
+  useReread(getNotesThing(slug), reading, reload);
   return {
     // Whoever tries again sees that something happens.
     req: { data: req.data && sortNotes(req.data), error: req.loading ? null : req.error },
-    reload: () => setReloads((count) => count + 1),
-    removeNote: ({ id }: ProfileAdminNote) =>
-      actions.success((notes) => notes?.filter((note) => note.id !== id)),
+    reload,
+    removeNote: ({ id }: ProfileAdminNote) => {
+      reading.begin(); // nothing else is new
+      actions.success((notes) => notes?.filter((note) => note.id !== id));
+    },
     fail: actions.fail,
   };
 }

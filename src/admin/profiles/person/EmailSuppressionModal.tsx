@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
+import { change } from '@/core/requests/changes';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { getProfileThing } from '@/core/session/profileThing';
 import type { Profile, ProfileEmail, ProfileSlug } from '@/features/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { Field } from '@/ui/controls/Field';
@@ -86,7 +88,8 @@ async function updateSuppressionReason(
     ...body
   }: ProfileSlug & { readonly profileEmailId: number; readonly suppressionReason: SuppressionReason },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/update-email-suppression-reason`, body);
+  const path = apiPath`/v2/admin/profiles/${slug}/update-email-suppression-reason`;
+  await change(`${getProfileThing(slug)}/emails`, () => apiClient.post(path, body));
 }
 
 const styles = StyleSheet.create({

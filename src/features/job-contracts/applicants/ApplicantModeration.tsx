@@ -13,7 +13,7 @@ import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { countContractsForJobPostClient } from '../jobContractApi';
+import { countContractsForJobPostClient, JOB_CONTRACTS } from '../jobContractApi';
 
 const STATUSES = [
   { value: 'approved', label: 'Approved', icon: CheckThinIcon },
@@ -30,7 +30,7 @@ interface ApplicantModerationProps {
 /** Lets our team see the applications that a client does not. */
 export function ApplicantModeration({ jobPostSlug, value, onChange }: ApplicantModerationProps) {
   const { colors } = useTheme();
-  const { data: counts } = useFetcher(countByModerationStatus, { jobPostSlug }).req;
+  const { data: counts } = useFetcher(countByModerationStatus, { jobPostSlug }, { about: JOB_CONTRACTS }).req;
   return (
     <View style={styles.bar}>
       <Text color={colors.semiMuted} size={13}>

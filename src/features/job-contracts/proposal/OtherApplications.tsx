@@ -15,7 +15,11 @@ import { useTheme } from '@/ui/theme/themes';
 import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
 import { getJobContractRoute } from '../getJobContractRoute';
 import type { JobContract } from '../jobContract';
-import { fetchContractsByApplicantAndClient, type JobContractAndPost } from '../jobContractApi';
+import {
+  fetchContractsByApplicantAndClient,
+  JOB_CONTRACTS,
+  type JobContractAndPost,
+} from '../jobContractApi';
 import { ProposalSection } from './ProposalSection';
 
 interface OtherApplicationsProps {
@@ -25,10 +29,11 @@ interface OtherApplicationsProps {
 
 /** What else the applicant has sent to this client. */
 export function OtherApplications({ jobPost, contract }: OtherApplicationsProps) {
-  const { req } = useFetcher(fetchSentContracts, {
+  const parties = {
     clientSlug: jobPost.posterProfile.slug,
     applicantSlug: contract.applicantProfile.slug,
-  });
+  };
+  const { req } = useFetcher(fetchSentContracts, parties, { about: JOB_CONTRACTS });
   const others = req.data?.filter((other) => other.contract.id !== contract.id) ?? [];
   if (others.length === 0) return null;
 

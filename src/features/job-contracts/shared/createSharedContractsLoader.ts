@@ -1,8 +1,14 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { isGoneError } from '@/core/errors';
+import { isKnownSince, takeMoment } from '@/core/requests/changes';
 import { jobContractStatuses } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
-import { fetchContractsByApplicantAndClient, type JobContractAndPost } from '../jobContractApi';
+import {
+  fetchContractsByApplicantAndClient,
+  JOB_CONTRACTS,
+  type JobContractAndPost,
+} from '../jobContractApi';
 import { filterContractsInRange } from './filterContractsInRange';
 
 type Party = Pick<Profile, 'id' | 'slug'>;
@@ -21,6 +27,7 @@ const SENT_STATUSES = jobContractStatuses.filter((status) => status !== 'draft')
 /** Loads what two profiles have had to do with each other, each range of dates once. */
 export function createSharedContractsLoader() {
   let parties = '';
+  let begunAt = 0;
   let known: readonly JobContractAndPost[] = [];
   let requests = new Map<string, Promise<JobContractAndPost[]>>();
   let loaded = new Set<string>();
@@ -28,7 +35,8 @@ export function createSharedContractsLoader() {
   return async (apiClient: ApiClient, query: SharedContractsQuery): Promise<JobContractAndPost[] | null> => {
     const { profile, otherProfile, activeStartDate: start, activeEndDate: end } = query;
     if (start === null && end === null) return null;
-    if (parties !== `${profile.id}/${otherProfile.id}`) {
+    if (parties !== `${profile.id}/${otherProfile.id}` || !isKnownSince(begunAt, JOB_CONTRACTS)) {
+      begunAt = takeMoment();
       parties = `${profile.id}/${otherProfile.id}`;
       known = [];
       requests = new Map();
@@ -39,7 +47,7 @@ export function createSharedContractsLoader() {
     if (loaded.has(range)) return filterContractsInRange(known, start, end);
 
     const ownRequests = requests;
-    const request = ownRequests.get(range) ?? fetchSharedContracts(apiClient, query);
+    const request = ownRequests.get(range) ?? fetchSharedContracts(apiClient, query).catch(forgiveGone);
     ownRequests.set(range, request);
     try {
       const pairs = await request;
@@ -52,6 +60,12 @@ export function createSharedContractsLoader() {
       ownRequests.delete(range); // after a failure it is asked for again
     }
   };
+}
+
+/** Who has left shares nothing any more; asking again would not help. */
+function forgiveGone(error: unknown): JobContractAndPost[] {
+  if (isGoneError(error)) return [];
+  throw error;
 }
 
 async function fetchSharedContracts(

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
 
-import type { JobContractAndPost } from '../jobContractApi';
+import { JOB_CONTRACTS, type JobContractAndPost } from '../jobContractApi';
 import { createSharedContractsLoader, type SharedContractsQuery } from './createSharedContractsLoader';
 
 /** The jobs that one of two profiles offered and the other wanted, in a range of dates; null without one. */
@@ -12,9 +12,10 @@ export function useJobContractsByProfilesFetcher({
   ...range
 }: SharedContractsQuery): FetcherResult<JobContractAndPost[] | null> {
   const [load] = useState(createSharedContractsLoader);
-  return useFetcher(load, {
+  const query = {
     profile: { id: profile.id, slug: profile.slug },
     otherProfile: { id: otherProfile.id, slug: otherProfile.slug },
     ...range,
-  });
+  };
+  return useFetcher(load, query, { about: JOB_CONTRACTS });
 }

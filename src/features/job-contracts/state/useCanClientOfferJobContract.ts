@@ -4,7 +4,7 @@ import { reportError } from '@/core/tracking/reportError';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { useRefocused } from '@/navigation/focus';
 
-import { fetchContractsForJobPostClient } from '../jobContractApi';
+import { fetchContractsForJobPostClient, JOB_CONTRACTS } from '../jobContractApi';
 
 interface OfferParams {
   readonly isClient: boolean;
@@ -18,10 +18,10 @@ export function useCanClientOfferJobContract({ isClient, jobPost, contractId }: 
   const { req, refresh } = useFetcher(
     hasRoomForOffer,
     { jobPostSlug, places: places ?? 0, contractId },
-    { enabled: isClient && Boolean(places) },
+    // The client may have made room by taking back another offer.
+    { enabled: isClient && Boolean(places), about: JOB_CONTRACTS },
   );
-  // The client may have made room by taking back another offer.
-  useRefocused(() => void refresh());
+  useRefocused(() => void refresh()); // or somebody else of the same business
   return !isClient || !places || (req.data ?? true);
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
+import { noteChange } from '@/core/requests/changes';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Profile, ProfileDetail } from '@/features/profile/profile';
@@ -11,6 +12,7 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import { type Conversation, getOtherProfile } from './conversation';
+import { getConversationThing } from './conversationApi';
 import { ConversationContent, type ConversationReload } from './ConversationContent';
 import { ConversationHeader } from './ConversationHeader';
 import type { ConversationDetailParams } from './conversationParams';
@@ -59,7 +61,10 @@ export function ConversationDetail(props: ConversationDetailProps) {
     conversationId,
     matchAnyConversation: false,
     hideNotification: true,
-    onReceived: catchUp,
+    onReceived() {
+      catchUp();
+      noteChange(getConversationThing(conversationId));
+    },
   });
   useTrackPageView(
     { title: t('directMessage'), contentGroup: 'inbox', eventType: 'viewedConversation' },

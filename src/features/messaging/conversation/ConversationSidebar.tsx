@@ -15,6 +15,7 @@ import { fetchBlockStatusMap } from '@/features/profile/profileNetworkApi';
 import { getProfileTheme } from '@/features/profile/profileTheme';
 import { useOrgDetailFetcher } from '@/features/profile/useOrgDetailFetcher';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { BLOCKS } from '@/features/safety/block/blockApi';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { useAppInsets } from '@/platform/safeArea';
@@ -123,7 +124,7 @@ function OtherProfile({ forProfile, otherProfile, conversation, onRefresh }: Con
 /** Whom each of the viewer's profiles blocks: the page tells it only for the viewer's own. */
 function useBlockStatus(viewer: Profile, other: Profile, managesOthers: boolean) {
   const names = { blockerSlug: viewer.slug, blockedSlug: other.slug };
-  const { req, refresh } = useFetcher(loadBlocks, names, { enabled: managesOthers });
+  const { req, refresh } = useFetcher(loadBlocks, names, { enabled: managesOthers, about: BLOCKS });
   return {
     isKnown: !managesOthers || req.data !== null || req.error !== null,
     refresh,

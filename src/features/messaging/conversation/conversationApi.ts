@@ -8,6 +8,9 @@ import type { AttachmentUpload } from '../bar/attachmentUploads';
 import type { Conversation, Message } from './conversation';
 import type { ConversationDetailParams } from './conversationParams';
 
+/** Names a conversation for its changes. */
+export const getConversationThing = (conversationId: number | null) => `conversation/${conversationId}`;
+
 /** Opens the conversation of two profiles, or starts it. */
 export async function fetchConversationBySlug(
   apiClient: ApiClient,

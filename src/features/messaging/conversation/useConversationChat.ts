@@ -10,7 +10,7 @@ import { createTempId } from '../outbox/createOutbox';
 import { reportSentMessage } from '../outbox/sentMessages';
 import { useOutbox } from '../outbox/useOutbox';
 import type { Conversation, Message } from './conversation';
-import { fetchMessages, sendMessage } from './conversationApi';
+import { fetchMessages, getConversationThing, sendMessage } from './conversationApi';
 import type { ConversationDetailParams } from './conversationParams';
 import { MESSAGE_PAGE_SIZE, type MessageList } from './useMessages';
 
@@ -20,20 +20,18 @@ interface ChatOptions extends Pick<ConversationDetailParams, 'relatedContentType
   readonly otherProfile: Profile;
   readonly conversation: Conversation;
   readonly messages: MessageList;
-  /** Called once a message has arrived. */
-  readonly onSent: () => Promise<unknown>;
   /** Reads again whether the member may write here. */
   readonly refreshRights: () => Promise<unknown>;
 }
 
 /** The messages of a conversation with those on their way, and what sends one. */
 export function useConversationChat(options: ChatOptions) {
-  const { profile, profileDetail, otherProfile, conversation, messages, onSent, refreshRights } = options;
+  const { profile, profileDetail, otherProfile, conversation, messages, refreshRights } = options;
   const { relatedContentType, relatedContentId } = options;
   const apiClient = useApiClient();
   const viewerId = useLoggedInSession().profile.id;
   const { id: conversationId } = conversation;
-  const thing = `conversation/${conversationId}`;
+  const thing = getConversationThing(conversationId);
   const stored = messages.req.data;
 
   const { waiting, send, retry } = useOutbox<Message>(`${thing}/as/${profile.id}`, {
@@ -61,7 +59,6 @@ export function useConversationChat(options: ChatOptions) {
     async refresh() {
       reportSentMessage();
       await messages.refresh();
-      await onSent();
     },
   });
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
-import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
+import { fetchPastHeld } from '@/core/requests/fetchPastHeld';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 
 import type { Message } from './conversation';
@@ -32,28 +32,15 @@ export function useMessages({
     fetchData: ({ offset, limit, lastItem }) => {
       if (conversationId === null) return { data: [], complete: true };
       const page = { slug, conversationId, limit };
-      return offset > 0 && lastItem
-        ? fetchOlderMessages(apiClient, { ...page, beforeId: lastItem.id, held: heldRef.current })
-        : fetchMessages(apiClient, page);
+      if (offset === 0 || !lastItem) return fetchMessages(apiClient, page);
+      return fetchPastHeld({
+        held: heldRef.current,
+        lastItem,
+        limit,
+        fetchAfter: ({ id: beforeId }) => fetchMessages(apiClient, { ...page, beforeId }),
+      });
     },
   });
-}
-
-type OlderPage = Parameters<typeof fetchMessages>[1] & { readonly held: readonly Message[] };
-
-/**
- * After a refresh the next pages may be there already. They are passed over: a list that does not grow would ask for no
- * more.
- */
-async function fetchOlderMessages(
-  apiClient: ApiClient,
-  { held, ...address }: OlderPage,
-): ReturnType<typeof fetchMessages> {
-  const page = await fetchMessages(apiClient, address);
-  const heldIds = new Set(held.map(({ id }) => id));
-  const last = page.data.at(-1);
-  const isNews = !last || page.data.length < address.limit || page.data.some(({ id }) => !heldIds.has(id));
-  return isNews ? page : fetchOlderMessages(apiClient, { ...address, beforeId: last.id, held });
 }
 
 /** A message that is there already keeps its record, and its row with it. */

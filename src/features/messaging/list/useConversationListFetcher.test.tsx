@@ -14,19 +14,40 @@ const talk = (id: number, messageId: number) => ({
   latestMessage: { id: messageId, dateCreated: messageId },
 });
 
-test('a message that arrives after its writer went back to the list moves its conversation to the top', async () => {
-  const apiClient = new PretendApi().on(CONVERSATIONS, { conversation: [talk(1, 20), talk(2, 10)] });
-  const { result } = renderHook(() => useConversationListFetcher({ slug: 'ana', viewerId: 7 }), {
+const show = (apiClient: PretendApi) =>
+  renderHook(() => useConversationListFetcher({ slug: 'ana', viewerId: 7 }), {
     wrapper: ({ children }) => (
       <AppProviders apiClient={apiClient} session={createSession()}>
         {children}
       </AppProviders>
     ),
   });
+
+test('a message that arrives after its writer went back to the list moves its conversation to the top', async () => {
+  const apiClient = new PretendApi().on(CONVERSATIONS, { conversation: [talk(1, 20), talk(2, 10)] });
+  const { result } = show(apiClient);
   const getIds = () => result.current.req.data?.map(({ id }) => id);
   await waitFor(() => expect(getIds()).toEqual([1, 2]));
 
   apiClient.on(CONVERSATIONS, { conversation: [talk(2, 30), talk(1, 20)] });
   act(reportSentMessage);
   await waitFor(() => expect(getIds()).toEqual([2, 1]));
+});
+
+test('after a refresh older conversations go on where they ended, past the pages that are there already', async () => {
+  const stored = Array.from({ length: 70 }, (_, index) => talk(70 - index, 70 - index));
+  const apiClient = new PretendApi().on(CONVERSATIONS, async () => {
+    const { beforeMessageId = '1000' } = apiClient.asked(CONVERSATIONS).at(-1)!;
+    return { conversation: stored.filter(({ id }) => id < Number(beforeMessageId)).slice(0, 20) };
+  });
+  const { result } = show(apiClient);
+  const countAfter = async (load: () => unknown) => {
+    await act(async () => void load());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    return result.current.req.data?.length;
+  };
+  expect(await countAfter(() => {})).toBe(20);
+  expect(await countAfter(() => result.current.fetchMore())).toBe(40);
+  expect(await countAfter(() => result.current.refresh())).toBe(40);
+  expect(await countAfter(() => result.current.fetchMore())).toBe(60);
 });

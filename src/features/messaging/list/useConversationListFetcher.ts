@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import { fetchPastHeld } from '@/core/requests/fetchPastHeld';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
@@ -23,17 +24,26 @@ export function useConversationListFetcher({
   readonly viewerId: number;
 }): PaginatedFetcherResult<Conversation> {
   const apiClient = useApiClient();
+  const heldRef = useRef<readonly Conversation[]>([]);
   const list = usePaginatedFetcher<Conversation>({
     fetchKey: slug,
     fetchLimit: PAGE_SIZE,
     refreshOnRefocus: true,
-    mergeData: mergeConversations,
-    fetchData: ({ offset, limit, lastItem }) =>
-      fetchConversations(apiClient, {
-        slug,
+    mergeData: (pages) => {
+      heldRef.current = mergeConversations(pages);
+      return heldRef.current;
+    },
+    fetchData: ({ offset, limit, lastItem }) => {
+      const page = { slug, limit };
+      if (offset === 0 || !lastItem) return fetchConversations(apiClient, page);
+      return fetchPastHeld({
+        held: heldRef.current,
+        lastItem,
         limit,
-        beforeMessageId: offset > 0 ? lastItem?.latestMessage?.id : undefined,
-      }),
+        fetchAfter: ({ latestMessage }) =>
+          fetchConversations(apiClient, { ...page, beforeMessageId: latestMessage?.id }),
+      });
+    },
   });
 
   const refresh = useEffectEvent(() => void list.refresh());
@@ -44,11 +54,12 @@ export function useConversationListFetcher({
   return list;
 }
 
-function fetchConversations(
+async function fetchConversations(
   apiClient: ApiClient,
   { slug, ...query }: { readonly slug: string; readonly limit: number; readonly beforeMessageId?: number },
-): Promise<Conversation[]> {
-  return apiClient.getRequiredRecords(apiPath`/v2/profiles/${slug}/conversations`, 'conversation', query);
+): Promise<{ readonly data: Conversation[] }> {
+  const path = apiPath`/v2/profiles/${slug}/conversations`;
+  return { data: await apiClient.getRequiredRecords(path, 'conversation', query) };
 }
 
 /** A conversation with a new message moves to the top; what was loaded further down stays. */

@@ -4,6 +4,7 @@ import { getJobContractRoute } from '@/features/job-contracts/getJobContractRout
 import { useJobContractContext } from '@/features/job-contracts/JobContractContext';
 import { useJobContractsByProfilesFetcher } from '@/features/job-contracts/shared/useJobContractsByProfilesFetcher';
 import type { Profile } from '@/features/profile/profile';
+import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
@@ -33,7 +34,8 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
   const context = useJobContractContext();
   const router = useRouter();
   const cardHeight = CARD_HEIGHT * useTextScale();
-  const [openedAt] = useState(() => Date.now());
+  const [visitedAt, setVisitedAt] = useState(() => Date.now());
+  useRefocused(() => setVisitedAt(Date.now())); // the member may have applied meanwhile
   const [loaded, setLoaded] = useState<RelatedJobData & { readonly refresh: () => void }>();
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -43,7 +45,7 @@ export function useRelatedJob({ profile, otherProfile, messages, hasCard, ...nam
     profile,
     otherProfile,
     activeStartDate: startDate,
-    activeEndDate: data?.length === 0 ? openedAt : endDate,
+    activeEndDate: data?.length === 0 ? visitedAt : endDate,
     limit: 10,
   });
   const contractsInRange = lookup.req.data;

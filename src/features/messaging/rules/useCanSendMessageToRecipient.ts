@@ -1,3 +1,4 @@
+import { isGoneError } from '@/core/errors';
 import type { Profile } from '@/features/profile/profile';
 import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 
@@ -9,5 +10,6 @@ export function useCanSendMessageToRecipient(sender: Profile, recipient: Profile
     revalidate: false,
     updateViewerSession: false,
   });
-  return { ...getRecipientRule(sender, data), loading, error, refresh };
+  // Who has left can't be asked for again.
+  return { ...getRecipientRule(sender, data), loading, error: isGoneError(error) ? null : error, refresh };
 }

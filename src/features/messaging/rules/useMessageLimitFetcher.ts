@@ -6,6 +6,7 @@ import type { Profile } from '@/features/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 
+import { getConversationThing } from '../conversation/conversationApi';
 import { canSendMessage } from './canSendMessage';
 
 interface MessageWay {
@@ -40,12 +41,13 @@ async function isInNetworkMessage(
 /** Whether a member may write to another. The answer can change while they are elsewhere. */
 export function useMessageLimitFetcher({ from, to, ...about }: MessageWay) {
   const { securityLevel } = from;
-  const { req, refresh } = useFetcher(isInNetworkMessage, {
-    ...about,
-    fromSlug: from.slug,
-    toSlug: to.slug,
-    securityLevel,
-  });
+  // Who follows each other may write to each other, and everybody may answer.
+  const things = [`follow/${to.id}`, getConversationThing(about.conversationId)];
+  const { req, refresh } = useFetcher(
+    isInNetworkMessage,
+    { ...about, fromSlug: from.slug, toSlug: to.slug, securityLevel },
+    { about: things },
+  );
   const refreshQuietly = () => {
     if (!req.loading && !req.error) void refresh();
   };

@@ -44,7 +44,6 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
   const { colors } = useTheme();
   const router = useRouter();
   const isNarrow = isMobileWidth(useWindowDimensions().width);
-  const [respondedCount, setRespondedCount] = useState(0);
   const [isModalOpen, setIsModalOpen] = useState(() => router.getHistoryStateValue(MODAL_KEY) === 'true');
   const count = useConnectionRequestCount({ profileSlug: profile.slug });
   const list = useRequestList(profile.slug, refreshKey, followedContentCategorySlugs);
@@ -62,7 +61,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
     setIsModalOpen(isOpen);
     if (!isOpen) onRefresh();
   };
-  const remaining = useRemaining(count ?? 0, respondedCount);
+  const [remaining, addResponded] = useRemaining(count ?? 0);
 
   return (
     <View style={[styles.box, { borderColor: colors.divider }]}>
@@ -106,7 +105,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
             <FadeIn>
               <ConnectionRequestList
                 onNearEnd={list.fetchMore}
-                onResponded={setRespondedCount}
+                onResponded={addResponded}
                 profilesWithWorks={profilesWithWorks}
               />
             </FadeIn>
@@ -126,10 +125,12 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
 }
 
 /** How many still wait. A count that comes anew knows of what was answered before it. */
-function useRemaining(count: number, respondedCount: number): number {
-  const [latest, setLatest] = useState({ count, respondedCount });
-  if (latest.count !== count) setLatest({ count, respondedCount });
-  return Math.max(0, count - (respondedCount - latest.respondedCount));
+function useRemaining(count: number) {
+  const [latest, setLatest] = useState({ count, responded: 0 });
+  if (latest.count !== count) setLatest({ count, responded: 0 });
+  const addResponded = (change: number) =>
+    setLatest((old) => ({ ...old, responded: old.responded + change }));
+  return [Math.max(0, count - latest.responded), addResponded] as const;
 }
 
 interface Counts {

@@ -13,8 +13,8 @@ import { ConnectionRequestItem } from './ConnectionRequestItem';
 
 interface ConnectionRequestListProps {
   readonly profilesWithWorks: readonly ConnectionRequest[];
-  /** Told how many were answered here. */
-  readonly onResponded: (count: number) => void;
+  /** Told how many more were answered here; fewer after a second thought. */
+  readonly onResponded: (change: number) => void;
   /** Asks for more invitations. */
   readonly onNearEnd: () => void;
 }
@@ -37,8 +37,12 @@ export function ConnectionRequestList(props: ConnectionRequestListProps) {
     setRows((old) => markRequest(old, { id, isAnswered }, ids));
 
   const respondedCount = rows.answeredHere.size;
-  const report = useEffectEvent(() => onResponded(respondedCount));
-  useEffect(() => report(), [respondedCount]);
+  const reportedCount = useRef(0);
+  const report = useEffectEvent(onResponded);
+  useEffect(() => {
+    if (respondedCount !== reportedCount.current) report(respondedCount - reportedCount.current);
+    reportedCount.current = respondedCount;
+  }, [respondedCount]);
 
   const waitingCount = profiles.length - answered.length;
   const lastWaitingCount = useRef(waitingCount);

@@ -1,8 +1,16 @@
 import { act, render, waitFor } from '@testing-library/react';
 
 import { passesInAppNotificationFilters, type NotificationMessage } from '@/core/push/inAppNotifications';
-import { type OnboardingStatus, SessionContext, useSessionContext } from '@/core/session/SessionProvider';
+import {
+  type OnboardingStatus,
+  SessionContext,
+  useSession,
+  useSessionContext,
+} from '@/core/session/SessionProvider';
 import { markFirstScreenShown, whenFirstScreenShown } from '@/core/start/firstScreen';
+import { addAccountToStoreState } from '@/core/store/accountStore';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import { trackEvent } from '@/core/tracking/tracking';
 import { setDismissedBroadcastStates } from '@/features/notifications/dismissedBroadcasts';
 import { getLastTap } from '@/platform/push';
@@ -223,4 +231,34 @@ test('quiet lasts until the last screen that asks for it has gone', () => {
   expect(isSilenced).toBe(true);
   rerender(tree());
   expect(isSilenced).toBe(false);
+});
+
+test('what waits for a member counts once after they have changed their username', async () => {
+  const apiClient = createApi(countsOf('ana', 3));
+  for (const path of ['count-unseen-posted-job-posts', 'count-unseen-applied-contracts'])
+    apiClient.on(`GET /v2/profiles/ana-prado/${path}`, {});
+  apiClient.on('GET /v2/profiles/ana-prado/notification-counts', {
+    notificationCounts: [countsOf('ana-prado', 3)],
+  });
+  let total: number | null = null;
+  function Badge() {
+    total = useNotificationContext(useSession().profile?.slug).totalUnseenCount;
+    return null;
+  }
+  const store = createStore(getEmptyStoreState());
+  render(
+    <AppProviders apiClient={apiClient} session={session} store={store}>
+      <NotificationProvider>
+        <Badge />
+      </NotificationProvider>
+    </AppProviders>,
+  );
+  await waitFor(() => expect(total).toBe(4));
+
+  act(() => store.setState((state) => addAccountToStoreState(state, createSession({ slug: 'ana-prado' }))));
+  await waitFor(() =>
+    expect(apiClient.received('GET /v2/profiles/ana-prado/notification-counts')).toHaveLength(1),
+  );
+  await act(async () => {});
+  expect(total).toBe(4);
 });

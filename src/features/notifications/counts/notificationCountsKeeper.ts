@@ -43,14 +43,18 @@ export function createNotificationCountsKeeper({ apiClient, onChange }: Notifica
     change(next);
   }
 
-  function applyCounts(counts: UnseenCountsBySlug, step: number) {
-    const next = copyKeyedRecord(infoBySlug);
-    for (const [slug, fresh] of Object.entries(counts)) {
-      if (step < (countedAt.get(slug) ?? 0)) continue;
-      countedAt.set(slug, step);
-
-      const known = getOwn(infoBySlug, slug);
-      const wasCheckedSince = step < (checkedAt.get(slug) ?? 0);
+  function applyCounts(slug: string, counts: UnseenCountsBySlug, step: number) {
+    // The member's own answer names all of their profiles: one that was renamed or left is none of them any more.
+    const isWhole = slug === session?.profile.slug && getOwn(counts, slug) !== undefined;
+    const next = copyKeyedRecord(isWhole ? null : infoBySlug);
+    for (const [countedSlug, fresh] of Object.entries(counts)) {
+      const known = getOwn(infoBySlug, countedSlug);
+      if (step < (countedAt.get(countedSlug) ?? 0)) {
+        if (known) next[countedSlug] = known;
+        continue;
+      }
+      countedAt.set(countedSlug, step);
+      const wasCheckedSince = step < (checkedAt.get(countedSlug) ?? 0);
       const info =
         known && wasCheckedSince
           ? {
@@ -60,7 +64,7 @@ export function createNotificationCountsKeeper({ apiClient, onChange }: Notifica
               dateCheckedActivity: known.dateCheckedActivity,
             }
           : fresh;
-      next[slug] = equal(info, known) ? known! : info;
+      next[countedSlug] = equal(info, known) ? known! : info;
     }
     change(next);
   }
@@ -83,7 +87,7 @@ export function createNotificationCountsKeeper({ apiClient, onChange }: Notifica
         session,
         dateActivatedAfter: dateCheckedActivity,
       });
-      if (getOwn(infoBySlug, slug)) applyCounts(counts, step);
+      if (getOwn(infoBySlug, slug)) applyCounts(slug, counts, step);
     } catch (error) {
       console.log('Failed refresh counts:', normalizeError(error).name);
     }

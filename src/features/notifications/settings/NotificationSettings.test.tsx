@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 
 import {
   NotificationContext,
@@ -7,7 +7,7 @@ import {
 import type { EmailSetting, Profile } from '@/features/profile/profile';
 
 import { createSession } from '../../../../test/members';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { NotificationSettings } from './NotificationSettings';
 
@@ -103,4 +103,18 @@ test('a member who wants pushes about jobs says how often', async () => {
   fireEvent.click(await screen.findByLabelText('Send Push Notifications'));
   await screen.findByText('4 per day');
   expect(apiClient.received(`POST ${DIGEST}/push`)).toEqual([{ enabled: true }]);
+});
+
+test('of two quick choices of how often mails come, the last one reaches the service last', async () => {
+  const MAILS = 'POST /v2/profiles/ana/email-settings';
+  const { apiClient } = setUp();
+  const first = createDelayedAnswer();
+  apiClient.on(MAILS, first.answer);
+  const choices = within(screen.getByRole('radiogroup', { name: UNKNOWN }));
+  fireEvent.click(choices.getByText('Weekly'));
+  fireEvent.click(choices.getByText('Never'));
+  await act(async () => {});
+  expect(apiClient.received(MAILS)).toMatchObject([{ interval: 'weekly' }]); // else the two may change places on their way
+  first.resolve({});
+  await waitFor(() => expect(apiClient.received(MAILS).at(-1)).toMatchObject({ interval: 'never' }));
 });

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
+import { change } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { canProfileSubmit } from '@/domain/profile/profileRules';
@@ -36,21 +38,25 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
   const hasOrganisations = Boolean(detail.managedReps?.length);
   const organisations = useFetcher(getRepPushNotificationSettings, { slug }, { enabled: hasOrganisations });
 
-  const [emailReq, sendEmail] = useSettingsActionSenderWithFeedback(updateEmailIntervalSetting, null, null);
+  const [emailReq, sendEmail] = useSettingsActionSenderWithFeedback(
+    inTurn(updateEmailIntervalSetting),
+    null,
+    null,
+  );
   const [pushReq, sendPush] = useSettingsActionSenderWithFeedback(
-    async (...change: Parameters<typeof updatePushNotificationSetting>) => {
-      await updatePushNotificationSetting(...change);
+    async (...setting: Parameters<typeof updatePushNotificationSetting>) => {
+      await inTurn(updatePushNotificationSetting)(...setting);
       refreshPushNotificationSettings();
     },
     null,
     null,
   );
   const [repPushReq, sendRepPush] = useSettingsActionSenderWithFeedback(
-    updateRepPushNotificationSetting,
+    inTurn(updateRepPushNotificationSetting),
     null,
     null,
   );
-  const [repReq, sendRep] = useSettingsActionSenderWithFeedback(updateRep, null, null);
+  const [repReq, sendRep] = useSettingsActionSenderWithFeedback(inTurn(updateRep), null, null);
   const [dismissedError, setDismissedError] = useState<Error | null>(null);
 
   const isMeant = (owner: Profile) => (setting: { readonly notificationType: string }) =>
@@ -96,11 +102,13 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
     changePush: async (setting: PushNotificationSetting, enabled: boolean) => {
       await sendPush({ slug, pushSettingId: setting.id, enabled });
       onRefresh();
-      own.actions.success((known) => known && change(known, setting.id, enabled));
+      own.actions.success((known) => known && applyChoice(known, setting.id, enabled));
     },
     changeOrganisationPush: async (setting: PushNotificationSetting, enabled: boolean) => {
       await sendRepPush({ slug, pushSettingId: setting.id, enabled });
-      changeEntry(setting.repId, ({ settings }) => ({ settings: change(settings, setting.id, enabled) }));
+      changeEntry(setting.repId, ({ settings }) => ({
+        settings: applyChoice(settings, setting.id, enabled),
+      }));
     },
     changeOrganisationEmail: async (
       { repRecord: { id, ...values } }: RepByOrgPushNotificationSetting,
@@ -112,5 +120,11 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
   };
 }
 
-const change = (settings: readonly PushNotificationSetting[], id: number, enabled: boolean) =>
+/** Of two quick choices the last one reaches the service last. */
+const inTurn =
+  <TSetting>(send: (apiClient: ApiClient, setting: TSetting) => Promise<void>) =>
+  (apiClient: ApiClient, setting: TSetting) =>
+    change('notification-settings', () => send(apiClient, setting));
+
+const applyChoice = (settings: readonly PushNotificationSetting[], id: number, enabled: boolean) =>
   settings.map((setting) => (setting.id === id ? { ...setting, enabled } : setting));

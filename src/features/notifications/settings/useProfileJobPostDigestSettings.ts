@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { change } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
@@ -21,7 +22,7 @@ export function useProfileJobPostDigestSettings({ profile: { slug } }: Pick<Logg
   const save = async (send: () => Promise<void>) => {
     write.start();
     try {
-      await send();
+      await change(`job-digest/${slug}`, send);
       write.success(true);
     } catch (error) {
       write.fail(normalizeError(error));

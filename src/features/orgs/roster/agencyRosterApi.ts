@@ -1,6 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
+import { getProfileThing } from '@/core/session/profileThing';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 import type { Profile } from '@/features/profile/profile';
 
@@ -39,6 +41,16 @@ export function fetchCreativesForAgency(
   return apiClient.getRequiredRecords(path, 'agencyCreativeProfile', { ...page });
 }
 
+/** Names a roster for its changes. */
+export const getRosterThing = (agencySlug: string) => `roster/${agencySlug}`;
+
+/** Who is on a roster also shows on the person's own page. */
+export const changeRosterEntry = <TAnswer>(
+  { agencySlug, creativeSlug }: RosterEntry,
+  send: () => Promise<TAnswer>,
+) =>
+  change([`${getRosterThing(agencySlug)}/${creativeSlug}`, `${getProfileThing(creativeSlug)}/agency`], send);
+
 /** Null for somebody who is not on the roster. */
 export function fetchAgencyProfile(
   apiClient: ApiClient,
@@ -47,37 +59,29 @@ export function fetchAgencyProfile(
   return apiClient.getRecord(apiPath`/v2/agency/${agencySlug}/profiles/${creativeSlug}`, 'agencyProfile');
 }
 
-export async function addCreativeToAgency(
-  apiClient: ApiClient,
-  { agencySlug, creativeSlug }: RosterEntry,
-): Promise<AgencyProfile> {
-  const answer = await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/add/${creativeSlug}`);
-  const entry = extractRecord<AgencyProfile>(answer, 'agencyProfile');
-  if (!entry) throw new Error('Expecting AgencyToProfile record in response');
-  return entry;
+export async function addCreativeToAgency(apiClient: ApiClient, entry: RosterEntry): Promise<AgencyProfile> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/add/${entry.creativeSlug}`;
+  const response = await changeRosterEntry(entry, () => apiClient.post(path));
+  const added = extractRecord<AgencyProfile>(response, 'agencyProfile');
+  if (!added) throw new Error('Expecting AgencyToProfile record in response');
+  return added;
 }
 
-export async function removeCreativeFromAgency(
-  apiClient: ApiClient,
-  { agencySlug, creativeSlug }: RosterEntry,
-): Promise<void> {
-  await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/remove/${creativeSlug}`);
+export async function removeCreativeFromAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/remove/${entry.creativeSlug}`;
+  await changeRosterEntry(entry, () => apiClient.post(path));
 }
 
 /** The agency says that it represents the person. */
-export async function verifyCreativeForAgency(
-  apiClient: ApiClient,
-  { agencySlug, creativeSlug }: RosterEntry,
-): Promise<void> {
-  await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/verify/${creativeSlug}`);
+export async function verifyCreativeForAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/verify/${entry.creativeSlug}`;
+  await changeRosterEntry(entry, () => apiClient.post(path));
 }
 
 /** The agency says that it does not represent the person. */
-export async function rejectCreativeForAgency(
-  apiClient: ApiClient,
-  { agencySlug, creativeSlug }: RosterEntry,
-): Promise<void> {
-  await apiClient.post(apiPath`/v2/agency/${agencySlug}/profiles/reject/${creativeSlug}`);
+export async function rejectCreativeForAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/reject/${entry.creativeSlug}`;
+  await changeRosterEntry(entry, () => apiClient.post(path));
 }
 
 export function fetchAgencyRosterCounts(

@@ -2,7 +2,7 @@ import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 
-import { fetchAgencyRosterCounts } from './agencyRosterApi';
+import { fetchAgencyRosterCounts, getRosterThing } from './agencyRosterApi';
 
 const EMPTY_COUNTS: StatusCounts = { verified: 0, unverified: 0, rejected: 0 };
 
@@ -20,6 +20,7 @@ export function useAgencyRosterCounts({ agencySlug, revalidate }: RosterCountsOp
   const { data, loading, error, refresh } = useStoredFetcher({
     subject: agencySlug,
     revalidate,
+    about: agencySlug && getRosterThing(agencySlug),
     read: ({ rosterCountsByAgencySlug }, slug) => getOwn(rosterCountsByAgencySlug, slug),
     isEqual: Object.is, // equal counts that come anew hold what the member did since the last ones
     async load(apiClient, slug) {

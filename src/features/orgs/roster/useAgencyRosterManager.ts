@@ -18,6 +18,7 @@ import {
   addCreativeToAgency,
   type AgencyProfile,
   fetchCreativesForAgency,
+  getRosterThing,
   rejectCreativeForAgency,
   removeCreativeFromAgency,
   type ReviewStatus,
@@ -124,6 +125,7 @@ function useRosterFetcher(query: RosterQuery) {
     query: { reviewStatus, canEdit, filters },
     refreshKey,
     fetchLimit,
+    about: getRosterThing(agencySlug),
     revalidate: canEdit || isNewVisit,
     async fetchPage({ offset, limit }) {
       const page = { agencySlug, reviewStatus, offset, limit };

@@ -5,7 +5,7 @@ import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getWorkPreferencesDescription } from '../workPreferenceTexts';
+import { getOffersAsShown, getWorkPreferencesDescription } from '../workPreferenceTexts';
 import { getAboutLine } from './aboutRules';
 import { InstagramMark } from './InstagramMark';
 import type { ProfileAboutProps } from './ProfileAbout';
@@ -24,7 +24,8 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
   const isOpenToWork = Boolean(detail.paidProjects || detail.unpaidCollaborations);
   const isWaiting = isOpenToWork && !req.data && !req.error;
 
-  const preferences = req.data && !req.error ? getWorkPreferencesDescription({ data: req.data }) : '';
+  const settings = req.data && getOffersAsShown(req.data, detail);
+  const preferences = settings && !req.error ? getWorkPreferencesDescription({ data: settings }) : '';
   const line = (
     <View style={styles.line}>
       <Text
@@ -68,7 +69,7 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
           </View>
         )}
       </Pressable>
-      {isOpen ? <ProfileAboutModal {...props} onClose={() => setIsOpen(false)} workPrefs={req.data} /> : null}
+      {isOpen ? <ProfileAboutModal {...props} onClose={() => setIsOpen(false)} workPrefs={settings} /> : null}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { WorkPreferenceSettings } from '../workPreferences';
+import { getOffersAsShown } from '../workPreferenceTexts';
 import { ProfileAbout, type ProfileAboutProps } from './ProfileAbout';
 import { useWorkPrefsFetcher } from './useWorkPrefsFetcher';
 
@@ -22,7 +23,7 @@ export function ProfileAboutModal({ workPrefs, onClose, onSelectGenre, ...about 
   const { colors, isMobile } = useTheme();
   const sheetRef = useRef<ContentModalHandle>(null);
   const { req } = useWorkPrefsFetcher(workPrefs ? null : about.profile.slug);
-  const settings = workPrefs ?? req.data;
+  const settings = workPrefs ?? (req.data && getOffersAsShown(req.data, about.detail));
   const close = () => (sheetRef.current ? sheetRef.current.dismiss() : onClose());
 
   return (

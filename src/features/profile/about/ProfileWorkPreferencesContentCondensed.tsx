@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { ProfileDetail } from '../profile';
 import type { WorkPreferenceSettings } from '../workPreferences';
-import { getWorkPreferencesDescription } from '../workPreferenceTexts';
+import { getOffersAsShown, getWorkPreferencesDescription } from '../workPreferenceTexts';
 
 interface WorkPreferencesCondensedProps {
   readonly detail: ProfileDetail;
@@ -25,7 +25,7 @@ const BOLD = { component: Text, props: { weight: 600 } };
 export function ProfileWorkPreferencesContentCondensed(props: WorkPreferencesCondensedProps) {
   const { detail, data, showDescription = true, descriptionLines = 1 } = props;
   const { colors } = useTheme();
-  const { paidProjects, unpaidCollaborations } = data ?? detail;
+  const { paidProjects, unpaidCollaborations } = detail;
   const Icon = paidProjects ? PaymentIcon : UnpaidCollabsIcon;
 
   return (
@@ -49,7 +49,10 @@ export function ProfileWorkPreferencesContentCondensed(props: WorkPreferencesCon
         {showDescription ? (
           <Text color={colors.semiMuted} lineHeight={1.4} numberOfLines={descriptionLines} size={12}>
             {data
-              ? getWorkPreferencesDescription({ data, defaultUnpaidDescription: t('contactForInfo') })
+              ? getWorkPreferencesDescription({
+                  data: getOffersAsShown(data, detail),
+                  defaultUnpaidDescription: t('contactForInfo'),
+                })
               : '\u00a0'}
           </Text>
         ) : null}

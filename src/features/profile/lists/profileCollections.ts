@@ -1,5 +1,6 @@
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { getListed, type ListedRecords } from '@/core/store/storedLists';
+import { addFreshFollows } from '@/features/network/followedState';
 import type { Profile } from '@/features/profile/profile';
 import type { ProfileServiceOffering } from '@/features/profile/workPreferences';
 import type { Work } from '@/features/work/work';
@@ -20,7 +21,10 @@ export interface ProfileWithWork {
 export const profileRecords: ListedRecords<Profile> = {
   slugOf: ({ slug }) => slug,
   read: (state, slug) => getListed(state.profilesBySlug, slug, 'profile for slug'),
-  write: updateProfilesBySlugStoreState,
+  write: (state, profiles, readAt) => ({
+    ...updateProfilesBySlugStoreState(state, profiles),
+    ...(readAt && addFreshFollows(state, profiles, readAt)),
+  }),
 };
 
 /** Profiles, and beside each what only its list knows. */
@@ -30,10 +34,11 @@ function createItemRecords<TItem extends { readonly profile: Profile }>(): Liste
     entryOf: ({ profile: _profile, ...entry }) => entry,
     read: (state, slug, entry) =>
       ({ ...(entry as Omit<TItem, 'profile'>), profile: profileRecords.read(state, slug, null) }) as TItem,
-    write: (state, items) =>
+    write: (state, items, readAt) =>
       profileRecords.write(
         state,
         items.map(({ profile }) => profile),
+        readAt,
       ),
   };
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -36,12 +37,15 @@ export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
   const { profile, viewerSession, style, onRefresh } = props;
   const { colors } = useTheme();
   const apiClient = useApiClient();
-  const agency = useUnreviewedAgency(profile, viewerSession);
+  const unreviewedFor = useUnreviewedAgency(profile, viewerSession);
+  const [answeredFor, setAnsweredFor] = useState<Profile | null>(null);
+  const agency = answeredFor ?? unreviewedFor;
   const [{ data: result, loading, error }, actions] = useRequestReducer<keyof typeof answers>();
   if (!agency) return null;
 
   const answer = async (status: keyof typeof answers) => {
     actions.start();
+    setAnsweredFor(agency); // the box stays, to say how it went
     try {
       const entry = { agencySlug: agency.slug, creativeSlug: profile.slug };
       await sendOrRefresh(() => answers[status](apiClient, entry), onRefresh);

@@ -4,8 +4,7 @@ import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { createCredit, createWork } from '../../../../test/works';
 import type { Profile } from '../profile';
-import { fetchTrending, rankTrending } from './trending';
-import { getWorksWithTeams } from './useTrending';
+import { fetchTrending, getWorksWithTeams, rankTrending } from './trending';
 
 const member = (id: number, profile: Partial<Profile> = {}) => ({ ...ana, id, slug: `p${id}`, ...profile });
 const work = (id: number, loveCount: number, ...profiles: Profile[]): Work =>

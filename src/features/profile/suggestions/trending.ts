@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { distinctBy } from '@/core/lists';
 import { ApprovedLevel, type ProfileLevel, ReviewerLevel } from '@/core/vocabulary/enums';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import type { Work } from '@/features/work/work';
@@ -87,4 +88,16 @@ function getCandidates(works: readonly Work[]): Candidate[] {
     }
   }
   return [...candidates.values()];
+}
+
+/** The first work of each team of two or more. */
+export function getWorksWithTeams(works: readonly Work[]): Work[] {
+  const teamWorks = works.filter(({ credits }) => credits.length > 1);
+  return distinctBy(teamWorks, ({ credits }) =>
+    credits
+      .map(({ creditedProfile }) => creditedProfile.slug)
+      .slice()
+      .sort()
+      .join(','),
+  );
 }

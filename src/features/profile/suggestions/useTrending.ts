@@ -1,9 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import { distinctBy, shuffle } from '@/core/lists';
+import { shuffle } from '@/core/lists';
 import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
 import type { Work } from '@/features/work/work';
 
-import { fetchTrending, type Trending } from './trending';
+import { fetchTrending, getWorksWithTeams, type Trending } from './trending';
 
 interface TrendingChoice {
   readonly excludeSensitiveContent: boolean;
@@ -28,16 +28,4 @@ async function fetchTrendingData(apiClient: ApiClient, choice: TrendingChoice): 
   const worksWithTeams = getWorksWithTeams(works);
   shuffle(worksWithTeams);
   return { works, worksWithTeams, pubsWithWorks };
-}
-
-/** The first work of each team of two or more. */
-export function getWorksWithTeams(works: readonly Work[]): Work[] {
-  const teamWorks = works.filter(({ credits }) => credits.length > 1);
-  return distinctBy(teamWorks, ({ credits }) =>
-    credits
-      .map(({ creditedProfile }) => creditedProfile.slug)
-      .slice()
-      .sort()
-      .join(','),
-  );
 }

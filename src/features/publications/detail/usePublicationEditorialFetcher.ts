@@ -1,6 +1,6 @@
 import { useFetcher } from '@/core/requests/useFetcher';
 
-import { fetchEditorials, type PublicationSlugs } from '../publicationApi';
+import { fetchEditorials, PUBLICATIONS, type PublicationSlugs } from '../publicationApi';
 
 interface EditorialListParams extends PublicationSlugs {
   /** Leaves out what only the magazine sees. */
@@ -8,6 +8,10 @@ interface EditorialListParams extends PublicationSlugs {
 }
 
 export function usePublicationEditorialFetcher({ orgSlug, pubSlug, publicOnly }: EditorialListParams) {
-  const { req, refresh } = useFetcher(fetchEditorials, { orgSlug, pubSlug, publicOnly });
+  const { req, refresh } = useFetcher(
+    fetchEditorials,
+    { orgSlug, pubSlug, publicOnly },
+    { about: PUBLICATIONS },
+  );
   return { req, refresh };
 }

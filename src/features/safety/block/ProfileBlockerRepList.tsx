@@ -11,6 +11,7 @@ import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { BLOCKS } from './blockApi';
 import { useProfileBlocking } from './useProfileBlocking';
 
 interface BlockerListProps {
@@ -23,10 +24,8 @@ export function ProfileBlockerRepList({ profile, viewerSession }: BlockerListPro
   const { colors } = useTheme();
   const setBlocked = useProfileBlocking(profile);
   const { profile: viewer, detail } = viewerSession;
-  const { req, refresh } = useFetcher(fetchStatuses, {
-    blockerSlug: viewer.slug,
-    blockedSlug: profile.slug,
-  });
+  const parties = { blockerSlug: viewer.slug, blockedSlug: profile.slug };
+  const { req, refresh } = useFetcher(fetchStatuses, parties, { about: BLOCKS });
   const blockers = [viewer, ...(detail.managedReps ?? []).map(({ managedProfile }) => managedProfile)];
 
   return (

@@ -1,5 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { change } from '@/core/requests/changes';
+
+/** Names all blocks for their changes. */
+export const BLOCKS = 'block';
 
 interface BlockedWork {
   readonly viewerSlug: string;
@@ -29,5 +33,5 @@ export async function setProfileBlocked(
 }
 
 async function setBlocked(apiClient: ApiClient, path: string, isBlocked: boolean): Promise<void> {
-  await (isBlocked ? apiClient.post(path) : apiClient.delete(path));
+  await change(`${BLOCKS}${path}`, () => (isBlocked ? apiClient.post(path) : apiClient.delete(path)));
 }

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
+import { change } from '@/core/requests/changes';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/features/submit/submission';
+import { getSubmissionThings } from '@/features/submit/submissionThings';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { Field } from '@/ui/controls/Field';
@@ -75,11 +77,15 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
 }
 
 const cancel = (apiClient: ApiClient, { id }: Submission, customMessage?: string) =>
-  apiClient.post(apiPath`/v2/submissions/${id}/cancel`, { customMessage });
+  change(getSubmissionThings(id).status, () =>
+    apiClient.post(apiPath`/v2/submissions/${id}/cancel`, { customMessage }),
+  );
 
 const askToCancel = (apiClient: ApiClient, { id }: Submission, reason?: string) =>
-  apiClient.post(apiPath`/v2/submissions/${id}/send-message`, {
-    body: reason?.trim()
-      ? `Please cancel my submission for the following reason:\n\n${reason}`
-      : 'Please cancel my submission',
-  });
+  change(getSubmissionThings(id).messages, () =>
+    apiClient.post(apiPath`/v2/submissions/${id}/send-message`, {
+      body: reason?.trim()
+        ? `Please cancel my submission for the following reason:\n\n${reason}`
+        : 'Please cancel my submission',
+    }),
+  );

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import { SUBMISSIONS } from '@/features/submit/submissionThings';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
@@ -30,6 +31,7 @@ export function useSubmissionListFetcher(
     fetchKey: `${slug}/${JSON.stringify([search, status, archived])}`,
     fetchLimit: PAGE_SIZE,
     refreshOnRefocus: true,
+    about: SUBMISSIONS, // on a wide window the open one stands beside it
     fetchData: ({ offset, limit }) =>
       fetchSubmissions(apiClient, { slug, search, status, archived, offset, limit }),
     mergeData: (pages) => mergeSubmissionPage({ ...pages, limit: PAGE_SIZE }),

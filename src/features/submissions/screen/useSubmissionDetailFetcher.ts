@@ -43,7 +43,9 @@ export function useSubmissionDetailFetcher(options: SubmissionDetailOptions): Su
   const store = useStore();
   const isFocused = useIsFocused();
   const { refreshCounts } = useNotificationContext(forProfileSlug);
-  const { req, refresh } = useFetcher(fetchSubmission, submissionId);
+  const { req, refresh } = useFetcher(fetchSubmission, submissionId, {
+    about: getSubmissionThings(submissionId).status,
+  });
 
   const submission = req.data;
   const isOwn = submission !== null && isOwnSubmission(viewerSession, submission);

@@ -9,6 +9,7 @@ import { t } from '@/core/texts/translations';
 import type { ProfileContact } from '@/features/profile/profile';
 
 import { wasTaken } from '../wasTaken';
+import { getWebsiteThing } from '../websiteApi';
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
 import { getInitialWebsiteLinks, isFakeLink } from './fakeLinks';
 import { useLinkStorage } from './useLinkStorage';
@@ -29,7 +30,7 @@ type LinkChange = Pick<WebsiteLink, 'id'> & Partial<WebsiteLink>;
 export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinksOwner) {
   const apiClient = useApiClient();
   const websiteId = settings.id;
-  const thing = `website/${profileSlug}/links`;
+  const thing = `${getWebsiteThing(profileSlug)}/links`;
   const { store, getStoredIds, findLink, getOpenSuggestions } = useLinkStorage(websiteId, profileSlug);
   const [req, actions] = useRequestReducer<readonly WebsiteLink[]>();
   const listRef = useRef<readonly WebsiteLink[]>([]);

@@ -16,7 +16,7 @@ import { showAndTrackNativeShare, supportsNativeShare } from '@/features/setting
 import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 
-import { fetchWebsiteSettings } from '../websiteApi';
+import { fetchWebsiteSettings, getWebsiteThing } from '../websiteApi';
 import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { ShareHeading } from './ShareHeading';
 import { SharePreview, type WebsiteShareType } from './SharePreview';
@@ -39,7 +39,11 @@ export function WebsiteShareModal({ profile, shareType, launch, onClose }: Websi
   const title = profile.fullName.trim();
   const apiClient = useApiClient();
   const { bottom } = useAppInsets();
-  const { data: settings, error } = useFetcher(fetchWebsiteSettings, { slug }).req;
+  const { data: settings, error } = useFetcher(
+    fetchWebsiteSettings,
+    { slug },
+    { about: getWebsiteThing(slug) },
+  ).req;
   const [socialTarget, setSocialTarget] = useState<SocialTargetType | null>(null);
   const [isShareAsked, setIsShareAsked] = useState(false);
 
