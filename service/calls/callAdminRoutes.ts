@@ -4,9 +4,10 @@ import type { Routes } from '../server/router';
 import { findFreeSlug } from '../slugs';
 import { getManagedCall, getManagedMagazine } from './callRights';
 import { calls, type StoredCall } from './calls';
-import { retiredOptions } from './pricingOptions';
+import { followCall, retiredOptions } from './pricingOptions';
 import { readCall } from './readCall';
 import { isListed, showCall } from './showCall';
+import { tellOfNewDate } from './tellOfNewDate';
 
 const TWO_WEEKS = 14;
 
@@ -30,14 +31,17 @@ export const callAdminRoutes: Routes = {
     return record('submissionCategory', showManagedCall(call, added));
   },
   'POST /v2/submission-categories/admin/:id/update': (call) => {
-    const { id, publishedDate } = getManagedCall(call, call.param('id'));
+    const before = getManagedCall(call, call.param('id'));
     const wanted = call.body.publishedDate;
-    // What is out stays out.
-    const changed = call.db.get(calls).change(id, {
+    const known = call.db.get(calls);
+    const changed = known.change(before.id, {
       ...readCall(call),
-      publishedDate: publishedDate ?? (typeof wanted === 'number' ? wanted : null),
+      // What is out stays out.
+      publishedDate: before.publishedDate ?? (typeof wanted === 'number' ? wanted : null),
     });
-    return record('submissionCategory', showManagedCall(call, changed));
+    tellOfNewDate(call.db, before, changed, call.bodyText('expectedPublicationDateChangeReason'));
+    const followed = known.change(before.id, { pricingOptions: followCall(before, changed) });
+    return record('submissionCategory', showManagedCall(call, followed));
   },
   'GET /v2/submission-categories/admin/:id': (call) => {
     const found = getManagedCall(call, call.param('id'));

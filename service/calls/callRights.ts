@@ -1,7 +1,7 @@
 import { type Member, members } from '../profile/members';
-import { mayManage } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { speakFor } from '../session/speaker';
 import { calls, type StoredCall } from './calls';
 
 /** The magazine with this id, for those who speak for it and for staff. */
@@ -9,9 +9,7 @@ export function getManagedMagazine(call: Call, id: unknown): Member {
   call.requireMember();
   const magazine = call.db.get(members).byId(Number(id));
   if (!magazine) throw new Refusal('notFound', 'Profile not found');
-  if (!mayManage(call, magazine))
-    throw new Refusal('unauthorized', 'Only those who speak for this magazine can do that.');
-  return magazine;
+  return speakFor(call, magazine).profile;
 }
 
 /** The call with this id, for those who look after it. */

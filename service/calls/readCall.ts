@@ -1,5 +1,5 @@
-import { isStaff } from '../profile/profileRights';
 import type { Call } from '../server/call';
+import { isStaff } from '../session/speaker';
 import type { StoredCall } from './calls';
 
 const TEXTS = [

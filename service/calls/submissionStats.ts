@@ -23,7 +23,8 @@ export function getSubmissionStats(
   const ofOldCall = callId === null ? UNKNOWN : acceptPercent + random('call stats', callId).whole(-6, 10);
   const isNew = (magazine.detail.joinDate ?? 0) >= db.startedAt;
   return {
-    categoryAcceptPercent: call && call.openDate >= db.startedAt ? countAccepted(db, call.id) : ofOldCall,
+    categoryAcceptPercent:
+      call && (call.publishedDate ?? Infinity) >= db.startedAt ? countAccepted(db, call.id) : ofOldCall,
     publisherAcceptPercent: isNew ? UNKNOWN : acceptPercent,
     submissionVolumePercentileRank: isNew ? 0 : volume,
   };

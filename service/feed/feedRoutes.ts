@@ -82,8 +82,12 @@ const inBatches =
     groupBatches(rank(list, options), options);
 
 function showRanking(call: Call, rank: Rank) {
-  const genres = getGenres(call);
-  const filter = { ...getFilter(call), genres, primaryOnly: call.flag('primaryOnly') };
+  const asked = getAskedGenres(call);
+  const feeds = asked.filter((genre) => genre === FOR_YOU || genre === GLOBAL_FEED);
+  const genres = asked
+    .flatMap((genre) => (genre === FOR_YOU ? getFollowedGenres(call) : genre))
+    .filter((genre) => genre !== GLOBAL_FEED);
+  const filter = { ...getFilter(call), genres, feeds, primaryOnly: call.flag('primaryOnly') };
   return showRankedWorks(call, () =>
     rank(
       call.db
@@ -115,12 +119,10 @@ function createCreditFilter(call: Call): (work: StoredWork) => boolean {
 }
 
 /** The genres that are asked for, where "for you" stands for those that the member follows. */
-function getGenres(call: Call): string[] {
+function getAskedGenres(call: Call): string[] {
   const asked = [...call.list('contentCategorySlugs'), ...call.list('contentCategorySlug')];
   const usesOwn = asked.length === 0 && call.flag('useFollowedCategoriesAsDefault');
-  return [...asked, ...(usesOwn ? [FOR_YOU] : [])]
-    .flatMap((genre) => (genre === FOR_YOU ? getFollowedGenres(call) : genre))
-    .filter((genre) => genre !== GLOBAL_FEED);
+  return usesOwn ? [FOR_YOU] : asked;
 }
 
 const getPublicWorks = (call: Call) =>

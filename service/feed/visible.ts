@@ -11,6 +11,8 @@ export interface WorkFilter {
   readonly genres?: readonly string[];
   readonly excludedGenres?: readonly string[];
   readonly primaryOnly?: boolean;
+  /** The feeds of many genres that ask: staff can take a work out of each. */
+  readonly feeds?: readonly string[];
   readonly minLoveCount?: number;
   /** Shown to the public between these times. */
   readonly since?: number;
@@ -19,7 +21,7 @@ export interface WorkFilter {
 
 /** A test for what a public list may show this viewer. */
 export function createWorkFilter(db: Db, viewer: Member | null, filter: WorkFilter) {
-  const { genres = [], primaryOnly, minLoveCount = 0, since = 0, until = Infinity } = filter;
+  const { genres = [], feeds = [], primaryOnly, minLoveCount = 0, since = 0, until = Infinity } = filter;
   const excluded = new Set(filter.excludedGenres);
   const blocked = db.get(blocks).around(viewer?.id ?? null);
   const mutes = db.get(genreMutes);
@@ -34,6 +36,7 @@ export function createWorkFilter(db: Db, viewer: Member | null, filter: WorkFilt
     work.lovedBy.size >= minLoveCount &&
     getShowDate(work) >= since &&
     getShowDate(work) <= until &&
+    !feeds.some((feed) => mutes.get(work.id)?.has(feed)) &&
     (excluded.size === 0 || !work.tags.some((tag) => excluded.has(tag))) &&
     (genres.length === 0 ||
       genres.some(

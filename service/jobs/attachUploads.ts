@@ -6,7 +6,10 @@ import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { uploads } from '../uploads/uploads';
 
-const fileIds = (_db: Db) => ({ last: 50_000 });
+const FIRST_ID = 50_001;
+
+/** The files of messages, jobs and applications, by their ids. */
+export const sentFiles = (_db: Db) => new Map<number, Attachment>();
 
 /** Files that the app has sent already, as they hang on a post or an application from now on. */
 export function attachUploads(call: Call, sent: unknown, purpose: string): Attachment[] {
@@ -14,8 +17,9 @@ export function attachUploads(call: Call, sent: unknown, purpose: string): Attac
     const uuid = String(file.uuid);
     const upload = call.db.get(uploads).get(uuid);
     if (!upload) throw new Refusal('badRequest', 'Your file didn’t reach us. Please send it again.');
-    return {
-      id: (call.db.get(fileIds).last += 1),
+    const all = call.db.get(sentFiles);
+    const attachment: Attachment = {
+      id: FIRST_ID + all.size,
       uuid,
       dateCreated: Date.now(),
       deletedDate: null,
@@ -27,5 +31,7 @@ export function attachUploads(call: Call, sent: unknown, purpose: string): Attac
       hasSensitiveContent: false,
       uploaderId: call.requireMember().id,
     };
+    all.set(attachment.id, attachment);
+    return attachment;
   });
 }

@@ -1,7 +1,7 @@
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 
-import { isStaff } from '../profile/profileRights';
 import type { Call } from '../server/call';
+import { isStaff } from '../session/speaker';
 import { compare, nextDate } from './changes';
 import { jobContracts } from './jobContracts';
 import { type JobNews, tellAboutPost } from './jobNews';

@@ -5,11 +5,18 @@ import { getJobPaymentInfo, parseJobPaymentInfo } from '@/features/jobs/jobPayme
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
+import { isStaff } from '../session/speaker';
 import { attachUploads } from './attachUploads';
 import { closePost } from './changePost';
-import { checkVersion, type ContractStep, jobContracts, takeStep } from './jobContracts';
+import {
+  checkVersion,
+  type ContractStep,
+  jobContracts,
+  type StoredJobContract,
+  takeStep,
+} from './jobContracts';
 import { type JobNews, tellOtherSide } from './jobNews';
-import { getContract, getContractAs } from './jobRights';
+import { getContract, getContractAs, isClient } from './jobRights';
 
 type Side = 'applicant' | 'client';
 type Status = JobContract['status'];
@@ -34,8 +41,7 @@ export const contractStepRoutes: Routes = {
     const { post } = getContract(call);
     const accepted = call.db.get(jobContracts).of(post);
     const places = post.maxAcceptedContracts ?? Infinity;
-    if (accepted.filter(({ status }) => status === 'accepted_by_both').length >= places)
-      closePost(call, post);
+    if (accepted.filter(isHired).length >= places) closePost(call, post);
   },
   'POST /v2/job-contracts/:id/withdraw-as-applicant': move('applicant', 'withdrawn_by_applicant', {
     from: ['proposed_by_applicant', 'offered_by_client', 'accepted_by_both'],
@@ -76,15 +82,19 @@ export const contractStepRoutes: Routes = {
     Object.assign(getContractAs(call, 'applicant').contract, { dateApplicantLastViewed: Date.now() });
   },
   'POST /v2/job-contracts/:id/mark-viewed-by-client': (call) => {
-    Object.assign(getContractAs(call, 'client').contract, { dateClientLastViewed: Date.now() });
+    const { contract, post } = getContractAs(call, 'client');
+    if (isClient(call, post)) Object.assign(contract, { dateClientLastViewed: Date.now() });
   },
   'POST /v2/job-contracts/:id/delete': (call) => {
-    const { contract } = getContractAs(call, 'applicant');
+    const { contract } = isStaff(call.viewer) ? getContract(call) : getContractAs(call, 'applicant');
     if (contract.dateFirstProposed !== null)
       throw new Refusal('userError', 'What was sent can’t be deleted.');
     call.db.get(jobContracts).remove(contract);
   },
 };
+
+const isHired = ({ status, moderationStatus }: StoredJobContract) =>
+  status === 'accepted_by_both' && moderationStatus !== 'rejected';
 
 function move(
   side: Side,
@@ -94,10 +104,11 @@ function move(
   return (call) => {
     const { contract, post } = getContractAs(call, side);
     checkVersion(contract, call.body.expectedVersion);
+    const isRejected = contract.moderationStatus === 'rejected' && !status.startsWith('withdrawn');
     const isPostOver =
       (contract.status === 'draft' && post.status !== 'open') ||
       (['filled', 'canceled'].includes(post.status) && !status.startsWith('withdrawn'));
-    if (isPostOver || !from.includes(contract.status)) {
+    if (isRejected || isPostOver || !from.includes(contract.status)) {
       throw new Refusal('userError', 'That is no longer possible.', 'invalidStatus');
     }
     act(call, side, { status }, news);
@@ -109,7 +120,9 @@ function updateBid(call: Call, side: Side, changes: ContractStep['changes']) {
   const { contract } = getContractAs(call, side);
   checkVersion(contract, call.body.expectedVersion);
   const isOver =
-    contract.dateFinalized !== null || (side === 'client' && contract.dateFirstProposed === null);
+    contract.dateFinalized !== null ||
+    contract.moderationStatus === 'rejected' ||
+    (side === 'client' && contract.dateFirstProposed === null);
   if (isOver) throw new Refusal('userError', 'That is no longer possible.', 'invalidStatus');
 
   const before = getJobPaymentInfo(contract);

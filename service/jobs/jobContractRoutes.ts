@@ -1,25 +1,30 @@
-import { members } from '../profile/members';
-import { getMember, getOwnMember, isOwn, isStaff, mayManage, requireStaff } from '../profile/profileRights';
+import {
+  getMember,
+  getOwnMember,
+  mayManage,
+  refuseAcrossBlock,
+  requireStaff,
+} from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { getSpeaker, speakFor } from '../session/speaker';
+import { getParty } from '../submissions/submissions';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts } from './jobPosts';
-import { getContract, getJobPost, getOwnJobPost, isOnOffer } from './jobRights';
+import { getContract, getJobPost, getOwnJobPost, isListed, isOnOffer } from './jobRights';
 import { showContractAndPost, showJobContract } from './showJobs';
 
 /** Applications, and lists of them. */
 export const jobContractRoutes: Routes = {
   'POST /v2/job-contracts': (call) => {
-    call.requireMember();
-    const applicant = call.db.get(members).bySlug(call.bodyText('applicantProfileSlug') ?? '');
+    const { profile: applicant } = getSpeaker(call, 'applicantProfileSlug');
     const post = call.db.get(jobPosts).byId(Number(call.body.postId));
-    if (!applicant || !mayManage(call, applicant))
-      throw new Refusal('unauthorized', 'You can’t apply in this name.');
     if (!post || !isOnOffer(post)) throw new Refusal('userError', 'This job takes no applications.');
     if (post.posterId === applicant.id) throw new Refusal('userError', 'This is your own job.');
+    refuseAcrossBlock(call, applicant, getParty(call.db, post.posterId));
     const all = call.db.get(jobContracts);
     const begun = all
       .of(post)
@@ -41,9 +46,7 @@ export const jobContractRoutes: Routes = {
   'GET /v2/job-posts/:slug/client-contracts-count': (call) =>
     record('count', { total: getSent(call).filter(createClientFilter(call)).length }),
   'GET /v2/job-posts/:slug/applicant-contracts': (call) => {
-    const applicant = call.db.get(members).bySlug(call.text('applicantProfileSlug') ?? '');
-    if (!applicant || !mayManage(call, applicant)) throw new Refusal('unauthorized', 'These aren’t yours.');
-    const ids = getApplicantIds(call, applicant.id);
+    const ids = getApplicantIds(call, getSpeaker(call, 'applicantProfileSlug').profile.id);
     const own = call.db.get(jobContracts).of(getJobPost(call));
     return showPage(
       call,
@@ -67,10 +70,7 @@ export const jobContractRoutes: Routes = {
   },
   'GET /v2/profiles/:slug/contracts/:applicant': (call) => {
     const [client, applicant] = [getMember(call), getMember(call, 'applicant')];
-    call.requireMember();
-    if (!isOwn(call, client) && !isOwn(call, applicant) && !isStaff(call.viewer)) {
-      throw new Refusal('unauthorized', 'This is between two other members.');
-    }
+    if (!mayManage(call, applicant)) speakFor(call, client);
     const clientIds = getApplicantIds(call, client.id);
     const applicantIds = getApplicantIds(call, applicant.id);
     const [start, end] = [call.number('activeStartDate', 0), call.number('activeEndDate', Infinity)];
@@ -81,7 +81,7 @@ export const jobContractRoutes: Routes = {
       (one) =>
         clientIds.has(known.byId(one.jobPostId)?.posterId ?? 0) &&
         applicantIds.has(one.applicantProfileId) &&
-        (one.dateFirstProposed !== null || isOwn(call, applicant)) &&
+        isListed(call)(one) &&
         (statuses.length === 0 || statuses.includes(one.status)) &&
         one.dateCreated <= end &&
         (one.dateFinalized ?? Infinity) >= start,
@@ -115,7 +115,7 @@ const showPairs = (call: Call, isMeant: (contract: StoredJobContract) => boolean
 /** What was sent to the client of a post. */
 function getSent(call: Call) {
   const contracts = call.db.get(jobContracts).of(getOwnJobPost(call));
-  return sort(contracts.filter(({ dateFirstProposed }) => dateFirstProposed !== null));
+  return sort(contracts.filter(({ dateFirstProposed }) => dateFirstProposed !== null).filter(isListed(call)));
 }
 
 function createClientFilter(call: Call) {

@@ -13,7 +13,7 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
-import { isOnOffer } from './jobRights';
+import { isForClient, isOnOffer } from './jobRights';
 import { showJobPost } from './showJobs';
 
 /** Jobs, as lists of them. */
@@ -95,15 +95,15 @@ function hasStatus(call: Call) {
 }
 
 /** What clients see of the applications for their posts. */
-const isForClient = ({ dateFirstProposed, clientStatus, moderationStatus }: StoredJobContract) =>
-  dateFirstProposed !== null && clientStatus !== 'filtered' && moderationStatus === 'approved';
+const isCounted = (contract: StoredJobContract) =>
+  isForClient(contract) && contract.clientStatus !== 'filtered';
 
 function countContracts(call: Call, posts: readonly StoredJobPost[]) {
   const count = (isMeant: (contract: StoredJobContract) => boolean) =>
     Object.fromEntries(
       posts.map((post) => [
         post.id,
-        call.db.get(jobContracts).of(post).filter(isForClient).filter(isMeant).length,
+        call.db.get(jobContracts).of(post).filter(isCounted).filter(isMeant).length,
       ]),
     );
   return {

@@ -2,15 +2,17 @@ import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 
 import { members } from '../profile/members';
-import { mayManage } from '../profile/profileRights';
 import { showFullProfile } from '../profile/showProfile';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { getSpeaker } from '../session/speaker';
+import { sendFile } from '../uploads/sendFile';
 import { attachUploads } from './attachUploads';
 import { changePost, closePost } from './changePost';
+import { jobContracts } from './jobContracts';
 import { jobPosts } from './jobPosts';
-import { getJobPost, getOwnJobPost } from './jobRights';
+import { getJobPost, getOwnJobPost, mayReadContract } from './jobRights';
 import { showJobPost, showJobPostChanges } from './showJobs';
 
 const DAY = 86_400_000;
@@ -28,11 +30,19 @@ export const jobPostRoutes: Routes = {
   'GET /v2/job-posts/:slug/change-log': (call) =>
     records('jobPostChangeLog', showJobPostChanges(call, getJobPost(call))),
 
+  /** The files of a job, and those that came with its applications. */
+  'GET /v2/job-posts/:slug/attachments/:file': (call) => {
+    const post = getJobPost(call);
+    const contracts = call.db.get(jobContracts).of(post);
+    const readable = contracts.filter((contract) => mayReadContract(call, { contract, post }));
+    return sendFile(
+      call,
+      [post, ...readable].flatMap(({ attachments }) => attachments),
+    );
+  },
+
   'POST /v2/job-posts': (call) => {
-    const poster = call.db.get(members).bySlug(call.bodyText('posterProfileSlug') ?? '');
-    const { id } = call.requireMember();
-    if (!poster || !mayManage(call, poster))
-      throw new Refusal('unauthorized', 'You can’t post in this name.');
+    const { profile: poster, person } = getSpeaker(call, 'posterProfileSlug');
     const seed = {
       poster: poster.profile.slug,
       specialty: call.bodyText('specialtyName') ?? 'Model',
@@ -44,7 +54,7 @@ export const jobPostRoutes: Routes = {
       pay: null,
       description: null,
     } as const;
-    const draft = call.db.get(jobPosts).addDraft(seed, Date.now(), poster.id, id);
+    const draft = call.db.get(jobPosts).addDraft(seed, Date.now(), poster.id, person.id);
     return record(
       'jobPost',
       showJobPost(call, Object.assign(draft, { rateType: 'negotiable', targetLocation: null })),
@@ -91,10 +101,10 @@ export const jobPostRoutes: Routes = {
   },
 
   'POST /v2/job-posts/:slug/save': (call) => {
-    getJobPost(call).savedBy.add(getSaver(call).id);
+    getJobPost(call).savedBy.add(getSpeaker(call, 'forProfileSlug').profile.id);
   },
   'POST /v2/job-posts/:slug/unsave': (call) => {
-    getJobPost(call).savedBy.delete(getSaver(call).id);
+    getJobPost(call).savedBy.delete(getSpeaker(call, 'forProfileSlug').profile.id);
   },
   'POST /v2/job-posts/:slug/update-client-status': (call) => {
     const clientStatus = call.sentChoice('clientStatus', ['active', 'archived'] as const);
@@ -105,14 +115,6 @@ export const jobPostRoutes: Routes = {
     getOwnJobPost(call);
   },
 };
-
-function getSaver(call: Call) {
-  call.requireMember();
-  const saver = call.db.get(members).bySlug(call.bodyText('forProfileSlug') ?? '');
-  if (!saver || !mayManage(call, saver))
-    throw new Refusal('unauthorized', 'You can’t save for this profile.');
-  return saver;
-}
 
 function updatePost(call: Call) {
   const post = getOwnJobPost(call);

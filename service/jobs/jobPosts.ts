@@ -41,7 +41,7 @@ export class JobPosts {
 
   addDraft(seed: JobPostSeed, startedAt: number, posterId: number, createdById: number): StoredJobPost {
     const id = Math.max(0, ...this.all.map((post) => post.id)) + 1;
-    const draft = createJobPost(startedAt, seed, id, posterId, createdById);
+    const draft = { ...createJobPost(startedAt, seed, id, posterId, createdById), dateCreated: startedAt };
     this.all.unshift(draft);
     return draft;
   }

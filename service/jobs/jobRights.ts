@@ -1,20 +1,17 @@
 import { members } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { isSpeaker, isStaff } from '../session/speaker';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
 
-/** The viewer's own profile, or one that they speak for. */
-const isOwnId = ({ db, viewer }: Call, id: number) => !!viewer && db.get(reps).isOwn(viewer.id, id);
-
 export const isClient = (call: Call, { posterId }: Pick<StoredJobPost, 'posterId'>) =>
-  isOwnId(call, posterId);
+  isSpeaker(call, posterId);
 export const isApplicant = (
   call: Call,
   { applicantProfileId }: Pick<StoredJobContract, 'applicantProfileId'>,
-) => isOwnId(call, applicantProfileId);
+) => isSpeaker(call, applicantProfileId);
 
 /** Members look for a post that has opened and that our team let through. */
 export const isOnOffer = ({ status, moderationStatus, openDate }: StoredJobPost) =>
@@ -44,22 +41,41 @@ interface Application {
   readonly post: StoredJobPost;
 }
 
-/** The contract that a path names; nobody else knows of it. Its client learns of it when it is sent. */
+/** Clients learn of an application when it was sent, and our team let it through. */
+export const isForClient = ({ dateFirstProposed, moderationStatus }: StoredJobContract) =>
+  dateFirstProposed !== null && moderationStatus === 'approved';
+
+/** Whether a list shows it: staff also see what they keep from the client, and applicants their drafts. */
+export const isListed = (call: Call) => (contract: StoredJobContract) =>
+  isForClient(contract) ||
+  isApplicant(call, contract) ||
+  (isStaff(call.viewer) && contract.dateFirstProposed !== null);
+
+/** Its two sides and our staff; its client knows it once it was sent. */
+export const mayReadContract = (call: Call, { contract, post }: Application) =>
+  isApplicant(call, contract) ||
+  isStaff(call.viewer) ||
+  (isClient(call, post) && contract.dateFirstProposed !== null);
+
+/** The contract that a path names. */
 export function getContract(call: Call): Application {
   call.requireMember();
   const contract = call.db.get(jobContracts).byId(Number(call.param('id')));
   const post = contract && call.db.get(jobPosts).byId(contract.jobPostId);
   if (!contract || !post) throw new Refusal('notFound', 'Application not found');
-  const isClients = isClient(call, post) && contract.dateFirstProposed !== null;
-  if (!isApplicant(call, contract) && !isClients && !isStaff(call.viewer)) {
+  if (!mayReadContract(call, { contract, post })) {
     throw new Refusal('unauthorized', 'This is between two other members.');
   }
   return { contract, post };
 }
 
+/** Staff may all that the client may. Nobody answers for an applicant but those who speak for them. */
 export function getContractAs(call: Call, side: 'applicant' | 'client'): Application {
   const found = getContract(call);
-  const isSide = side === 'client' ? isClient(call, found.post) : isApplicant(call, found.contract);
+  const isSide =
+    side === 'applicant'
+      ? isApplicant(call, found.contract)
+      : isClient(call, found.post) || isStaff(call.viewer);
   if (!isSide) throw new Refusal('unauthorized', `Only the ${side} can do that.`);
   return found;
 }

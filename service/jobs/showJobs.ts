@@ -4,9 +4,9 @@ import type { Profile } from '@/features/profile/profile';
 
 import { blocks } from '../profile/blocks';
 import { members } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
+import { isStaff } from '../session/speaker';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
 import { isApplicant, isClient } from './jobRights';
@@ -30,10 +30,16 @@ export function showJobPost(call: Call, stored: StoredJobPost): JobPost {
 
 export function showJobContract(call: Call, stored: StoredJobContract): JobContract {
   const { changes, ...contract } = stored;
+  // Why our team decided something is between it and the applicant.
+  const mayReadWhy = isStaff(call.viewer) || isApplicant(call, stored);
   return {
     ...contract,
     applicantProfile: showApplicant(call, stored),
-    changeLogs: changes.map(({ editorId, ...change }) => ({ ...change, editor: show(call, editorId) })),
+    changeLogs: changes.map(({ editorId, note, ...change }) => ({
+      ...change,
+      note: change.updatedValues.moderationStatus && !mayReadWhy ? null : note,
+      editor: show(call, editorId),
+    })),
     underReviewReason: isStaff(call.viewer) ? contract.underReviewReason : null,
   };
 }

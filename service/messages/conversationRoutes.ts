@@ -9,13 +9,14 @@ import { notify } from '../notifications/notify';
 import { collaborators } from '../profile/collaborators';
 import { follows } from '../profile/follows';
 import { members } from '../profile/members';
-import { getMember, getOwnMember, isOwn, refuseAcrossBlock } from '../profile/profileRights';
+import { getMember, getOwnMember, refuseAcrossBlock } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
-import { PlainAnswer, record, records, Refusal } from '../server/answers';
+import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
-import { uploads } from '../uploads/uploads';
+import { getRight, getWriter } from '../session/speaker';
+import { sendFile } from '../uploads/sendFile';
 import { conversations, type StoredConversation, type StoredMessage } from './conversations';
 
 export const conversationRoutes: Routes = {
@@ -60,17 +61,17 @@ export const conversationRoutes: Routes = {
 
   'POST /v2/profiles/:slug/message': (call) => {
     const to = getMember(call);
-    const from = getSender(call);
+    const { profile: from, person } = getWriter(call, 'senderSlug');
     const body = call.bodyText('body')?.trim() ?? '';
     const attachments = attachUploads(call, call.body.attachmentUploads, 'message');
     if (!body && attachments.length === 0) throw new Refusal('userError', 'Please write a message first.');
-    refuseAcrossBlock(call, to);
+    refuseAcrossBlock(call, from, to);
 
     const known = call.db.get(conversations);
     const talk = known.between(from, to);
     const rep = call.db
       .get(reps)
-      .by(call.member.id)
+      .by(person.id)
       .find(({ organisationId }) => organisationId === from.id);
     known.write(talk, from.id, body, {
       attachments,
@@ -82,27 +83,15 @@ export const conversationRoutes: Routes = {
     notify(call.db, to, { type: 'message', from, text: body, path });
   },
   'GET /v2/messages/:id/attachments/:file': (call) => {
-    const own = call.db.get(conversations).of(call.requireMember());
-    const message = own.flatMap(({ messages }) => messages).find(({ id }) => id === Number(call.param('id')));
-    const file = message?.attachments?.find(({ id }) => id === Number(call.param('file')));
-    const upload = file?.uuid && call.db.get(uploads).get(file.uuid);
-    if (!file || !upload) throw new Refusal('notFound', 'File not found');
-    const name = encodeURIComponent(file.filename);
-    const headers = { 'Content-Disposition': `attachment; filename*=UTF-8''${name}` };
-    return new PlainAnswer(upload.bytes, upload.contentType, headers);
+    call.requireMember();
+    const { talk, message } = call.db.get(conversations).findMessage(Number(call.param('id'))) ?? {};
+    const maySee = talk?.memberIds.some((id) => getRight(call, id));
+    return sendFile(call, (maySee && message?.attachments) || []);
   },
   'POST /v2/conversations/report-message': (call) => {
     call.requireMember();
   },
 };
-
-/** Whoever acts for an organisation may write in its name. */
-function getSender(call: Call) {
-  const slug = call.bodyText('senderSlug');
-  const sender = slug ? call.db.get(members).bySlug(slug) : call.requireMember();
-  if (!sender || !isOwn(call, sender)) throw new Refusal('unauthorized', 'You can’t write in this name.');
-  return sender;
-}
 
 function getConversation(call: Call): StoredConversation {
   const member = getOwnMember(call);

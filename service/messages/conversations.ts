@@ -45,6 +45,14 @@ export class Conversations {
     return this.byId.get(id) ?? null;
   }
 
+  findMessage(id: number): { talk: StoredConversation; message: StoredMessage } | null {
+    for (const talk of this.byId.values()) {
+      const message = talk.messages.find((one) => one.id === id);
+      if (message) return { talk, message };
+    }
+    return null;
+  }
+
   /** Starts it where there is none yet. */
   between(one: Member, other: Member): StoredConversation {
     return this.byPair.get(getPair(one.id, other.id)) ?? this.start(one.id, other.id, Date.now());

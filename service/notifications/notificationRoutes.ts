@@ -111,7 +111,15 @@ const showNotification =
     const from = call.db.get(members).byId(fromId);
     const work = workId === null ? null : call.db.get(works).byId(workId);
     if (!from || isGone(from) || (workId !== null && (!work || work.deletedDate))) return [];
-    return [{ ...kept, fromProfile: showProfile(call, from), ...(work && { work: showWork(call, work) }) }];
+    const subject = kept.contentType === 'profile' && call.db.get(members).byId(kept.contentId ?? 0);
+    return [
+      {
+        ...kept,
+        fromProfile: showProfile(call, from),
+        ...(work && { work: showWork(call, work) }),
+        ...(subject && { contentData: { ...showProfile(call, subject) } }),
+      },
+    ];
   };
 
 function showCounts({ db }: Call, member: Member) {

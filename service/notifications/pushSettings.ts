@@ -1,6 +1,6 @@
 import type { Db } from '../db';
 import type { Member } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
+import { isStaff } from '../session/speaker';
 
 const TYPES = [
   'credit',

@@ -1,9 +1,9 @@
-import type { Db } from '../db';
 import { notify } from '../notifications/notify';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { getReview, type ReviewStatus, setReview } from './agencyReviews';
 import { changeProfile } from './changeMember';
 import { addNewMember } from './createNewMember';
 import { createMemberFilter } from './memberFilter';
@@ -11,20 +11,16 @@ import { isGone, type Member, members } from './members';
 import { getMember, getOwnMember, isOwn, mayManage } from './profileRights';
 import { showProfile } from './showProfile';
 
-type ReviewStatus = 'verified' | 'unverified' | 'rejected';
-
-/** How each agency judged the models who name it, as "agency/model". */
-const reviews = (_db: Db) => new Map<string, ReviewStatus>();
-
 /** Agencies with their models, and people whom others add because they are not members yet. */
 export const agencyRoutes: Routes = {
   'POST /v2/agency/:agency/profiles/add/:slug': (call) => {
     const agency = getMember(call, 'agency');
     const model = getTalent(call, agency);
-    const isListed = model.agencyIds.includes(agency.id);
+    // Who was denied may ask again.
+    const isListed = model.agencyIds.includes(agency.id) && getReview(call.db, agency, model) !== 'rejected';
     if (!isListed) {
-      model.agencyIds = [...model.agencyIds, agency.id];
-      setStatus(call, agency, model, 'unverified');
+      model.agencyIds = [...new Set([...model.agencyIds, agency.id])];
+      setReview(call.db, agency, model, 'unverified');
     }
     if (isOwn(call, agency)) review(call, 'verified');
     else if (!isListed && isOwn(call, model)) {
@@ -52,7 +48,7 @@ export const agencyRoutes: Routes = {
   'GET /v2/agency/:agency/review-status-counts': (call) => {
     const agency = getMember(call, 'agency');
     const counts = { verified: 0, unverified: 0, rejected: 0 };
-    for (const model of getRoster(call, agency)) counts[getStatus(call, agency, model)] += 1;
+    for (const model of getRoster(call, agency)) counts[getReview(call.db, agency, model)] += 1;
     return record('statusCounts', counts);
   },
 
@@ -87,7 +83,7 @@ function showRoster(call: Call, wanted: string | null, isWanted = (_model: Membe
   const isOpen = wanted === 'verified' || agency.profile.securityLevel === 0;
   if (!isOpen) getOwnMember(call, 'agency');
   const listed = getRoster(call, agency)
-    .filter((model) => getStatus(call, agency, model) === wanted && isWanted(model))
+    .filter((model) => getReview(call.db, agency, model) === wanted && isWanted(model))
     .sort((a, b) => a.profile.fullName.localeCompare(b.profile.fullName));
   return showPage(call, 'agencyCreativeProfile', listed, (model) => ({
     creative: showProfile(call, model),
@@ -95,24 +91,15 @@ function showRoster(call: Call, wanted: string | null, isWanted = (_model: Membe
   }));
 }
 
-/** Nobody answers for an unclaimed agency. */
-function getStatus({ db }: Call, agency: Member, model: Member): ReviewStatus {
-  const isUnanswered = agency.profile.securityLevel === 0 || model.id % 4 === 0;
-  return db.get(reviews).get(`${agency.id}/${model.id}`) ?? (isUnanswered ? 'unverified' : 'verified');
-}
-
 const showEntry = (call: Call, agency: Member, model: Member) => ({
   agencyId: agency.id,
-  reviewStatus: getStatus(call, agency, model),
+  reviewStatus: getReview(call.db, agency, model),
 });
-
-const setStatus = ({ db }: Call, agency: Member, model: Member, status: ReviewStatus) =>
-  db.get(reviews).set(`${agency.id}/${model.id}`, status);
 
 function review(call: Call, status: ReviewStatus) {
   const [agency, model] = [getOwnMember(call, 'agency'), getMember(call)];
-  const isNews = status === 'verified' && getStatus(call, agency, model) !== status;
-  setStatus(call, agency, model, status);
+  const isNews = status === 'verified' && getReview(call.db, agency, model) !== status;
+  setReview(call.db, agency, model, status);
   const text = 'added you to their roster.';
   if (isNews)
     notify(call.db, model, { type: 'agency_roster', from: agency, text, path: `/${agency.profile.slug}` });

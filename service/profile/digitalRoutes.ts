@@ -1,12 +1,14 @@
 import { ModelDigitalShotType } from '@/core/vocabulary/enums';
 
+import { sentFiles } from '../jobs/attachUploads';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { speakFor } from '../session/speaker';
 import { uploads } from '../uploads/uploads';
 import { digitals } from './digitals';
 import { members } from './members';
-import { getMember, getOwnMember, mayManage } from './profileRights';
+import { getMember, getOwnMember, requireStaff } from './profileRights';
 import { showDigitals } from './showProfile';
 
 /** How models look without any styling. */
@@ -43,11 +45,17 @@ export const digitalRoutes: Routes = {
   },
   'POST /v2/attachments/:id/set-sensitive-content': (call) => {
     const attachmentId = Number(call.param('id'));
+    const hasSensitiveContent = call.body.hasSensitiveContent === true;
+    const sent = call.db.get(sentFiles).get(attachmentId);
+    if (sent) {
+      requireStaff(call);
+      return void Object.assign(sent, { hasSensitiveContent });
+    }
     const owner = call.db.get(members).byId(call.db.get(digitals).getOwner(attachmentId) ?? 0);
     call.requireMember();
     if (!owner) throw new Refusal('notFound', 'We couldn’t find this file.');
-    if (!mayManage(call, owner)) throw new Refusal('unauthorized', 'Only this member can do that.');
-    call.db.get(digitals).mark(owner.id, attachmentId, call.body.hasSensitiveContent === true);
+    speakFor(call, owner);
+    call.db.get(digitals).mark(owner.id, attachmentId, hasSensitiveContent);
   },
 };
 

@@ -40,8 +40,9 @@ export class Follows {
     this.remove(other, one);
   }
 
+  /** Who doesn't follow has asked for nothing; they may do so later. */
   decline(who: number, whom: number) {
-    this.declined.add(`${who}/${whom}`);
+    if (this.by(whom).has(who)) this.declined.add(`${who}/${whom}`);
   }
 
   connections(id: number): number[] {

@@ -4,11 +4,11 @@ import type { Db } from '../db';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { speakFor } from '../session/speaker';
 import { readPicture } from '../uploads/readPicture';
 import { uploads } from '../uploads/uploads';
 import { changeProfile } from './changeMember';
 import { type Member, members } from './members';
-import { mayManage } from './profileRights';
 
 const LARGEST_SIZE = 1200;
 
@@ -49,10 +49,5 @@ export const headshotRoutes: Routes = {
 };
 
 /** The member whose picture it is, for who may change it. */
-function getOwner(call: Call): Member {
-  const member = call.db.get(members).byId(Number(call.body.profileId));
-  call.requireMember();
-  if (!member) throw new Refusal('notFound', 'Profile not found');
-  if (!mayManage(call, member)) throw new Refusal('unauthorized', 'Only this member can do that.');
-  return member;
-}
+const getOwner = (call: Call): Member =>
+  speakFor(call, call.db.get(members).byId(Number(call.body.profileId))).profile;

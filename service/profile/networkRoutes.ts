@@ -68,7 +68,7 @@ function follow(call: Call, followed: readonly Member[]) {
   const { db, member } = call;
   if (!followed.every((other) => mayFollow(call, other)))
     throw new Refusal('unauthorized', 'You can’t connect with others yet.');
-  for (const other of followed) refuseAcrossBlock(call, other);
+  for (const other of followed) refuseAcrossBlock(call, member, other);
   for (const other of followed) {
     if (db.get(follows).by(member.id).has(other.id)) continue;
     db.get(follows).add(member.id, other.id);

@@ -3,12 +3,13 @@ import { OrganizationAccountTypes } from '@/core/vocabulary/enums';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { speakFor } from '../session/speaker';
 import { uploads } from '../uploads/uploads';
 import { changeDetail, changeProfile } from './changeMember';
 import { addNewMember } from './createNewMember';
 import { type Member, members } from './members';
 import { moveTo } from './profileEditRoutes';
-import { getOwnMember, mayManage } from './profileRights';
+import { getOwnMember } from './profileRights';
 import { reps } from './reps';
 import { showFullProfile } from './showProfile';
 
@@ -49,10 +50,5 @@ export const newOrganisationRoutes: Routes = {
 };
 
 /** The organisation that the body names, for its people. */
-export function getOrganisation(call: Call): Member {
-  const organisation = call.db.get(members).byId(Number(call.body.profileId));
-  call.requireMember();
-  if (!organisation) throw new Refusal('notFound', 'Profile not found');
-  if (!mayManage(call, organisation)) throw new Refusal('unauthorized', 'Only its people can do that.');
-  return organisation;
-}
+export const getOrganisation = (call: Call): Member =>
+  speakFor(call, call.db.get(members).byId(Number(call.body.profileId))).profile;

@@ -3,6 +3,7 @@ import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { getToken } from '../session/loginRoutes';
 import { mailedTokens, sendLink } from '../session/mails';
+import { speakFor } from '../session/speaker';
 import { createSitePage } from '../site/createSitePage';
 import { escapeHtml } from '../site/escapeHtml';
 import { works } from '../work/works';
@@ -17,16 +18,19 @@ import { showProfile } from './showProfile';
 /** Whose a profile is: second profiles, the proofs for them, and joining them into one. */
 export const ownershipRoutes: Routes = {
   'GET /v2/profiles/:slug/search-duplicates': (call) => {
-    const member = getOwnMember(call);
+    const { profile: member, right } = speakFor(call, getMember(call));
     const found = call.db.get(secondProfiles).of(member);
     return records(
       'profileDupe',
       found.map(({ other, score, reasons, mustStay }) => ({
         ...createDupeReport(call.db, member, other),
         profile: showProfile(call, other),
-        confidenceScore: score,
-        reasonsCantBeMerged: reasons,
-        mustBeDestinationToMerge: mustStay,
+        // Members have to show whose the other profile is; staff judge for themselves.
+        ...(right !== 'staff' && {
+          confidenceScore: score,
+          reasonsCantBeMerged: reasons,
+          mustBeDestinationToMerge: mustStay,
+        }),
         loginMethods: {
           facebook: !!other.account.facebookAuthorized,
           apple: !!other.account.appleAuthorized,

@@ -6,14 +6,15 @@ import { emailSettings } from '../notifications/emailSettings';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
-import { accounts } from '../session/accounts';
+import { accounts, hasAccount } from '../session/accounts';
+import { isStaff } from '../session/speaker';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
 import { createAddress } from './createMembers';
 import { chooseSlug } from './createNewMember';
 import { tellOfArrival } from './memberNews';
 import { type Member, members } from './members';
 import { NAMELESS } from './people';
-import { getOwnMember, isStaff } from './profileRights';
+import { getOwnMember } from './profileRights';
 import { showFullProfile } from './showProfile';
 
 const GENDERS: readonly Gender[] = ['female', 'male', 'nonbinary', 'unspecified'];
@@ -94,9 +95,20 @@ export const profileEditRoutes: Routes = {
     member.admin = { ...member.admin, over18 };
   }),
   'POST /v2/profiles/:slug/measurements': edit((member, call) => {
-    const sent = call.plainBody as Partial<Measurements>;
-    const measurements = { ...member.detail.measurements, ...sent, dateUpdated: Date.now() };
-    changeDetail(member, { measurements: measurements as Measurements });
+    const known = member.detail.measurements;
+    const now = Date.now();
+    const measurements = {
+      ...known,
+      ...(call.plainBody as unknown as Measurements),
+      // Who wrote them down, and when, is ours to say.
+      dateCreated: known?.dateCreated ?? now,
+      createdByProfileId: known?.createdByProfileId ?? call.member.id,
+      dateUpdated: now,
+      updatedByProfileId: call.member.id,
+      dateLastCheckup: known?.dateLastCheckup ?? null,
+      lastCheckupByProfileId: known?.lastCheckupByProfileId ?? null,
+    };
+    changeDetail(member, { measurements });
   }),
   'POST /v2/profiles/:slug/measurements-last-checkup-date': edit((member) => {
     const { measurements } = member.detail;
@@ -106,6 +118,9 @@ export const profileEditRoutes: Routes = {
   'POST /v2/profiles/:slug/default-email': edit((member, call) => {
     const email = call.bodyText('email')?.trim() ?? '';
     if (!/^\S+@\S+$/.test(email)) throw new Refusal('userError', 'Please enter a valid email address.');
+    const known = call.db.get(accounts).byEmail(email);
+    if (known && known !== member && hasAccount(known))
+      throw new Refusal('userError', 'Somebody else logs in with this address.', 'formError');
     changeAccount(member, { email });
     const emails = member.admin.emails.map((one) => ({ ...one, isDefault: one.email === email }));
     const isKnown = emails.some(({ isDefault }) => isDefault);

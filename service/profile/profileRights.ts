@@ -1,14 +1,15 @@
+import { StaffLevel } from '@/core/vocabulary/enums';
+
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { getRight, isSpeaker, isStaff, speakFor } from '../session/speaker';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { follows } from './follows';
 import { isGone, type Member, members } from './members';
 import { NAMELESS } from './people';
-import { reps } from './reps';
 
 const REJECTED = 15;
-const STAFF = 35;
 
 /** The profile that a path names; an old slug leads to it too. One that is gone is there for staff only. */
 export function getMember(call: Call, name = 'slug'): Member {
@@ -18,19 +19,16 @@ export function getMember(call: Call, name = 'slug'): Member {
   return member;
 }
 
-/** The viewer's own profile, or one that they speak for. */
-export const isOwn = (call: Call, { id }: Member) =>
-  !!call.viewer && call.db.get(reps).isOwn(call.viewer.id, id);
+/** The viewer's own profile, or one whose team they are in. */
+export const isOwn = (call: Call, { id }: Member) => isSpeaker(call, id);
 
 /** The viewer and this member follow each other, or made something together. */
 export const isConnected = ({ db, viewer }: Call, { id }: Member) =>
   !!viewer &&
   (db.get(follows).connections(viewer.id).includes(id) || db.get(collaborators).has(viewer.id, id));
 
-export const isStaff = (member: Member | null) => !!member && member.profile.securityLevel >= STAFF;
-
 /** Whether the viewer may read and change what only the profile's owner, its reps and staff do. */
-export const mayManage = (call: Call, member: Member) => isOwn(call, member) || isStaff(call.viewer);
+export const mayManage = (call: Call, { id }: Member) => getRight(call, id) !== null;
 
 /** Who is blocked sees nothing but the name; others what the member chose to show them. */
 export function maySeeContent(call: Call, member: Member): boolean {
@@ -53,20 +51,22 @@ export const isListed = (call: Call) => (member: Member) =>
   !isBlockedBy(call, member);
 
 /** The profile that a path names, where only those who manage it may go on. */
-export function getOwnMember(call: Call, name = 'slug'): Member {
-  const member = getMember(call, name);
-  call.requireMember();
-  if (!mayManage(call, member)) throw new Refusal('unauthorized', 'Only this member can do that.');
-  return member;
-}
+export const getOwnMember = (call: Call, name = 'slug'): Member =>
+  speakFor(call, getMember(call, name)).profile;
 
-export function requireStaff(call: Call, level = STAFF) {
+export function requireStaff(call: Call, level: number = StaffLevel) {
   if (call.member.profile.securityLevel < level)
     throw new Refusal('unauthorized', 'Only our team can do that.');
 }
 
-/** Who blocks, or is blocked, can neither write nor connect. */
-export function refuseAcrossBlock({ db, member }: Call, other: Member) {
-  if (!db.get(blocks).status(member.id, other.id)) return;
-  throw new Refusal('unauthorized', `You can’t get in touch with ${other.profile.fullName}.`);
+/** Who blocks, or is blocked, can neither write nor connect, nor apply. What counts is the profile that acts. */
+export function refuseAcrossBlock({ db }: Call, from: Member, to: Member) {
+  const status = db.get(blocks).status(from.id, to.id);
+  if (!status) return;
+  const name = to.profile.fullName;
+  const isByOther = status === 'blockedByOther';
+  throw new Refusal(
+    'unauthorized',
+    isByOther ? `${name} has blocked ${from.profile.fullName}.` : `You can’t get in touch with ${name}.`,
+  );
 }

@@ -7,14 +7,16 @@ import type {
 } from '@/features/profile/profile';
 
 import type { Call } from '../server/call';
+import { isStaff } from '../session/speaker';
 import { isInPortfolio, works } from '../work/works';
+import { getReview } from './agencyReviews';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { getConnections } from './connections';
 import { digitals } from './digitals';
 import { follows } from './follows';
 import { isGone, type Member, members, toMember } from './members';
-import { isBlockedBy, isConnected, isStaff, mayManage, maySeeContent } from './profileRights';
+import { isBlockedBy, isConnected, mayManage, maySeeContent } from './profileRights';
 import { reps } from './reps';
 import { showAccount } from './showAccount';
 
@@ -27,7 +29,10 @@ export function showProfile(call: Call, member: Member): Profile {
 
   const { db, viewer } = call;
   const { profile, id } = member;
-  const agencies = member.agencyIds.flatMap(toMember(call)).map((agency) => agency.profile);
+  const agencies = member.agencyIds
+    .flatMap(toMember(call))
+    .filter((agency) => getReview(db, agency, member) !== 'rejected')
+    .map((agency) => agency.profile);
   const record: Profile = {
     ...profile,
     ...(agencies.length > 0 && { agencies }),

@@ -3,6 +3,7 @@ import type { Db } from '../db';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { mails } from '../session/mails';
 import { changeAccount, changeDetail, changeProfile } from './changeMember';
 import { tellOfReview } from './memberNews';
 import { type Member, members } from './members';
@@ -27,7 +28,14 @@ export const staffProfileRoutes: Routes = {
     record('profile', showFullProfile(call, member)),
   ),
   'POST /v2/admin/profiles/:slug/approve': forStaff((call, member) => review(call, member, 30)),
-  'POST /v2/admin/profiles/:slug/reject': forStaff((call, member) => review(call, member, 15)),
+  'POST /v2/admin/profiles/:slug/reject': forStaff((call, member) => {
+    review(call, member, 15);
+    const [to, body] = [member.account.email, call.bodyText('reason')];
+    if (call.body.sendEmail !== true || !to || !body) return;
+    const link = `${call.request.origin}/${member.profile.slug}`;
+    const subject = 'Your Pelgra profile';
+    call.db.get(mails).unshift({ to, subject, body, link, dateSent: Date.now() });
+  }),
   'POST /v2/admin/profiles/:slug/verify-instagram': forStaff((_, member) =>
     changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: true } }),
   ),

@@ -1,22 +1,21 @@
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { getRight, speakFor } from '../session/speaker';
 import { changeAccount } from './changeMember';
 import { addNewMember } from './createNewMember';
 import { members } from './members';
 import { moveTo } from './profileEditRoutes';
-import { getMember, isStaff, mayManage, requireStaff } from './profileRights';
+import { getMember, requireStaff } from './profileRights';
 import { type Rep, reps } from './reps';
 
 /** Who speaks for an organisation, and whom it belongs to. */
 export const teamRoutes: Routes = {
   'POST /v2/reps': (call) => {
     const { db, body } = call;
-    call.requireMember();
-    const organisation = db.get(members).byId(Number(body.managedProfileId));
+    const { profile: organisation } = speakFor(call, db.get(members).byId(Number(body.managedProfileId)));
     const member = db.get(members).byId(Number(body.repProfileId));
-    if (!organisation || !member) throw new Refusal('notFound', 'Profile not found');
-    if (!mayManage(call, organisation)) throw new Refusal('unauthorized', 'You can’t change this team.');
+    if (!member) throw new Refusal('notFound', 'Profile not found');
     if (db.get(reps).isOwn(member.id, organisation.id))
       throw new Refusal('userError', `${member.profile.fullName} is already in this team.`);
     db.get(reps).add({
@@ -73,10 +72,9 @@ export const teamRoutes: Routes = {
 
 /** The entry of a team that a path names, for who may change it. */
 function getRep(call: Call): Rep {
-  const { member } = call;
-  const known = call.db.get(reps);
-  const rep = known.all.find(({ id }) => id === Number(call.param('id')));
-  if (!rep || (!known.isOwn(member.id, rep.organisationId) && !isStaff(member)))
+  call.requireMember();
+  const rep = call.db.get(reps).all.find(({ id }) => id === Number(call.param('id')));
+  if (!rep || !getRight(call, rep.organisationId))
     throw new Refusal('unauthorized', 'You can’t change this team.');
   return rep;
 }

@@ -76,8 +76,8 @@ export const publicationRoutes: Routes = {
   'POST /v2/publications/:id/add-submissions-by-category': (call) => {
     const accepted = createEditorials(call.db, getManagedCall(call, call.body.submissionCategoryId));
     const issue = getOwnIssue(call);
-    call.db.get(publications).addEditorials(issue, accepted);
-    if (issue.status === 'published') publishStories(call, issue, accepted);
+    const added = call.db.get(publications).addEditorials(issue, accepted);
+    if (issue.status === 'published') publishStories(call, issue, added);
   },
   'DELETE /v2/editorials/:id': (call) => {
     const editorialId = Number(call.param('id'));

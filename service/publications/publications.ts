@@ -51,13 +51,17 @@ export class Publications {
     return stored;
   }
 
-  /** Leaves out what it holds already. */
-  addEditorials({ id, editorials }: StoredPublication, added: readonly StoredEditorial[]) {
+  /** Leaves out what it holds already, and gives the rest. */
+  addEditorials(
+    { id, editorials }: StoredPublication,
+    added: readonly StoredEditorial[],
+  ): readonly StoredEditorial[] {
     const known = new Set(editorials.map(({ submissionId }) => submissionId));
     const fresh = added.filter(({ submissionId }) => !known.has(submissionId));
     this.change(id, {
       editorials: [...editorials, ...fresh.map((editorial) => numberEditorial(id, editorial))],
     });
+    return fresh;
   }
 
   change(id: number, changes: Partial<StoredPublication>): StoredPublication {

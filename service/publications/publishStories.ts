@@ -1,5 +1,4 @@
 import { notify } from '../notifications/notify';
-import type { Member } from '../profile/members';
 import type { Call } from '../server/call';
 import { createTearSheet } from '../submissions/createSubmissions';
 import { releaseWorks } from '../submissions/sendSubmission';
@@ -21,8 +20,8 @@ export function publishStories(call: Call, issue: StoredPublication, stories: re
       }
       if (call.body.makePublic !== false) showToAll(call.db, work, magazine);
     }
-    if (call.body.sendNotifications === true) tellPeople(call, magazine, story.works);
   }
+  if (call.body.sendNotifications === true) tellPeople(call, issue, stories);
   call.db.get(works).creditsChanged();
 }
 
@@ -36,15 +35,16 @@ function printSubmission({ db }: Call, issue: StoredPublication, { submissionId,
   addActivity(db, submission, { type: 'add_message', text: `${issue.title} is out, and you are in it!` });
 }
 
-/** Each of them once, with the first photo that they are in. */
-function tellPeople({ db }: Call, magazine: Member, printed: readonly StoredWork[]) {
-  const firstWorks = new Map<number, StoredWork>();
-  for (const work of printed) {
-    for (const { profileId } of work.credits.filter(isStanding)) {
-      if (!firstWorks.has(profileId)) firstWorks.set(profileId, work);
-    }
-  }
-  for (const [profileId, { id, slug }] of firstWorks) {
+/** Each of them once, with the first photo that they are in, however many stories follow. */
+function tellPeople(
+  { db }: Call,
+  { ownerId, editorials }: StoredPublication,
+  added: readonly StoredEditorial[],
+) {
+  const magazine = getParty(db, ownerId);
+  const told = findPeople(editorials.filter((story) => !added.includes(story)));
+  for (const [profileId, { id, slug }] of findPeople(added)) {
+    if (told.has(profileId)) continue;
     notify(db, getParty(db, profileId), {
       type: 'upload',
       from: magazine,
@@ -53,4 +53,15 @@ function tellPeople({ db }: Call, magazine: Member, printed: readonly StoredWork
       workId: id,
     });
   }
+}
+
+/** Everybody in these stories, with the first photo that they are in. */
+function findPeople(stories: readonly StoredEditorial[]): ReadonlyMap<number, StoredWork> {
+  const firstWorks = new Map<number, StoredWork>();
+  for (const work of stories.flatMap((story) => story.works)) {
+    for (const { profileId } of work.credits.filter(isStanding)) {
+      if (!firstWorks.has(profileId)) firstWorks.set(profileId, work);
+    }
+  }
+  return firstWorks;
 }

@@ -1,11 +1,13 @@
+import { getDeleteEmailText } from '@/admin/requests/getDeleteEmailText';
+
 import { changeProfile } from '../profile/changeMember';
 import { type Member, members } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { mails } from '../session/mails';
+import { isStaff } from '../session/speaker';
 import { getDeleteInfo, getDeleteInventory } from './deleteInfo';
 import { showSupportRequest } from './showSupportRequest';
 import { supportRequests } from './supportRequests';
@@ -61,11 +63,10 @@ function sayGoodbye(call: Call, { account, profile }: Member, requester: Member)
   const isByStaff = isStaff(requester);
   const to = (isByStaff && call.bodyText('contactEmail')) || account.email || requester.account.email;
   if (!to) return;
-  const body = `${profile.fullName} has been removed from Pelgra. If that was not you, write to us at once.`;
   call.db.get(mails).unshift({
     to,
     subject: 'Your profile has been removed',
-    body: (isByStaff && call.bodyText('emailBody')) || body,
+    body: (isByStaff && call.bodyText('emailBody')) || getDeleteEmailText(profile.fullName),
     link: `${call.request.origin}/contact`,
     dateSent: Date.now(),
   });

@@ -1,11 +1,12 @@
-import { type Member, members } from '../profile/members';
-import { getMember, getOwnMember, mayManage } from '../profile/profileRights';
+import { members } from '../profile/members';
+import { getMember, getOwnMember } from '../profile/profileRights';
 import { PlainAnswer, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { works } from '../work/works';
 import { type InviteLetter, invites, showInvite, type StoredInvite } from './invites';
 import { mails } from './mails';
+import { getRight, getSpeaker } from './speaker';
 
 export const inviteRoutes: Routes = {
   'GET /v2/invites/:token': (call) =>
@@ -23,7 +24,7 @@ export const inviteRoutes: Routes = {
     // The member may think again in whose name they ask, while the link stays.
     const known = call.db.get(invites).byToken(call.bodyText('token'));
     if (known && String(known.recipientIds) === String(id) && isOwnInvite(call, known)) {
-      known.senderId = getSender(call).id;
+      known.senderId = getInviter(call).id;
       return;
     }
     addInvite(call, { recipientIds: [id], submissionId: Number(call.body.submissionId) || null });
@@ -80,22 +81,13 @@ function addInvite(call: Call, letter: Omit<InviteLetter, 'token' | 'senderId'>)
   if (!token) throw new Refusal('badRequest', 'An invite needs a token.');
   const known = call.db.get(invites);
   if (known.byToken(token)) throw new Refusal('userError', 'This link is taken.');
-  return known.add({ ...letter, token, senderId: getSender(call).id });
+  return known.add({ ...letter, token, senderId: getInviter(call).id });
 }
 
-function isOwnInvite(call: Call, { senderId }: StoredInvite): boolean {
-  const sender = call.db.get(members).byId(senderId);
-  return sender !== null && mayManage(call, sender);
-}
+/** The member, or the organisation that they invite for. */
+const getInviter = (call: Call) => getSpeaker(call, 'forProfileSlug').profile;
 
-/** The member, or the organisation that they write for. */
-function getSender(call: Call): Member {
-  const slug = call.bodyText('forProfileSlug');
-  const sender = slug ? call.db.get(members).bySlug(slug) : call.member;
-  if (!sender || !mayManage(call, sender))
-    throw new Refusal('unauthorized', 'You can’t invite anybody in this name.');
-  return sender;
-}
+const isOwnInvite = (call: Call, { senderId }: StoredInvite) => getRight(call, senderId) !== null;
 
 function showSent(call: Call, isWanted: (invite: StoredInvite) => boolean) {
   const { id } = getOwnMember(call);

@@ -93,7 +93,7 @@ export function showInvite(call: Call, invite: StoredInvite | null) {
   if (!sender) return null;
   const { recipientIds, senderId: _sender, submissionId, claims, ...open } = invite;
   const submission = submissionId === null ? null : call.db.get(submissions).get(submissionId);
-  const { workEntries = [], ...shown } = submission ? showSubmission(call, submission) : {};
+  const { workEntries = [], ...shown } = submission ? showSubmission(call, submission, true) : {};
   return {
     ...open,
     sender: showProfile(call, sender),

@@ -1,4 +1,4 @@
-import { members } from '../profile/members';
+import { isGone, members } from '../profile/members';
 import { requireStaff } from '../profile/profileRights';
 import { PlainAnswer, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -43,7 +43,8 @@ function showProfiles(call: Call): string {
   const type = call.text('profileType');
   const rows = call.db
     .get(members)
-    .all.map(({ profile }) => profile)
+    .all.filter((member) => !isGone(member))
+    .map(({ profile }) => profile)
     .filter(({ securityLevel }) => !isReview || PENDING_LEVELS.includes(securityLevel))
     .filter(({ profileType }) => !type || profileType === type)
     .slice(0, MOST_PROFILES)

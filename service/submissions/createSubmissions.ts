@@ -162,6 +162,7 @@ function createSubmission(plan: SubmissionPlan): StoredSubmission {
     statusDate: isDecided ? decided : isSent ? sent : dateCreated,
     dateCreated,
     dateSubmitted: isSent ? sent : null,
+    expectedPublicationDate: isSent ? call.expectedPublicationDate : null,
     lastSeen: isUnseen ? last - 1 : last,
     archivedDate: isArchived ? last : null,
     title,

@@ -5,9 +5,9 @@ import type { Db } from '../db';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { tellTeam } from '../work/tellTeam';
-import { isStanding } from '../work/works';
+import { isStanding, type StoredEditRight, type StoredWork } from '../work/works';
 import { addActivity } from './submissionNews';
-import { getCallOf, getStandingWorks, type StoredSubmission } from './submissions';
+import { getCallOf, getParty, getStandingWorks, type StoredSubmission } from './submissions';
 
 /** Refuses what a magazine could not work with. */
 export function checkSubmission({ db }: Call, submission: StoredSubmission) {
@@ -34,22 +34,29 @@ export function sendSubmission(call: Call, submission: StoredSubmission) {
   checkSubmission(call, submission);
   if (submission.status !== 'unfinished') return;
 
-  const { ownerId, exclusivityRequired, receivedText } = getCallOf(call.db, submission);
+  const { expectedPublicationDate, receivedText } = getCallOf(call.db, submission);
   submission.status = 'submitted';
   submission.statusDate = submission.dateSubmitted = Date.now();
-  if (exclusivityRequired) {
-    const lock = { id: submission.id, profileId: ownerId, overrideCredits: true };
-    for (const { editRights } of getStandingWorks(submission)) {
-      editRights.push({ ...lock, contentType: 'submission', contentTypeId: submission.id });
-    }
-  }
+  submission.expectedPublicationDate = expectedPublicationDate;
   if (call.body.copyrightHolder === true) declareCopyright(submission);
-  for (const work of getStandingWorks(submission)) tellTeam(call.db, work, call.member);
+  for (const work of getStandingWorks(submission)) handOver(call.db, submission, work);
   addActivity(call.db, submission, {
     type: 'sent_notification',
     notificationType: 'received',
     text: receivedText,
   });
+}
+
+/** The magazine gets a work, and its team hears of it. A call for exclusive works holds it. */
+export function handOver(db: Db, submission: StoredSubmission, work: StoredWork) {
+  const { ownerId, exclusivityRequired } = getCallOf(db, submission);
+  const { id, submitterId } = submission;
+  const isHeld = work.editRights.some((right) => isLockOf(id, right));
+  if (exclusivityRequired && !isHeld) {
+    const lock = { id, profileId: ownerId, overrideCredits: true };
+    work.editRights.push({ ...lock, contentType: 'submission', contentTypeId: id });
+  }
+  tellTeam(db, work, getParty(db, submitterId));
 }
 
 /** The works say so from now on, wherever they are shown. */
@@ -61,14 +68,17 @@ function declareCopyright(submission: StoredSubmission) {
 }
 
 /** The magazine lets go of the works. */
-export function releaseWorks({ id, entries }: StoredSubmission) {
-  for (const { editRights } of entries.map(({ work }) => work)) {
-    const index = editRights.findIndex(
-      ({ contentType, contentTypeId }) => contentType === 'submission' && contentTypeId === id,
-    );
-    if (index >= 0) editRights.splice(index, 1);
-  }
+export function releaseWorks(submission: StoredSubmission) {
+  for (const { work } of submission.entries) releaseWork(submission, work);
 }
+
+export function releaseWork({ id }: StoredSubmission, { editRights }: StoredWork) {
+  const index = editRights.findIndex((right) => isLockOf(id, right));
+  if (index >= 0) editRights.splice(index, 1);
+}
+
+const isLockOf = (submissionId: number, { contentType, contentTypeId }: StoredEditRight) =>
+  contentType === 'submission' && contentTypeId === submissionId;
 
 export const getOption = (db: Db, submission: StoredSubmission): PricingOption | null =>
   getCallOf(db, submission).pricingOptions?.find(({ id }) => id === submission.pricingOptionId) ?? null;

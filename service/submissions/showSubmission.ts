@@ -1,17 +1,19 @@
 import type { Submission, SubmissionActivity } from '@/features/submit/submission';
 
-import { calls } from '../calls/calls';
+import { calls, type StoredCall } from '../calls/calls';
 import { findOption } from '../calls/pricingOptions';
 import { showCall } from '../calls/showCall';
-import { isOwn, isStaff } from '../profile/profileRights';
+import { isOwn } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
+import { isStaff } from '../session/speaker';
 import { showWork } from '../work/showWork';
 import { canSeeWork } from '../work/workRights';
 import {
   getCallOf,
   getLastActivityDate,
   getParty,
+  isLocked,
   type StoredActivity,
   type StoredEntry,
   type StoredSubmission,
@@ -19,21 +21,18 @@ import {
 
 const DAY = 86_400_000;
 
-/** A submission with its works, where the viewer may see them. */
-export function showSubmission(call: Call, submission: StoredSubmission): Submission {
+/** A submission with its works, where the viewer may see them; who holds an invite to check them sees them all. */
+export function showSubmission(call: Call, submission: StoredSubmission, isInvited = false): Submission {
   const { id, submitterId, callId: _call, pricingOptionId, entries, activity, ...kept } = submission;
   const { db } = call;
   const category = getCallOf(db, submission);
   const { status, statusDate, dateSubmitted } = submission;
   const isParty = isOwn(call, getParty(db, submitterId)) || isStaff(call.viewer);
   const mayKnowTerms = isParty || isOwn(call, getParty(db, category.ownerId));
-  const isAccepted = status === 'accepted' || status === 'published';
   const last = activity.at(-1);
   // What is printed came out some day.
-  const expectedPublicationDate =
-    status === 'published'
-      ? (submission.tearSheets[0]?.availableDate ?? statusDate)
-      : category.expectedPublicationDate;
+  const printDate = status === 'published' ? (submission.tearSheets[0]?.availableDate ?? statusDate) : null;
+  const isExpected = status === 'submitted' || status === 'accepted';
   return {
     id,
     ...kept,
@@ -41,22 +40,35 @@ export function showSubmission(call: Call, submission: StoredSubmission): Submis
     dateLastActivity: getLastActivityDate(submission),
     latestActivityItem: isParty && last ? showActivity(call, last) : null,
     submitter: showProfile(call, getParty(db, submitterId)),
-    category: { ...category, ...showCall(call, category), expectedPublicationDate },
+    category: {
+      ...category,
+      ...showCall(call, category),
+      expectedPublicationDate: printDate ?? category.expectedPublicationDate,
+    },
     pricingOption: mayKnowTerms ? findOption(db, category, pricingOptionId) : null,
-    locked: status !== 'unfinished' && status !== 'submitted',
-    decisionDueDate: status === 'submitted' && dateSubmitted ? dateSubmitted + 30 * DAY : null,
-    expectedPublicationDate,
-    exclusivityReleaseDate:
-      isAccepted && category.exclusivityReleaseDays
-        ? statusDate + category.exclusivityReleaseDays * DAY
-        : null,
+    locked: isLocked(db, submission),
+    autoRejectAfter: category.autoRejectDays || null,
+    decisionDueDate:
+      dateSubmitted && category.autoRejectDays ? dateSubmitted + category.autoRejectDays * DAY : null,
+    expectedPublicationDate: printDate ?? (isExpected ? submission.expectedPublicationDate : null),
+    exclusivityReleaseDate: getReleaseDate(submission, category),
     workEntries: entries
       .filter(({ deletedDate }) => !deletedDate || call.flag('includeDeletedWorks'))
-      .filter(({ work }) => isParty || canSeeWork(db, call.viewer, work))
+      .filter(({ work }) => isParty || isInvited || canSeeWork(db, call.viewer, work))
+      .toSorted((one, other) => one.order - other.order)
       .map((entry) => showEntry(call, submission, entry)),
     attachments: isParty ? submission.attachments : [],
     tearSheets: isParty ? submission.tearSheets : [],
   };
+}
+
+/** When the magazine lets go of what it accepted: so long after its call closes, or after it said yes. */
+function getReleaseDate(
+  { status, statusDate }: StoredSubmission,
+  { exclusivityRequired, exclusivityReleaseDays: days, closeDate }: StoredCall,
+): number | null {
+  const isAccepted = status === 'accepted' || status === 'published';
+  return isAccepted && exclusivityRequired && days ? (closeDate ?? statusDate) + days * DAY : null;
 }
 
 export const showEntry = (call: Call, submission: StoredSubmission, { work, ...entry }: StoredEntry) => ({

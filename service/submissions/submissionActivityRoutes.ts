@@ -1,9 +1,8 @@
-import { members } from '../profile/members';
-import { isOwn } from '../profile/profileRights';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { invites, showInvite } from '../session/invites';
+import { getWriter } from '../session/speaker';
 import { isStanding } from '../work/works';
 import { answerSubmitter } from './answerSubmitter';
 import { decideSubmission } from './decideSubmission';
@@ -28,11 +27,9 @@ export const submissionActivityRoutes: Routes = {
     const submission = getOwnSubmission(call);
     const text = call.bodyText('body')?.trim();
     if (!text) throw new Refusal('userError', 'Your message is empty.');
-    const slug = call.bodyText('senderSlug');
-    const sender = slug ? call.db.get(members).bySlug(slug) : getParty(call.db, submission.submitterId);
-    if (!sender || !isOwn(call, sender)) throw new Refusal('unauthorized', 'You can’t write in this name.');
-    const [profileId, createdById] = [sender.id, call.member.id];
-    addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById });
+    const { profile, person } = getWriter(call, 'senderSlug');
+    const by = { profileId: profile.id, createdById: person.id };
+    addActivity(call.db, submission, { type: 'add_message', text, ...by });
     answerSubmitter(call.db, submission);
   },
   'POST /v2/submissions/:id/cancel': (call) => {

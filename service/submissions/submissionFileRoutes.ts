@@ -1,8 +1,9 @@
 import type { SubmissionAttachment } from '@/features/submit/submission';
 
-import { PlainAnswer, record, Refusal } from '../server/answers';
+import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { sendFile } from '../uploads/sendFile';
 import { uploads } from '../uploads/uploads';
 import { createPage } from './createPage';
 import { getOwnSubmission } from './submissionRights';
@@ -34,11 +35,12 @@ export const submissionFileRoutes: Routes = {
   },
 
   'GET /v2/submissions/:id/attachments/:file/download': (call) =>
-    sendFile(call, getOwnSubmission(call).attachments),
+    sendFile(call, getOwnSubmission(call).attachments, drawPaper),
   'GET /v2/submissions/:id/tear-sheets/:file/download': (call) =>
     sendFile(
       call,
       getOwnSubmission(call).tearSheets.map(({ attachment }) => attachment),
+      drawPaper,
     ),
 };
 
@@ -59,16 +61,7 @@ function addAttachment(call: Call, file: NewFile) {
   return record('submissionAttachment', attachment);
 }
 
-function sendFile(call: Call, files: readonly SubmissionAttachment[]) {
-  const file = files.find(({ id }) => id === Number(call.param('file')));
-  if (!file) throw new Refusal('notFound', 'File not found');
-  const upload = call.db.get(uploads).get(file.uuid);
-  const headers = {
-    'Content-Disposition': `attachment; filename*=UTF-8''${encodeURIComponent(file.filename)}`,
-  };
-  return new PlainAnswer(
-    upload?.bytes ?? createPage(file.filename),
-    upload?.contentType ?? 'application/pdf',
-    headers,
-  );
-}
+const drawPaper = ({ filename }: SubmissionAttachment) => ({
+  bytes: createPage(filename),
+  contentType: 'application/pdf',
+});

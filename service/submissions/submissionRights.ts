@@ -1,7 +1,8 @@
-import { isOwn, isStaff } from '../profile/profileRights';
+import { isOwn } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { getCallOf, getParty, type StoredSubmission, submissions } from './submissions';
+import { isStaff } from '../session/speaker';
+import { getCallOf, getParty, isLocked, type StoredSubmission, submissions } from './submissions';
 
 /** The submission that a path names, for its submitter, its magazine and staff; a decided one for everybody. */
 export function getSubmission(call: Call): StoredSubmission {
@@ -22,6 +23,14 @@ export function getOwnSubmission(call: Call): StoredSubmission {
   if (!isSubmitter(call, submission)) {
     throw new Refusal('unauthorized', 'Only who submitted it can do that.');
   }
+  return submission;
+}
+
+/** The same, as long as it can be changed; staff help later too. */
+export function getEditableSubmission(call: Call): StoredSubmission {
+  const submission = getOwnSubmission(call);
+  if (isLocked(call.db, submission) && !isStaff(call.viewer))
+    throw new Refusal('userError', 'This submission can’t be changed any more.');
   return submission;
 }
 

@@ -4,15 +4,16 @@ import { calls, type StoredCall } from '../calls/calls';
 import { isOpen } from '../calls/showCall';
 import { blocks } from '../profile/blocks';
 import { type Member, members } from '../profile/members';
-import { getMember, getOwnMember, mayManage } from '../profile/profileRights';
+import { getMember, getOwnMember } from '../profile/profileRights';
 import { PlainAnswer, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { getSpeaker } from '../session/speaker';
 import { getOnlyOption } from './getOnlyOption';
 import { checkSubmission, getAmountDue, sendSubmission } from './sendSubmission';
 import { showSubmission } from './showSubmission';
-import { getOwnSubmission, getSubmission } from './submissionRights';
+import { getEditableSubmission, getOwnSubmission, getSubmission } from './submissionRights';
 import { getCallOf, getLastActivityDate, type StoredSubmission, submissions } from './submissions';
 
 /** From the first press to the day it is sent. */
@@ -53,7 +54,7 @@ export const submissionRoutes: Routes = {
       call.body.isProOption === true,
     ),
   'POST /v2/submissions/:id/update-info': (call) => {
-    const submission = getOwnSubmission(call);
+    const submission = getEditableSubmission(call);
     const [title, description] = [call.sentText('title'), call.sentText('description')];
     if (title !== undefined) submission.title = title;
     if (description !== undefined) submission.description = description;
@@ -116,13 +117,10 @@ export const submissionRoutes: Routes = {
 };
 
 function getSubmitter(call: Call): Member {
-  call.requireMember();
-  const submitter = call.db.get(members).bySlug(call.bodyText('submitterSlug') ?? '');
-  const isPublisher = submitter?.profile.organizationAccountType === 'publisher';
-  if (!submitter || isPublisher || !mayManage(call, submitter)) {
-    throw new Refusal('unauthorized', 'You can’t submit in this name.');
-  }
-  return submitter;
+  const { profile } = getSpeaker(call, 'submitterSlug');
+  if (profile.profile.organizationAccountType === 'publisher')
+    throw new Refusal('unauthorized', 'Magazines can’t submit.');
+  return profile;
 }
 
 /** The one with this id, or the latest. */
@@ -146,6 +144,7 @@ function addSubmission(call: Call, submitter: Member, found: StoredCall): Stored
     statusDate: dateCreated,
     dateCreated,
     dateSubmitted: null,
+    expectedPublicationDate: null,
     lastSeen: dateCreated,
     archivedDate: null,
     title: null,

@@ -3,14 +3,15 @@ import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { canEditWork } from '../work/workRights';
 import { isStanding, type StoredWork, works } from '../work/works';
+import { handOver, releaseWork } from './sendSubmission';
 import { isHeldElsewhere, showEntry } from './showSubmission';
-import { getOwnSubmission } from './submissionRights';
+import { getEditableSubmission } from './submissionRights';
 import { getCallOf, type StoredSubmission, submissions } from './submissions';
 
 /** The photos of a submission. */
 export const submissionWorkRoutes: Routes = {
   'POST /v2/submissions/:id/add-work': (call) => {
-    const submission = getOwnSubmission(call);
+    const submission = getEditableSubmission(call);
     const work = getSentWork(call);
     checkWork(call, submission, work);
 
@@ -20,15 +21,18 @@ export const submissionWorkRoutes: Routes = {
     const id = call.db.get(submissions).createPartId();
     const entry = known ?? { id, order, work, deletedDate: null };
     if (!known) submission.entries.push(entry);
+    if (submission.status !== 'unfinished') handOver(call.db, submission, work);
     return record('submissionWorkEntry', showEntry(call, submission, entry));
   },
   'POST /v2/submissions/:id/remove-entry': (call) => {
-    const submission = getOwnSubmission(call);
+    const submission = getEditableSubmission(call);
     const entry = submission.entries.find(({ work }) => work.id === Number(call.body.workId));
-    if (entry) entry.deletedDate ??= Date.now();
+    if (!entry) return;
+    entry.deletedDate ??= Date.now();
+    releaseWork(submission, entry.work);
   },
   'POST /v2/submissions/:id/reorder-entries': (call) => {
-    const { entries } = getOwnSubmission(call);
+    const { entries } = getEditableSubmission(call);
     const ids = Array.isArray(call.body.workIds) ? call.body.workIds.map(Number) : [];
     for (const entry of entries) {
       const place = ids.indexOf(entry.work.id);

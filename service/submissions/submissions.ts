@@ -15,6 +15,8 @@ export interface StoredSubmission {
   statusDate: number;
   readonly dateCreated: number;
   dateSubmitted: number | null;
+  /** What the call said when it was sent. */
+  expectedPublicationDate: number | null;
   lastSeen: number | null;
   archivedDate: number | null;
   title: string | null;
@@ -85,8 +87,12 @@ export class Submissions {
 
 export const submissions = (db: Db) => new Submissions(createSubmissions(db));
 
+/** In the order that the submitter gave them. */
 export const getStandingWorks = ({ entries }: StoredSubmission): StoredWork[] =>
-  entries.filter(({ deletedDate }) => !deletedDate).map(({ work }) => work);
+  entries
+    .filter(({ deletedDate }) => !deletedDate)
+    .toSorted((one, other) => one.order - other.order)
+    .map(({ work }) => work);
 
 export const getLastActivityDate = ({ activity, dateCreated }: StoredSubmission): number =>
   activity.at(-1)?.dateCreated ?? dateCreated;
@@ -103,6 +109,12 @@ export function getCallOf(db: Db, { callId }: StoredSubmission): StoredCall {
   const call = db.get(calls).byId(callId);
   if (!call) throw new Error(`There is no call ${callId}`);
   return call;
+}
+
+/** Some magazines let the works be changed after they accepted them. */
+export function isLocked(db: Db, submission: StoredSubmission): boolean {
+  if (submission.status === 'accepted') return getCallOf(db, submission).lockOnAccept ?? false;
+  return submission.status !== 'unfinished' && submission.status !== 'submitted';
 }
 
 export function getParty(db: Db, id: number): Member {

@@ -1,8 +1,8 @@
 import { changeDetail } from '../profile/changeMember';
-import { isStaff } from '../profile/profileRights';
 import { random } from '../random';
 import { records, Refusal } from '../server/answers';
 import type { Routes } from '../server/router';
+import { isStaff } from '../session/speaker';
 import { openOwnWebsite } from './websiteRights';
 
 const ENDINGS = ['com', 'photo', 'gallery', 'online', 'fashion', 'style', 'art', 'studio', 'net'];

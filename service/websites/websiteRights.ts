@@ -1,6 +1,6 @@
-import { getOwnMember, mayManage } from '../profile/profileRights';
-import { Refusal } from '../server/answers';
+import { getOwnMember } from '../profile/profileRights';
 import type { Call } from '../server/call';
+import { speakFor } from '../session/speaker';
 import { type Website, websites } from './websites';
 
 /** The website of the profile that a path names, for those who manage it; it is made when there is none. */
@@ -9,9 +9,6 @@ export const openOwnWebsite = (call: Call): Website => call.db.get(websites).ope
 /** The website whose number stands in the path, for those who manage it. */
 export function getOwnWebsite(call: Call): Website {
   const website = call.db.get(websites).byId(Number(call.param('website')));
-  call.requireMember();
-  if (!website || !mayManage(call, website.member)) {
-    throw new Refusal('unauthorized', 'Only this member can do that.');
-  }
-  return website;
+  speakFor(call, website?.member ?? null);
+  return website!;
 }

@@ -1,10 +1,11 @@
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';
-import { isBlockedBy, isStaff } from '../profile/profileRights';
+import { isBlockedBy } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { isStaff } from '../session/speaker';
 import { comments, type StoredComment } from './comments';
 import { getWorkBlock } from './showWork';
 import { canEditWork, getWork } from './workRights';

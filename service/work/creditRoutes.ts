@@ -1,8 +1,9 @@
+import { blocks } from '../profile/blocks';
 import { members } from '../profile/members';
-import { isBlockedBy, mayManage } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
+import { getRight, getSpeaker, isSpeaker } from '../session/speaker';
 import { createNewCredit } from './createNewCredit';
 import { tellOwnerOfCredit } from './creditNews';
 import { showCredit } from './showWork';
@@ -14,7 +15,8 @@ import { type StoredCredit, type StoredWork, works } from './works';
 export const creditRoutes: Routes = {
   'POST /v2/works/:slug/credits': (call) => {
     const status = call.body.status === 'suggested' ? 'suggested' : 'approved';
-    if (Number(call.body.creditedProfileId) !== call.member.id) {
+    call.requireMember();
+    if (!isSpeaker(call, Number(call.body.creditedProfileId))) {
       return addCredit(call, getEditableWork(call), status);
     }
     // Everybody may ask for a credit of their own, and claim one on a photo that they have themselves.
@@ -79,23 +81,22 @@ function addCredit(
 ) {
   const credited = call.db.get(members).byId(Number(call.body.creditedProfileId));
   if (!credited) throw new Refusal('notFound', 'Profile not found');
-  if (isBlockedBy(call, credited)) throw new Refusal('unauthorized', 'You can’t credit this member.');
-  // Whoever was only suggested can be credited all the same.
-  const standing = work.credits.find(
-    (credit) =>
-      credit.profileId === credited.id &&
-      !credit.deletedDate &&
-      (credit.status === 'approved' || status === 'suggested'),
-  );
-  if (standing) throw new Refusal('userError', 'This profile is credited already.', 'creditExists');
+  const { profile: by } = getSpeaker(call, 'creditedByProfileId');
+  if (call.db.get(blocks).has(credited.id, by.id))
+    throw new Refusal('unauthorized', 'You can’t credit this member.');
+  const known = work.credits.find((one) => one.profileId === credited.id && !one.deletedDate);
+  if (known && (known.status === 'approved' || status === 'suggested'))
+    throw new Refusal('userError', 'This profile is credited already.', 'creditExists');
 
-  const suggestedById = status === 'suggested' ? call.member.id : null;
-  const credit = createNewCredit(work, credited, { status, suggestedById, ...rights, ...readFields(call) });
-  work.credits.push(credit);
+  const suggestedById = status === 'suggested' ? by.id : null;
+  const fields = { status, ...rights, ...readFields(call) };
+  const credit = known ?? createNewCredit(work, credited, { suggestedById, ...fields });
+  if (known) Object.assign(known, fields); // whoever was only suggested stands there once
+  else work.credits.push(credit);
   call.db.get(works).creditsChanged();
-  tellOwnerOfCredit(call.db, work, credit, call.member);
+  tellOwnerOfCredit(call.db, work, credit, by);
 
-  if (status === 'approved' && !work.isKept) tellOfCredit(call.db, work, credited, call.member);
+  if (status === 'approved' && !work.isKept) tellOfCredit(call.db, work, credited, by);
   return record('credit', showCredit(call, credit));
 }
 
@@ -121,9 +122,7 @@ function getCredit(call: Call, work: StoredWork): StoredCredit {
 
 /** People decide on their own credits. */
 function refuseUnlessOwn(call: Call, { profileId }: StoredCredit) {
-  const credited = call.db.get(members).byId(profileId);
-  if (!credited || !mayManage(call, credited))
-    throw new Refusal('unauthorized', 'You can’t change this credit.');
+  if (!getRight(call, profileId)) throw new Refusal('unauthorized', 'You can’t change this credit.');
 }
 
 function showInPortfolio(shown: boolean): Handler {

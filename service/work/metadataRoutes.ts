@@ -1,3 +1,6 @@
+import type { WorkSensitiveContentHistory } from '@/features/work/workMetadata';
+
+import { members } from '../profile/members';
 import { requireStaff } from '../profile/profileRights';
 import { record, records } from '../server/answers';
 import type { Call } from '../server/call';
@@ -6,6 +9,7 @@ import type { Routes } from '../server/router';
 import { showComment } from './commentRoutes';
 import { comments } from './comments';
 import { analyses, describeWork } from './metadata';
+import { sensitivityChanges } from './sensitivityChanges';
 import { showWork } from './showWork';
 import { showWithSecurity } from './uploadedWorkRoutes';
 import { getWork } from './workRights';
@@ -37,15 +41,7 @@ export const metadataRoutes: Routes = {
   },
   'GET /v2/admin/works/:slug/sensitive-content-history': (call) => {
     requireStaff(call);
-    const { id, hasSensitiveContent, dateCreated } = getWork(call);
-    const change = {
-      id,
-      hasSensitiveContent: true,
-      reason: 'image_analysis',
-      changedBy: null,
-      dateChanged: dateCreated,
-    };
-    return records('workSensitiveContentHistory', hasSensitiveContent ? [change] : []);
+    return records('workSensitiveContentHistory', getSensitivityHistory(call, getWork(call)));
   },
   'GET /v2/admin/works/metadata': (call) =>
     showPage(call, 'workMetadata', getAnalysed(call), (work) => showMetadata(call, work)),
@@ -64,6 +60,24 @@ export const metadataRoutes: Routes = {
     return record('searchCount', { count: 0 });
   },
 };
+
+/** The latest change first. What was marked before anybody changed it was marked by the analysis. */
+function getSensitivityHistory({ db }: Call, work: StoredWork): WorkSensitiveContentHistory[] {
+  const changes = db.get(sensitivityChanges).get(work.id) ?? [];
+  const wasMarked = changes[0] ? !changes[0].hasSensitiveContent : work.hasSensitiveContent;
+  const byAnalysis = {
+    id: 0,
+    hasSensitiveContent: true,
+    reason: 'image_analysis',
+    changedBy: null,
+    dateChanged: work.dateCreated,
+  };
+  const byPeople = changes.map(({ changedById, ...change }, index) => {
+    const changedBy = db.get(members).byId(changedById)?.profile ?? null;
+    return { ...change, id: index + 1, reason: 'set_by_user', changedBy };
+  });
+  return [...(wasMarked ? [byAnalysis] : []), ...byPeople].reverse();
+}
 
 function showMetadata(call: Call, work: StoredWork) {
   const analysedAt = call.db.get(analyses).get(work.id);

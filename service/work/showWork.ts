@@ -4,10 +4,10 @@ import type { Credit, FeedRow, SearchRow, Work } from '@/features/work/work';
 import type { Ranked } from '../feed/ranking';
 import { blockedWorks, blocks } from '../profile/blocks';
 import { members } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import { showPage, showRankedPage } from '../server/pages';
+import { isStaff } from '../session/speaker';
 import { isStanding, type StoredCredit, type StoredWork } from './works';
 
 /** What somebody who is blocked does not get. */

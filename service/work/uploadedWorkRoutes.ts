@@ -3,11 +3,10 @@ import { crc32 } from 'node:zlib';
 import { loadImage } from '@napi-rs/canvas';
 
 import type { Db } from '../db';
-import { type Member, members } from '../profile/members';
-import { mayManage } from '../profile/profileRights';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { getSpeaker } from '../session/speaker';
 import { type Upload, uploads } from '../uploads/uploads';
 import { createNewCredit } from './createNewCredit';
 import { createUploadedWork } from './createUploadedWork';
@@ -90,13 +89,7 @@ async function addWork(call: Call, uuid: string, { bytes, extension }: Upload) {
 }
 
 /** Whose portfolio the photo is for. */
-function getOwner(call: Call): Member {
-  const owner = call.db.get(members).bySlug(call.bodyText('profileSlug') ?? '');
-  call.requireMember();
-  if (!owner || !mayManage(call, owner))
-    throw new Refusal('unauthorized', 'You can’t add photos to this portfolio.');
-  return owner;
-}
+const getOwner = (call: Call) => getSpeaker(call, 'profileSlug').profile;
 
 async function measure(bytes: Buffer) {
   try {

@@ -1,9 +1,9 @@
 import type { Db } from '../db';
 import type { Member } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
+import { isStaff } from '../session/speaker';
 import { getCallOf, getStandingWorks, submissions } from '../submissions/submissions';
 import { doesCount, isStanding, type StoredWork, works } from './works';
 

@@ -3,16 +3,17 @@ import { PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import { notify } from '../notifications/notify';
 import { changeProfile } from '../profile/changeMember';
 import { type Member, members, toMember } from '../profile/members';
-import { isStaff } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { invites } from '../session/invites';
+import { isStaff } from '../session/speaker';
 import { showSubmissionInfo } from '../submissions/showSubmission';
 import { getStandingWorks, submissions } from '../submissions/submissions';
 import { SENSITIVITY_LOCK } from './createWorks';
+import { markSensitive } from './sensitivityChanges';
 import { showWork } from './showWork';
 import { showToAll, tellTeam } from './tellTeam';
 import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
@@ -80,7 +81,7 @@ export const workRoutes: Routes = {
     if (work.adminTags.includes(SENSITIVITY_LOCK)) {
       throw new Refusal('userError', 'Our support has set this mark.', 'workSensitiveContentLockedBySupport');
     }
-    work.hasSensitiveContent = call.body.hasSensitiveContent === true;
+    markSensitive(call.db, work, call.body.hasSensitiveContent === true, call.member);
   },
 
   'POST /v2/works/set-privacy': (call) => {

@@ -32,8 +32,8 @@ test('a link that comes before the screens opens with them, once', () => {
   expect(use(true)).toEqual([]);
 });
 
-test.each(['/ana/verify-ownership?token=t', '/webster'])('%s waits for the login', (path) => {
-  const link = config.appUrl + path;
+test('what only members may see waits for the login', () => {
+  const link = `${config.appUrl}/webster`; // not "/web"
   expect(use(false, link)).toEqual(['pelgra:///home']);
   expect(use(true)).toEqual([link]);
 });
@@ -41,6 +41,7 @@ test.each(['/ana/verify-ownership?token=t', '/webster'])('%s waits for the login
 test.each([
   { path: '/terms', isLoggedIn: false },
   { path: '/login?target=/jobs', isLoggedIn: false },
+  { path: '/ana/verify-ownership?token=t', isLoggedIn: false },
   { path: '/ana/verify-ownership?token=t&target=/x%3Fsignup%3Dtrue', isLoggedIn: false },
   { path: '/start?target=/jobs', isLoggedIn: true },
   { path: '/jobs', isLoggedIn: true },

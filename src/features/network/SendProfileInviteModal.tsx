@@ -38,13 +38,15 @@ interface SendProfileInviteModalProps {
   /** What links the member's work to the person. */
   readonly credit?: Credit | null;
   readonly submission?: Submission | null;
+  /** In whose name the member asks at first; else the organisation that they mostly speak for. */
+  readonly sender?: Profile;
   /** Told the invite's token when it went out, else null. */
   readonly onClose: (token: string | null) => void;
 }
 
 /** Asks somebody to take over the profile that others made of them. */
 export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
-  const { profile, invite, credit, submission, onClose } = props;
+  const { profile, invite, credit, submission, sender, onClose } = props;
   const apiClient = useApiClient();
   const session = useLoggedInSession();
   const { colors } = useTheme();
@@ -54,7 +56,7 @@ export function SendProfileInviteModal(props: SendProfileInviteModalProps) {
     () => (typeof invite === 'string' ? invite : invite?.token) ?? generateRandomSlug(),
   );
   const [referringProfile, setReferringProfile] = useState(
-    () => getDefaultOrgForRep(session.detail) ?? session.profile,
+    () => sender ?? getDefaultOrgForRep(session.detail) ?? session.profile,
   );
   const [isWriting, setIsWriting] = useState(false);
   const typedEmail = useKeptText(`invite/${profile.slug}/email`);

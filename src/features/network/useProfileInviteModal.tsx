@@ -12,12 +12,14 @@ interface ProfileInviteOptions {
   /** What the caller shows; the invite names the credit of the invited person. */
   readonly credits?: readonly Credit[];
   readonly submission?: Submission | null;
+  /** In whose name the member asks, until they choose otherwise. */
+  readonly sender?: Profile;
   /** Told whether an invite went out. */
   readonly onClose?: (isInvited: boolean) => void;
 }
 
 /** Invites somebody to claim their profile. The caller draws the modal. */
-export function useProfileInviteModal({ credits, submission, onClose }: ProfileInviteOptions = {}): [
+export function useProfileInviteModal({ credits, submission, sender, onClose }: ProfileInviteOptions = {}): [
   ReactNode,
   (profile: Profile) => void,
 ] {
@@ -37,6 +39,7 @@ export function useProfileInviteModal({ credits, submission, onClose }: ProfileI
         credit={credits?.find(({ creditedProfile }) => creditedProfile.id === invited.id) ?? null}
         onClose={close}
         profile={invited}
+        sender={sender}
         submission={submission ?? null}
       />
     </LightTheme>

@@ -119,9 +119,10 @@ test('a visitor has paths of their own', () => {
     'notifications-prompt',
     { method: 'email' },
   ]);
-  expect(getRoute('/ana/verify-ownership?target=/x%3Fsignup%3Dtrue', LOGGED_OUT_LINKING_CONFIG)?.[0]).toBe(
-    'profile-verify-ownership-logged-out',
-  );
+  for (const target of ['/x%3Fsignup%3Dtrue', '/x']) {
+    const path = `/ana/verify-ownership?target=${target}`;
+    expect(getRoute(path, LOGGED_OUT_LINKING_CONFIG)?.[0]).toBe('profile-verify-ownership-logged-out');
+  }
   for (const path of ['/', '/jobs/some-post', '/ana']) {
     expect(getRoute(path, LOGGED_OUT_LINKING_CONFIG)).toBeUndefined();
   }

@@ -44,6 +44,9 @@ const NUMBERED_SUBJECTS: Readonly<Record<string, string>> = {
 /** Links in mails to somebody who was signing up; by now they may be a member. */
 const SIGNUP_PAGE = /^(\/profile-(?:verify-ownership|dupe-list))-logged-out(?=\?|$)/;
 
+/** The mail to an old profile's address may be read where nobody is logged in. */
+const PROOF_PAGE = /^\/profile-verify-ownership(?=\?|$)/;
+
 /** The screens that a path of the web app stands for, or nothing when there are none. */
 export function customGetStateFromPath(address: string, config: LinkingConfig): PathState | undefined {
   const path = normalizePath(address);
@@ -52,7 +55,10 @@ export function customGetStateFromPath(address: string, config: LinkingConfig): 
 
 function read(path: string | null, config: LinkingConfig): PathState | undefined {
   if (path === null) return undefined;
-  const state = getStateFromPath(path, config) ?? getStateFromPath(path.replace(SIGNUP_PAGE, '$1'), config);
+  const state =
+    getStateFromPath(path, config) ??
+    getStateFromPath(path.replace(SIGNUP_PAGE, '$1'), config) ??
+    getStateFromPath(path.replace(PROOF_PAGE, '$&-logged-out'), config);
   if (!state) return undefined;
 
   // The state is new and belongs to nobody else yet.

@@ -221,6 +221,17 @@ test.each<[string, WorkSetAction]>([
   expect(() => workSetReducer(state, action)).toThrow(message);
 });
 
+test('a credit takes the place of the one that the person had asked for', async () => {
+  const wish = createCredit({ id: 5, creditedProfile: bo, status: 'suggested' });
+  const credit = { ...wish, status: 'approved' } as const;
+  const actions = [
+    ...synced(1, createWork({ credits: [wish] })),
+    { type: 'CREDIT_ADDED', itemId: 1, credit },
+  ];
+  const state = play(actions as WorkSetAction[], await addItems(1));
+  expect(getCurrentWork(state.itemsById[1]!).credits).toEqual([credit]);
+});
+
 test('a new name shows wherever the person is credited', async () => {
   const credits = [createTempCredit(ana), createTempCredit(bo)];
   const state = play([validated(1), validated(2), validated(4)], await addItems(4, { credits }));

@@ -34,7 +34,7 @@ export function ClientProposal({
   const { isMobile } = useTheme();
   const [activityRef, showActivity] = useActivityAnchor();
   const { status, applicantProfile } = contract;
-  const isOffered = status === 'offered_by_client';
+  const isOffered = status === 'offered_by_client' && contract.moderationStatus !== 'rejected';
 
   return (
     <View style={styles.column}>
@@ -83,6 +83,7 @@ function ClientActions({ state, isVisible, onChat }: Pick<ProposalProps, 'state'
   const { jobPost, contract, clientStatus, onRespond, onArchive, onShortlist, onUndecided } = state;
   const [isArchived, isShortlisted] = [clientStatus === 'archived', clientStatus === 'shortlisted'];
   if (jobPost.status === 'canceled' || jobPost.status === 'filled') return null;
+  if (contract.moderationStatus === 'rejected') return null;
 
   if (contract.status === 'offered_by_client') {
     return (

@@ -24,10 +24,11 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
   const { jobPost, contract, activity, bidHistory, onRespond, onNegotiate, onEditDescription } = state;
   const { isMobile } = useTheme();
   const [activityRef, showActivity] = useActivityAnchor();
-  const { status } = contract;
+  const { status, moderationStatus } = contract;
   const isScouting = isScoutingJobType(jobPost.jobType);
-  const isPostOver = jobPost.status === 'canceled' || jobPost.status === 'filled';
-  const isEditable = !isPostOver && (status === 'proposed_by_applicant' || status === 'offered_by_client');
+  const isOver =
+    jobPost.status === 'canceled' || jobPost.status === 'filled' || moderationStatus === 'rejected';
+  const isEditable = !isOver && (status === 'proposed_by_applicant' || status === 'offered_by_client');
 
   return (
     <View style={styles.column}>

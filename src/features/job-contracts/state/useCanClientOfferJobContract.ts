@@ -42,7 +42,10 @@ async function hasRoomForOffer(apiClient: ApiClient, { jobPostSlug, places, cont
       offset: 0,
       limit: 20,
     });
-    return contracts.filter(({ id }) => id !== contractId).length < places;
+    const standing = contracts.filter(
+      ({ id, moderationStatus }) => id !== contractId && moderationStatus !== 'rejected',
+    );
+    return standing.length < places;
   } catch (error) {
     reportError(error);
     return true;

@@ -24,11 +24,11 @@ interface JobContractStatusCardProps extends JobContractStatusActionsProps {
 export function JobContractStatusCard(props: JobContractStatusCardProps) {
   const { jobPost, contract, situation, isBlocked, onRespond, onPressFallback } = props;
   const { colors } = useTheme();
-  const { isClient, isPostClosed, status } = situation;
+  const { isClient, isRejected, isPostClosed, status } = situation;
   const headline = getContractHeadline(situation);
   const note = props.showNote ? getNoteOfOtherSide(situation) : null;
   const gradient = getCardGradient(situation, colors);
-  const isOffer = !isClient && !isPostClosed && status === 'offered_by_client';
+  const isOffer = !isClient && !isRejected && !isPostClosed && status === 'offered_by_client';
 
   return (
     <CardFrame

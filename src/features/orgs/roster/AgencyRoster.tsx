@@ -55,7 +55,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
     forceRefresh,
   });
   const [isAdding, , openAdd, closeAdd] = useToggleState(false);
-  const [inviteModal, invite] = useProfileInviteModal();
+  const [inviteModal, invite] = useProfileInviteModal({ sender: agency });
   const { counts, fetcher } = roster;
   const selectStatus = (status: ReviewStatus) => replaceParams({ reviewStatus: status });
 

@@ -67,6 +67,7 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
   });
   const [startedMerge, setStartedMerge] = useState<StartedMerge | null>(null);
   const [visitCount, setVisitCount] = useState(0);
+  const [hasGoneOn, setHasGoneOn] = useState(false);
   useRefocused(() => {
     setVisitCount((count) => count + 1);
     void refresh();
@@ -75,7 +76,8 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
   const dupes = req.data ?? [];
   const merge = startedMerge ?? {
     session: viewerSession,
-    selected: isStaff ? [] : getSelectedDupes(dupes, params.slugs), // staff may look, but not act
+    // Staff may look, but not act. And a link that another account follows would merge the wrong way round.
+    selected: isStaff || params.slugs[0] !== slug ? [] : getSelectedDupes(dupes, params.slugs),
   };
   const { selected } = merge;
   const methods = getVerificationMethods(viewerSession, selected);
@@ -103,6 +105,7 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
 
   function openStep(step: DupeListStep, known: ProfileDupe[], slugs: readonly string[]) {
     handOver(slugs, known);
+    setHasGoneOn(true);
     router.navigate(getStepRoute(step, slugs));
   }
 
@@ -155,6 +158,8 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
         {...shared}
         key={visitCount}
         methodsBySlug={methods}
+        // Whoever comes back to a question that is answered wants the one before it.
+        onNothingToAsk={hasGoneOn ? router.back : () => void goOnAfterProof()}
         onVerified={goOnAfterProof}
         onVerifyEmail={() => void goOnAfterProof()}
         session={viewerSession}

@@ -61,7 +61,7 @@ export function ProfileDupeListMergeStep(props: ProfileDupeListMergeStepProps) {
         />
       }
       buttonsPaddingBottom={isMobile ? 5 : 15}
-      canGoBack={false}
+      canGoBack={req.loading ? false : undefined}
     >
       <StartStepHeading subtitle={t('readyToMergeProfilesDescription')} title={t('readyToMergeProfiles')} />
       <View style={styles.profiles}>

@@ -134,6 +134,12 @@ test('who read the mail on another device goes on when they come back', async ()
   await screen.findByText('Ready to merge your profiles');
 });
 
+test('the link of another account’s wizard merges nothing into this one', async () => {
+  open({ dupes: [old], params: { step: 'merge', slugs: 'old,ana' } });
+  await screen.findByText('This Is Me');
+  expect(screen.queryByText('Merge Profiles')).toBeNull();
+});
+
 test('an account that has to stay takes the others in; the step outlasts the change of account', async () => {
   const answer = createDelayedAnswer();
   const apiClient = new PretendApi()

@@ -19,6 +19,7 @@ interface ProfileDupeListVerifyIdentityStepProps {
   readonly methodsBySlug: VerificationMethods;
   readonly isSignup: boolean;
   readonly navigating: boolean;
+  readonly onNothingToAsk: () => void;
   readonly onVerified: () => Promise<void> | void;
   readonly onVerifyEmail: () => void;
   readonly onSkip: () => void;
@@ -34,7 +35,7 @@ export function ProfileDupeListVerifyIdentityStep(props: ProfileDupeListVerifyId
   }));
   const hasNothingToAsk = methods.length === 0;
 
-  const goOn = useEffectEvent(() => void onVerified());
+  const goOn = useEffectEvent(() => props.onNothingToAsk());
   useEffect(() => {
     if (hasNothingToAsk) goOn();
   }, [hasNothingToAsk]);

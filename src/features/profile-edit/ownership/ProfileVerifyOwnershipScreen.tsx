@@ -4,9 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
+import { isLoggedOutPath } from '@/navigation/paths/linkingConfig';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -54,6 +57,7 @@ export function ProfileVerifyOwnershipScreen() {
   if (!slug) throw new InvariantError('Missing slug in profile verification');
 
   const apiClient = useApiClient();
+  const isVisitor = !isLoggedIn(useSession());
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const [hasFailed, setHasFailed] = useState(false);
   useSilenceInAppNotifications();
@@ -63,7 +67,10 @@ export function ProfileVerifyOwnershipScreen() {
     eventType: 'viewedProfileVerifyOwnershipPage',
   });
 
-  const goOn = () => void navigateToPath(getOwnershipTarget(params.target), { replace: true });
+  const target = getOwnershipTarget(params.target);
+  // The target waits where the member asked for the mail; it may be read where nobody is logged in.
+  const path = isVisitor && !isLoggedOutPath(target) ? '/home' : target;
+  const goOn = () => void navigateToPath(path, { replace: true });
   const finish = useEffectEvent((isVerified: boolean) => (isVerified ? goOn() : setHasFailed(true)));
   useEffect(() => {
     let isCurrent = true;

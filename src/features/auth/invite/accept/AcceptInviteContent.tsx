@@ -77,7 +77,9 @@ export function AcceptInviteContent(props: AcceptInviteContentProps) {
   }
   if (mayHaveDupe && req.data) return <DuplicateProfileNotice />;
 
-  if (invite && viewerIsRecipient) {
+  // One that names nobody is for whoever has its link.
+  const isForAnybody = recipientIds.length === 0 && invite?.sender.slug !== slug;
+  if (invite && (viewerIsRecipient || isForAnybody)) {
     const { submission, submissionWorks } = invite;
     if (!submission) return <ProfileInviteContent invite={invite} onContinue={onContinue} />;
     return (

@@ -66,9 +66,12 @@ test.each([
   await screen.findByText(shows);
 });
 
-test('whom the invite is for follows the sender and goes on at once', async () => {
+test.each([
+  { who: 'the one whom it names', recipients: [toAna] },
+  { who: 'whoever has its link, where it names nobody', recipients: [] },
+])('an invite is for $who: they follow the sender and go on at once', async ({ recipients }) => {
   vi.mocked(navigateToPath).mockClear();
-  const apiClient = openAccept({ recipients: [toAna] });
+  const apiClient = openAccept({ recipients });
   await waitFor(() => expect(navigateToPath).toHaveBeenCalledExactlyOnceWith('/', expect.anything()));
   await waitFor(() => expect(apiClient.received(FOLLOW)).toHaveLength(1));
 });

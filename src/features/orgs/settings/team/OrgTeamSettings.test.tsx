@@ -18,7 +18,8 @@ function render(reps: readonly ProfileRep[], viewer = createSession()) {
     .on('POST /v2/unclaimed-profiles', {
       profile: [{ ...ana, id: 99, fullName: 'Noa Lind', securityLevel: 0 }],
     })
-    .on('POST /v2/reps', {});
+    .on('POST /v2/reps', {})
+    .on('POST /v2/profiles/ana/create-invite', {});
   const onRefresh = vi.fn();
   const session: LoggedInSession = { profile: vela, detail: { reps }, account: { email: null } };
   renderInApp(<OrgTeamSettings onRefresh={onRefresh} session={session} />, { apiClient, session: viewer });
@@ -58,6 +59,8 @@ test('somebody who is no member yet joins the team and is invited', async () => 
     { fullName: 'Noa Lind', instagramUrl: null, defaultSpecialtyName: 'Publisher Rep' },
   ]);
   expect(onRefresh).toHaveBeenCalled();
+  const invite = 'POST /v2/profiles/ana/create-invite';
+  await waitFor(() => expect(apiClient.received(invite)).toMatchObject([{ forProfileSlug: 'vela' }]));
   expect(await screen.findByRole('dialog')).toBeTruthy();
 });
 

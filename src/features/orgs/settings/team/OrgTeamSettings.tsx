@@ -35,7 +35,7 @@ export function OrgTeamSettings({ session, onRefresh }: OrgTeamSettingsProps) {
   const { colors } = useTheme();
   const isStaff = isStaffAdmin(useLoggedInSession());
   const [openForm, setOpenForm] = useState<ProfileRep | 'new' | null>(null);
-  const [inviteModal, invite] = useProfileInviteModal();
+  const [inviteModal, invite] = useProfileInviteModal({ sender: session.profile });
   const { newName, onAddRep } = useNewRep({ session, onRefresh, onInvite: invite });
   const closeDialog = () => {
     setOpenForm(null);

@@ -1,0 +1,16 @@
+import type { Db } from '../db';
+import type { Member } from './members';
+
+export type ReviewStatus = 'verified' | 'unverified' | 'rejected';
+
+/** How each agency judged the models who name it, as "agency/model". */
+const reviews = (_db: Db) => new Map<string, ReviewStatus>();
+
+/** Nobody answers for an unclaimed agency. */
+export function getReview(db: Db, agency: Member, model: Member): ReviewStatus {
+  const isUnanswered = agency.profile.securityLevel === 0 || model.id % 4 === 0;
+  return db.get(reviews).get(`${agency.id}/${model.id}`) ?? (isUnanswered ? 'unverified' : 'verified');
+}
+
+export const setReview = (db: Db, agency: Member, model: Member, status: ReviewStatus) =>
+  db.get(reviews).set(`${agency.id}/${model.id}`, status);
