@@ -75,7 +75,8 @@ const config: ExpoConfig = {
       'react-native-fbsdk-next',
       {
         appID: env('FACEBOOK_APP_ID') ?? '000000000000000',
-        clientToken: env('FACEBOOK_CLIENT_TOKEN') ?? '',
+        // Without any, a press on its login ends the app.
+        clientToken: env('FACEBOOK_CLIENT_TOKEN') ?? '00000000000000000000000000000000',
         displayName: 'Pelgra',
         scheme: `fb${env('FACEBOOK_APP_ID') ?? '000000000000000'}`,
         isAutoInitEnabled: false,

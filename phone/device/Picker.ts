@@ -18,8 +18,11 @@ export class Picker {
     return { canceled: !files, assets: files?.map(copyToCache).map(describe) ?? null };
   }
 
-  pickDocuments = () =>
-    this.answer(({ type, ...file }) => ({ ...file, mimeType: type, lastModified: Date.now() }));
+  pickDocuments = ({ copyToCacheDirectory = true }) => {
+    // DocumentPickerModule.kt does it on the thread that draws, however large the files are.
+    if (copyToCacheDirectory) throw new Error('The phone stands still while the picker copies files');
+    return this.answer(({ type, ...file }) => ({ ...file, mimeType: type, lastModified: Date.now() }));
+  };
 
   pickMedia = () =>
     this.answer(({ uri, name, type, size }) => ({

@@ -101,6 +101,7 @@ export function createDevice(phone: Phone): Device {
     Networking: createNetworking(phone),
     WebSocketModule: createSockets(phone, manifest.extra.apiUrl),
     CookieManager: createCookies(phone),
+    RNCNetInfo: createNetInfo(phone),
   };
   for (const [module, own] of Object.entries(options.device?.(phone) ?? {})) {
     device[module] = { ...device[module], ...own };
@@ -109,6 +110,10 @@ export function createDevice(phone: Phone): Device {
 }
 
 const createCookies = ({ network }: Phone): Answers => ({
+  getCookieHeader: (url: string) =>
+    Object.entries(network.getCookies(url))
+      .map((cookie) => cookie.join('='))
+      .join('; '),
   getCookies: (url: string) =>
     Object.fromEntries(
       Object.entries(network.getCookies(url)).map(([name, value]) => [name, { name, value }]),
@@ -119,3 +124,17 @@ const createCookies = ({ network }: Phone): Answers => ({
   },
   flush: null,
 });
+
+/** As ConnectivityReceiver.java: it knows of no network until it has looked, and tells then. */
+function createNetInfo(phone: Phone): Answers {
+  const wifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} };
+  let state = { ...wifi, type: 'unknown', isConnected: false, isInternetReachable: false };
+  return {
+    getCurrentState() {
+      if (state !== wifi) setTimeout(() => phone.emit('netInfo.networkStatusDidChange', wifi), 0);
+      const answer = state;
+      state = wifi;
+      return answer;
+    },
+  };
+}

@@ -1,10 +1,12 @@
 /** The phone's files, as in FileSystemFile.kt; they are this machine's. */
 import {
   closeSync,
+  copyFileSync,
   existsSync,
   ftruncateSync,
   mkdtempSync,
   openSync,
+  readdirSync,
   readFileSync,
   readSync,
   rmSync,
@@ -58,6 +60,9 @@ export function removeFiles() {
 interface NativeFile {
   readonly path: string;
 }
+interface NativeFolder {
+  readonly uri: string;
+}
 interface NativeHandle {
   readonly file: number;
   position: number;
@@ -67,12 +72,22 @@ export function createFileSystem(phone: Phone): Answers {
   const toUri = (folder: string) => `${pathToFileURL(folder).href}/`;
   return {
     documentDirectory: toUri(makeFolder()),
-    cacheDirectory: toUri(tmpdir()),
+    cacheDirectory: toUri(makeFolder()),
     FileSystemDirectory: {
       constructor(this: object, uri: string) {
         Object.defineProperty(this, 'uri', { value: uri });
       },
       validatePath() {},
+      get exists() {
+        return existsSync(fileURLToPath((this as unknown as NativeFolder).uri));
+      },
+      listAsRecords(this: NativeFolder) {
+        const entries = readdirSync(fileURLToPath(this.uri), { withFileTypes: true });
+        return entries.map((entry) => ({
+          isDirectory: entry.isDirectory(),
+          uri: pathToFileURL(join(entry.parentPath, entry.name)).href,
+        }));
+      },
     },
     FileSystemFile: {
       constructor(this: object, uri: string) {
@@ -90,11 +105,17 @@ export function createFileSystem(phone: Phone): Answers {
       get size() {
         return statSync((this as unknown as NativeFile).path).size;
       },
+      get modificationTime() {
+        return statSync((this as unknown as NativeFile).path).mtimeMs;
+      },
       get type() {
         return getType((this as unknown as NativeFile).path);
       },
       create(this: NativeFile, { overwrite }: { readonly overwrite?: boolean } = {}) {
         writeFileSync(this.path, '', { flag: overwrite ? 'w' : 'wx' });
+      },
+      copy(this: NativeFile, to: NativeFile) {
+        copyFileSync(this.path, to.path);
       },
       open(this: NativeFile, mode = 'rw') {
         const { FileSystemFileHandle: Handle } = phone.getExpoModule('FileSystem');

@@ -12,6 +12,8 @@ export interface WebPageProps {
   readonly url: string;
   /** The page is there, or has failed. */
   readonly onLoadEnd?: () => void;
+  /** The phone has ended the page and begins it anew, with the first address. */
+  readonly onRestart?: () => void;
   /** Stands in the place of a page that the phone could not load; nothing does without it. */
   readonly failureView?: ReactElement;
   /** Asked before the page goes anywhere; `false` keeps it where it is. */

@@ -1,4 +1,4 @@
-import { openBrowserAsync } from 'expo-web-browser';
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
 const stored = new Map<string, string>();
@@ -9,7 +9,7 @@ vi.mock('./storage', () => ({
 }));
 vi.mock('./settings', () => ({ settings: { linkHost: 'www.pelgra.com' } }));
 vi.mock('expo-web-browser', () => ({
-  getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['org.browser'] }),
+  getCustomTabsSupportingBrowsersAsync: vi.fn(async () => ({ browserPackages: ['org.browser'] })),
   openBrowserAsync: vi.fn(),
 }));
 
@@ -39,4 +39,15 @@ test('what started the app counts once, until something else does', async () => 
   }
   expect(answers).toEqual([true, false, false, true, true, false]);
   expect([...stored.values()].join()).not.toContain('token'); // who reads the storage can't log in with it
+});
+
+test('on a phone without a browser, a page of our own does not come back to the app for ever', async () => {
+  const { openAddress } = await vi.importActual<typeof import('./links')>('./links.ts');
+  const openBrowser = vi.mocked(openBrowserAsync).mockReset();
+  vi.mocked(getCustomTabsSupportingBrowsersAsync).mockResolvedValueOnce({
+    browserPackages: [],
+    servicePackages: [],
+  });
+  await expect(openAddress('https://www.pelgra.com/terms')).rejects.toThrow('no browser');
+  expect(openBrowser).not.toHaveBeenCalled();
 });

@@ -60,5 +60,7 @@ export async function openAddress(url: string): Promise<void> {
 /** For the pages of our own web app: left to the system, they would come right back to this one. */
 async function openInBrowser(url: string) {
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync();
-  await openBrowserAsync(url, { browserPackage: preferredBrowserPackage ?? browserPackages[0] });
+  const browserPackage = preferredBrowserPackage ?? browserPackages[0];
+  if (!browserPackage) throw new Error('The phone has no browser');
+  await openBrowserAsync(url, { browserPackage });
 }

@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File, FileMode } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import {
   getPendingResultAsync,
   type ImagePickerOptions,
@@ -9,7 +9,9 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
+import { getImageSize } from './images';
 import type { MediaKind, PickedAsset, PickedDocumentAsset } from './picker.types';
+import { randomUuid } from './random';
 
 export type { MediaKind, PickedAsset, PickedDocumentAsset };
 
@@ -45,18 +47,39 @@ export async function pickMedia(options: {
   return assets;
 }
 
-/** What was taken or picked while the phone ended the app, once. */
-export async function takeLostPick(): Promise<PickedAsset[] | null> {
+/** What was taken or picked while the phone ended the app, once; `since` is when the member was asked for it. */
+export async function takeLostPick(since: number): Promise<PickedAsset[] | null> {
   const result = await getPendingResultAsync();
-  return result && 'assets' in result ? result.assets : null;
+  return result && 'assets' in result ? result.assets : findTaken(since);
+}
+
+/** The picker forgets all with the app's process. What the camera took then still lies where it was told to put it. */
+async function findTaken(since: number): Promise<PickedAsset[] | null> {
+  const earliest = since - 1000; // some phones only tell whole seconds
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  const files = folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
+  const taken = files.find(({ size, modificationTime }) => size > 0 && (modificationTime ?? 0) >= earliest);
+  if (!taken) return null;
+  const { uri, type } = taken;
+  if (type.startsWith('video')) return [{ type: 'video', uri, width: 0, height: 0 }];
+  return [{ type: 'image', uri, ...(await getImageSize(uri)) }];
 }
 
 export async function pickFiles(options: {
   readonly types: string[];
   readonly multiple: boolean;
 }): Promise<PickedDocumentAsset[] | null> {
-  const { assets } = await getDocumentAsync({ type: options.types, multiple: options.multiple });
-  return assets;
+  const { types: type, multiple } = options;
+  const { assets } = await getDocumentAsync({ type, multiple, copyToCacheDirectory: false });
+  return assets && Promise.all(assets.map(copyToCache));
+}
+
+/** What others lend us, they may take back. The picker's own copying would hold up all that moves on the screen. */
+async function copyToCache(asset: PickedDocumentAsset): Promise<PickedDocumentAsset> {
+  const [extension = ''] = /\.\w+$/.exec(asset.name) ?? [];
+  const copy = new File(Paths.cache, randomUuid() + extension);
+  await new File(asset.uri).copy(copy);
+  return { ...asset, uri: copy.uri };
 }
 
 /** A file's content, ready for upload. It stays where it is until then. */

@@ -23,7 +23,7 @@ export async function pickMedia(options: {
 }
 
 /** A browser ends no page for that. */
-export async function takeLostPick(): Promise<PickedAsset[] | null> {
+export async function takeLostPick(_since: number): Promise<PickedAsset[] | null> {
   return null;
 }
 

@@ -9,9 +9,9 @@ export async function isAppInstalled(packageName: string): Promise<boolean> {
   return (await Share.isPackageInstalled(packageName)).isInstalled;
 }
 
-/** A picture of what a view shows, kept while the app runs. */
+/** A picture of what a view shows. Some phones would keep its file where no other app may read it. */
 export function captureView(ref: RefObject<View | null>, options: CaptureOptions): Promise<string> {
-  return captureRef(ref, options);
+  return captureRef(ref, { ...options, result: 'data-uri' });
 }
 
 /** Hands a picture to Instagram, as a part of a story. */
@@ -20,6 +20,7 @@ export async function shareToStory({ image, appId, top, bottom, url }: Story): P
     social: Social.InstagramStories,
     appId,
     stickerImage: image,
+    useInternalStorage: true,
     backgroundTopColor: top,
     backgroundBottomColor: bottom,
     attributionURL: url,

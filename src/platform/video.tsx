@@ -1,3 +1,4 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
 import { useEventListener } from 'expo';
 import {
   type AudioMixingMode,
@@ -9,7 +10,6 @@ import {
 } from 'expo-video';
 import { useEffect, useState } from 'react';
 
-import { readCookies } from './cookies';
 import type { VideoViewProps } from './video.types';
 
 let audioMode: AudioMixingMode = 'duckOthers';
@@ -47,10 +47,13 @@ export function VideoView(props: VideoViewProps) {
   }, [player, playing]);
 
   const report = (position: number, finished: boolean) =>
-    onProgress?.({ position, duration: player.duration || null, finished }, (seconds) => {
-      change(player, { currentTime: seconds });
-      if (playing) player.play();
-    });
+    onProgress?.(
+      { position, duration: player.duration > 0 ? player.duration : null, finished },
+      (seconds) => {
+        change(player, { currentTime: seconds });
+        if (playing) player.play();
+      },
+    );
   useEventListener(player, 'timeUpdate', ({ currentTime }) => report(currentTime, false));
   useEventListener(player, 'playToEnd', () => report(player.duration, true));
   useEventListener(player, 'statusChange', ({ error }) => {
@@ -69,17 +72,17 @@ export function VideoView(props: VideoViewProps) {
   );
 }
 
-/** The phone's player knows nothing of the login: it sends what it is given, once that is read. */
+/** The phone's player knows nothing of the login: it sends what it is given. */
 function useSource(url: string): VideoSource {
   const [source, setSource] = useState<VideoSource>(null);
   const isOnline = /^https?:/i.test(url);
   useEffect(() => {
     if (!isOnline) return undefined;
     let isCurrent = true;
-    const show = (Cookie: string) => {
-      if (isCurrent) setSource(Cookie ? { uri: url, headers: { Cookie } } : { uri: url });
+    const show = (found: VideoSource) => {
+      if (isCurrent) setSource(found);
     };
-    readCookieHeader(url).then(show, () => show(''));
+    findSource(url).then(show, () => show({ uri: url }));
     return () => {
       isCurrent = false;
     };
@@ -87,9 +90,15 @@ function useSource(url: string): VideoSource {
   return isOnline ? source : url;
 }
 
-async function readCookieHeader(url: string): Promise<string> {
-  const cookies = Object.entries(await readCookies(url));
-  return cookies.map(([name, { value }]) => `${name}=${value}`).join('; ');
+const MOST_REDIRECTS = 5;
+
+/** It would also take the login along to another host, where the service may keep its films. */
+async function findSource(uri: string, redirects = 0): Promise<VideoSource> {
+  const Cookie = await CookieManager.getCookieHeader(uri);
+  if (!Cookie || redirects === MOST_REDIRECTS) return { uri };
+  const { headers } = await fetch(uri, { method: 'HEAD', redirect: 'manual' });
+  const place = headers.get('location');
+  return place ? findSource(new URL(place, uri).href, redirects + 1) : { uri, headers: { Cookie } };
 }
 
 function change(player: VideoPlayer, settings: Partial<VideoPlayer>) {

@@ -6,11 +6,13 @@ import type { WebPageProps } from '@/platform/WebPage.types';
 import { WebViewEmbed } from './WebViewEmbed';
 
 const page = vi.hoisted(() => ({ tell: vi.fn(), reload: vi.fn(), goBack: vi.fn() }));
+let restart: WebPageProps['onRestart'];
 
 /** Loads and speaks when the test says so. */
 vi.mock('@/platform/WebPage', () => ({
-  WebPage({ ref, url, onLoadEnd, onMessage }: WebPageProps) {
+  WebPage({ ref, url, onLoadEnd, onMessage, onRestart }: WebPageProps) {
     useImperativeHandle(ref, () => page);
+    restart = onRestart;
     return (
       <div data-testid="page" onClick={(event) => onMessage?.(event.detail)} onDoubleClick={onLoadEnd}>
         {url}
@@ -34,6 +36,10 @@ test('a page that stays is told where to go, once it can hear it', () => {
   expect(page.tell).toHaveBeenCalledTimes(1);
   expect(getPage()).toBe(first);
   expect(first.textContent).toBe('https://a.example/');
+
+  restart?.(); // the phone needed its memory, and begins again with the first address
+  fireEvent.doubleClick(first);
+  expect(page.tell).toHaveBeenCalledTimes(2);
 });
 
 test('any other page gives way to the next', () => {

@@ -42,6 +42,9 @@ function LastingPage({ url, ...page }: Omit<WebViewEmbedProps, 'usePostMessageNa
         if (!hasLoadedRef.current && url !== firstUrl) tellToNavigate(pageRef.current, url);
         hasLoadedRef.current = true;
       }}
+      onRestart={() => {
+        hasLoadedRef.current = false;
+      }}
       ref={pageRef}
       url={firstUrl}
     />
