@@ -4,6 +4,7 @@ import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
+import { getCallThing } from '@/features/calls/callApi';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
 import { fetchOrgCategory, quickEditCategory } from '@/features/publisher/publisherCallApi';
@@ -39,7 +40,7 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
     const changes = getChanges(readQuickEditForm(getQuickEditForm(category)), values);
     return send(async () => {
       const saved = await changeStored(
-        `call/${categoryId}`,
+        getCallThing(categoryId),
         () => fetchOrgCategory(apiClient, { categoryId }),
         (stored) => {
           const latest = readQuickEditForm(getQuickEditForm({ ...category, ...stored }));

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
+import type { About } from '@/core/requests/useReread';
 import { useLatestRef } from '@/core/useLatestRef';
 import { readNumber } from '@/navigation/readParams';
 import { NoResults } from '@/ui/lists/NoResults';
@@ -25,6 +26,8 @@ interface AdminPaginatedListFetcherProps<Row> extends ListLook<Row> {
   readonly userParams: AdminListParams;
   /** A new one loads the list again. Until that is there the rows stay, and whoever works on them keeps their place. */
   readonly refreshKey?: string;
+  /** The things that the records tell of: after a change of them the list loads again by itself. */
+  readonly about?: About;
   readonly fetchResults: (
     params: AdminListParams & { readonly offset: number; readonly limit: number },
   ) => Promise<readonly Row[] | { readonly results: readonly Row[]; readonly total?: number | null }>;
@@ -39,7 +42,7 @@ interface ListLoad {
 
 /** Loads and shows one page of a list of records. */
 export function AdminPaginatedListFetcher<Row>(props: AdminPaginatedListFetcherProps<Row>) {
-  const { userParams, refreshKey, fields, linkComponent } = props;
+  const { userParams, refreshKey, about, fields, linkComponent } = props;
   const propsRef = useLatestRef(props);
   const totalRef = useRef<number | null>(null);
   const [{ loadPage, loadTotal }] = useState(() => ({
@@ -63,11 +66,11 @@ export function AdminPaginatedListFetcher<Row>(props: AdminPaginatedListFetcherP
   }));
 
   const { page: _page, ...filters } = userParams;
-  const { req, refresh } = useFetcher(loadPage, { params: userParams, refreshKey });
+  const { req, refresh } = useFetcher(loadPage, { params: userParams, refreshKey }, { about });
   const count = useFetcher<ListLoad, number | null>(
     loadTotal,
     { params: filters, refreshKey },
-    { enabled: Boolean(props.fetchTotal) },
+    { enabled: Boolean(props.fetchTotal), about },
   );
 
   return (

@@ -25,7 +25,7 @@ export function AdminProfileSupportRequestQueue() {
         values={params}
       />
       <AdminProfileSupportRequestQueueContent
-        onChange={refresh}
+        onRefresh={refresh}
         refreshKey={refreshKey}
         userParams={params as ApiQuery}
       />

@@ -16,6 +16,7 @@ import {
   archiveProfileSupportRequest,
   searchProfileSupportRequestQueue,
   searchProfileSupportRequestQueueCount,
+  SUPPORT_REQUESTS,
   unarchiveProfileSupportRequest,
 } from './supportRequestApi';
 import { SupportRequestSourceLabel } from './SupportRequestSourceLabel';
@@ -25,21 +26,21 @@ interface QueueContentProps {
   /** The filters and the page. */
   readonly userParams: ApiQuery;
   readonly refreshKey: string;
-  /** Told once a request was archived, or taken back. */
-  readonly onChange: () => void;
+  /** Loads the queue again, where a colleague was faster. */
+  readonly onRefresh: () => void;
   readonly linkComponent?: ComponentType<PageLinkProps>;
 }
 
 type Move = (apiClient: ApiClient, params: { readonly supportRequestId: number }) => Promise<void>;
 
 export function AdminProfileSupportRequestQueueContent(props: QueueContentProps) {
-  const { userParams, refreshKey, onChange, linkComponent } = props;
+  const { userParams, refreshKey, onRefresh, linkComponent } = props;
   const apiClient = useApiClient();
-  const [, send] = useStaffAction(onChange);
+  const [, send] = useStaffAction(onRefresh);
 
   const ask = (title: string, move: Move) => async (request: AdminProfileSupportRequest) => {
     if (!(await showConfirmDialog({ title, theme: 'light' }))) return;
-    if (await send(() => move(apiClient, { supportRequestId: request.id }))) onChange();
+    await send(() => move(apiClient, { supportRequestId: request.id }));
   };
   const archive = ask('Archive support request?', archiveProfileSupportRequest);
   const unarchive = ask('Unarchive support request?', unarchiveProfileSupportRequest);
@@ -78,6 +79,7 @@ export function AdminProfileSupportRequestQueueContent(props: QueueContentProps)
 
   return (
     <AdminPaginatedListFetcher
+      about={SUPPORT_REQUESTS}
       fetchResults={({ page: _page, ...params }) =>
         searchProfileSupportRequestQueue(apiClient, params as ApiQuery)
       }

@@ -1,12 +1,19 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecords } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
 import type { ProfileSupportRequestStatus, ProfileSupportRequestType } from '@/core/vocabulary/enums';
 import type {
   AdminProfileSupportRequest,
   ProfileSupportRequest,
 } from '@/features/account-deletion/supportRequest';
 import type { ProfileSlug } from '@/features/profile/profile';
+
+/** Names all requests for their changes. */
+export const SUPPORT_REQUESTS = 'support-request';
+
+const changeRequest = <TAnswer>(id: number | string, send: () => Promise<TAnswer>): Promise<TAnswer> =>
+  change(`${SUPPORT_REQUESTS}/${id}`, send);
 
 // Deleting at once
 
@@ -23,12 +30,13 @@ export async function deleteProfile(
   apiClient: ApiClient,
   request: { readonly profileId: number; readonly deleteSubmissions: boolean },
 ): Promise<void> {
-  await apiClient.post('/v2/admin/profile/delete', request);
+  await changeRequest(`of-${request.profileId}`, () => apiClient.post('/v2/admin/profile/delete', request));
 }
 
 /** For a profile that others still need in their records: it stays, empty and closed. */
 export async function clearAndLockProfile(apiClient: ApiClient, { slug }: ProfileSlug): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/profiles/${slug}/clear-and-lock`);
+  const path = apiPath`/v2/admin/profiles/${slug}/clear-and-lock`;
+  await changeRequest(`of-${slug}`, () => apiClient.post(path));
 }
 
 interface DeleteRequestId {
@@ -36,11 +44,13 @@ interface DeleteRequestId {
 }
 
 export async function cancelDeleteRequest(apiClient: ApiClient, { deleteRequestId }: DeleteRequestId) {
-  await apiClient.post(apiPath`/v2/admin/support-requests/${deleteRequestId}/cancel-delete-request`);
+  const path = apiPath`/v2/admin/support-requests/${deleteRequestId}/cancel-delete-request`;
+  await changeRequest(deleteRequestId, () => apiClient.post(path));
 }
 
 export async function unCancelDeleteRequest(apiClient: ApiClient, { deleteRequestId }: DeleteRequestId) {
-  await apiClient.post(apiPath`/v2/admin/support-requests/${deleteRequestId}/un-cancel-delete-request`);
+  const path = apiPath`/v2/admin/support-requests/${deleteRequestId}/un-cancel-delete-request`;
+  await changeRequest(deleteRequestId, () => apiClient.post(path));
 }
 
 // The queue
@@ -78,7 +88,8 @@ export async function addProfileSupportRequest(
     ...request
   }: ProfileSlug & { readonly requestType: ProfileSupportRequestType; readonly requestSource: string },
 ): Promise<ProfileSupportRequest> {
-  const answer = await apiClient.post(apiPath`/v2/profiles/${slug}/support-requests/add`, request);
+  const path = apiPath`/v2/profiles/${slug}/support-requests/add`;
+  const answer = await changeRequest('new', () => apiClient.post(path, request));
   const [added] = extractRecords<ProfileSupportRequest>(answer, 'profileSupportRequest') ?? [];
   if (!added) throw new Error('Expecting profile support request in result');
   return added;
@@ -92,28 +103,32 @@ export async function archiveProfileSupportRequest(
   apiClient: ApiClient,
   { supportRequestId }: SupportRequestId,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/archive`);
+  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/archive`;
+  await changeRequest(supportRequestId, () => apiClient.post(path));
 }
 
 export async function unarchiveProfileSupportRequest(
   apiClient: ApiClient,
   { supportRequestId }: SupportRequestId,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/unarchive`);
+  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/unarchive`;
+  await changeRequest(supportRequestId, () => apiClient.post(path));
 }
 
 export async function cancelProfileSupportRequest(
   apiClient: ApiClient,
   { supportRequestId }: SupportRequestId,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/cancel`);
+  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/cancel`;
+  await changeRequest(supportRequestId, () => apiClient.post(path));
 }
 
 export async function unCancelProfileSupportRequest(
   apiClient: ApiClient,
   { supportRequestId }: SupportRequestId,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/admin/support-requests/${supportRequestId}/un-cancel`);
+  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/un-cancel`;
+  await changeRequest(supportRequestId, () => apiClient.post(path));
 }
 
 // Notes
@@ -127,7 +142,7 @@ export async function addAdminNoteToProfileSupportRequest(
   { supportRequestId, note }: SupportRequestId & { readonly note: string },
 ): Promise<AdminProfileSupportRequestDetail> {
   const path = apiPath`/v2/admin/support-requests/${supportRequestId}/note`;
-  const answer = await apiClient.post(path, { note });
+  const answer = await changeRequest(supportRequestId, () => apiClient.post(path, { note }));
   const type = 'adminProfileSupportRequestDetail';
   const [detail] = extractRecords<AdminProfileSupportRequestDetail>(answer, type) ?? [];
   if (!detail) throw new Error('Expecting admin profile support detail in result');
@@ -138,5 +153,6 @@ export async function removeAdminNoteFromProfileSupportRequest(
   apiClient: ApiClient,
   { supportRequestId, noteId }: SupportRequestId & { readonly noteId: number },
 ): Promise<void> {
-  await apiClient.delete(apiPath`/v2/admin/support-requests/${supportRequestId}/note/${noteId}`);
+  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/note/${noteId}`;
+  await changeRequest(supportRequestId, () => apiClient.delete(path));
 }

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
+import { isGoneError, normalizeError } from '@/core/errors';
 import { useLatestRef } from '@/core/useLatestRef';
 
 import { useRequestReducer, type RequestActions, type RequestState } from './useRequestReducer';
@@ -38,23 +38,33 @@ export function useFetcher<TParams, TData>(
   const [req, actions] = useRequestReducer<TData>(initialData);
   const reading = useReading();
   const requestRef = useLatestRef({ fetchData, params, enabled });
+  const hasDataRef = useLatestRef(req.data !== null);
   const lastLoadRef = useRef<{ fetchData: unknown; params: unknown } | null>(null);
 
-  const [refresh] = useState(() => async () => {
-    const load = { ...requestRef.current };
-    if (!load.enabled) return;
-    lastLoadRef.current = load;
-    reading.begin();
-    actions.start();
-    try {
-      const data = await load.fetchData(apiClient, load.params);
-      if (lastLoadRef.current === load) actions.success(data);
-    } catch (error) {
-      if (lastLoadRef.current === load) actions.fail(normalizeError(error));
-    }
+  const [{ refresh, reread }] = useState(() => {
+    const fail = (failure: Error, isAsked: boolean) => {
+      const isGone = isGoneError(failure);
+      if (!isGone) reading.fail();
+      if (isAsked || isGone || !hasDataRef.current) actions.fail(failure);
+      else actions.success(); // with what is there
+    };
+    const run = async (isAsked: boolean) => {
+      const load = { ...requestRef.current };
+      if (!load.enabled) return;
+      lastLoadRef.current = load;
+      reading.begin();
+      actions.start();
+      try {
+        const data = await load.fetchData(apiClient, load.params);
+        if (lastLoadRef.current === load) actions.success(data);
+      } catch (error) {
+        if (lastLoadRef.current === load) fail(normalizeError(error), isAsked);
+      }
+    };
+    return { refresh: () => run(true), reread: () => run(false) };
   });
 
-  useReread(enabled ? about : null, reading, () => void refresh());
+  useReread(enabled ? about : null, reading, () => void reread());
 
   useEffect(() => {
     const last = lastLoadRef.current;

@@ -12,7 +12,7 @@ afterEach(forgetChanges);
 
 /** A count on a screen that the test covers and brings back. */
 function showCount(about: string | readonly string[]) {
-  const fetchCount = vi.fn(async () => fetchCount.mock.calls.length);
+  const fetchCount = vi.fn(async (): Promise<number> => fetchCount.mock.calls.length);
   const onFocus = new Set<() => void>();
   const screen = {
     isInFront: true,
@@ -35,10 +35,10 @@ function showCount(about: string | readonly string[]) {
     screen.isInFront = isInFront;
     if (isInFront) onFocus.forEach((listener) => listener());
   };
-  return { result, moveTo, getReads: () => fetchCount.mock.calls.length };
+  return { result, moveTo, fetchCount, getReads: () => fetchCount.mock.calls.length };
 }
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const succeed = async () => {};
 
 test.each([
@@ -95,4 +95,21 @@ test('whoever reads by themselves after their change is not asked to do so again
   });
   await settle();
   expect(getReads()).toBe(2);
+});
+
+test('what nobody asked to read again stays when that fails, and is read on the next occasion', async () => {
+  const { result, moveTo, fetchCount } = showCount('roster/vela');
+  await settle();
+  fetchCount.mockRejectedValueOnce(new Error('offline'));
+  await act(() => change('roster/vela/ana', succeed));
+  await settle();
+  expect(result.current.req).toEqual({ loading: false, data: 1, error: null });
+  moveTo(false);
+  moveTo(true);
+  await settle();
+  expect(result.current.req.data).toBe(3);
+
+  fetchCount.mockRejectedValueOnce(new Error('offline'));
+  await act(() => result.current.refresh()); // whoever asks is told
+  expect(result.current.req).toMatchObject({ data: 3, error: { message: 'offline' } });
 });

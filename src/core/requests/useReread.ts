@@ -12,6 +12,8 @@ export const getThings = (about: About): readonly string[] => (about ? [about].f
 /** When a view last began to read: its answer knows of all changes before that. */
 export interface Reading {
   readonly begin: () => void;
+  /** No answer came: the next chance is taken. */
+  readonly fail: () => void;
   readonly isOlderThan: (moment: number) => boolean;
 }
 
@@ -26,13 +28,16 @@ function createReading(): Reading {
     begin: () => {
       begunAt = takeMoment();
     },
+    fail: () => {
+      begunAt = 0;
+    },
     isOlderThan: (moment) => begunAt < moment,
   };
 }
 
 /**
  * Reads again after a change of what a view is about: at once while its screen is in front, else when the member is
- * back. Whoever has begun to read since then is left alone.
+ * back. Whoever has begun to read since then is left alone. Nobody asked for it: without an answer, what shows stays.
  */
 export function useReread(about: About, reading: Reading, reread: () => void): void {
   const screen = useScreenNavigation();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
+import { isGoneError, normalizeError } from '@/core/errors';
 import { shallowEqual, type StoreChange, useStore, useStoreStateSelector } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 
@@ -53,14 +53,21 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
   const isWanted = (stored: TData | null, revalidate = true) =>
     subject !== null && (revalidate || stored === null || !isEnough(stored));
 
-  const refresh = async ({ revalidate, isNeeded }: RefreshOptions = {}) => {
-    if (subject === null || !isWanted(select(store.getState()), revalidate)) return;
+  const ask = async (runOptions?: RunOptions) => {
+    if (subject === null) return null;
     reading.begin();
-    const error = await run(() => load(apiClient, subject));
+    const error = await run(() => load(apiClient, subject), runOptions);
+    if (error && !isGoneError(error)) reading.fail();
+    return error;
+  };
+  const refresh = async ({ revalidate, isNeeded }: RefreshOptions = {}) => {
+    if (!isWanted(select(store.getState()), revalidate)) return;
+    const error = await ask();
     if (error && isNeeded) throw error;
   };
 
-  useReread(subject === null ? null : options.about, reading, () => void refresh());
+  const reread = () => void ask({ keepsShown: select(store.getState()) !== null });
+  useReread(subject === null ? null : options.about, reading, reread);
 
   const show = useEffectEvent(() => void refresh({ revalidate: options.revalidate }));
   useEffect(() => show(), [subject]);
@@ -80,6 +87,11 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
 
 type Load = () => Promise<(state: StoreState) => StoreChange>;
 
+interface RunOptions {
+  /** Nobody asked for it: what shows outlasts a failure. */
+  readonly keepsShown?: boolean;
+}
+
 /**
  * The latest request about what a view shows, null before the first, and what runs another. An answer goes into the
  * store, unless a newer one came before it; a failure is given back.
@@ -90,7 +102,7 @@ export function useStoreRequests(subject: string | null) {
   const [loads] = useState(createLoadOrder);
   useEffect(() => dispatch({ type: 'show', subject }), [subject]);
 
-  const run = async (load: Load): Promise<Error | null> => {
+  const run = async (load: Load, { keepsShown = false }: RunOptions = {}): Promise<Error | null> => {
     const { number, isNewest } = loads.begin(subject);
     dispatch({ type: 'start', subject, number });
     let error: Error | null = null;
@@ -100,7 +112,8 @@ export function useStoreRequests(subject: string | null) {
     } catch (failure) {
       error = normalizeError(failure);
     }
-    dispatch({ type: 'end', number, error }); // in one turn with the change: no view sees one without the other
+    const isHidden = keepsShown && !isGoneError(error);
+    dispatch({ type: 'end', number, error: isHidden ? null : error }); // in one turn with the change: no view sees one without the other
     return error;
   };
   return [shown.subject === subject ? shown : null, run] as const;

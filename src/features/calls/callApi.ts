@@ -5,6 +5,10 @@ import type { Submission } from '@/features/submit/submission';
 import { type DetailedSubmissionCategory, isDetailedSubmissionCategory } from './callRules';
 import type { SavedSubmissionCategory, SubmissionCategory } from './submissionCategory';
 
+/** Names all calls for their changes. */
+export const CALLS = 'call';
+export const getCallThing = (callId: number) => `${CALLS}/${callId}`;
+
 export async function fetchDetailedCategory(
   apiClient: ApiClient,
   { orgSlug, catSlug }: { readonly orgSlug: string; readonly catSlug: string },

@@ -1,7 +1,7 @@
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 
-import { fetchDetailedCategory } from './callApi';
+import { CALLS, fetchDetailedCategory } from './callApi';
 import { getCategoryBySlugs } from './callRules';
 import type { SubmissionCategory } from './submissionCategory';
 import { addDetailedCategoriesToStoreState } from './submissionCategoryStore';
@@ -25,6 +25,7 @@ export function useDetailedCategoryFetcher(
   const { refresh, ...state } = useStoredFetcher({
     subject: orgSlug && catSlug ? `${orgSlug}/${catSlug}` : null,
     revalidate,
+    about: CALLS,
     read({ detailedSubmissionCategoriesBySlugs }) {
       const call = getCategoryBySlugs(detailedSubmissionCategoriesBySlugs, slugs.orgSlug, slugs.catSlug);
       return call?.slug === slugs.catSlug && call.owner.slug === slugs.orgSlug ? call : null;

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
 import type { JobPostClientStatus } from '@/core/vocabulary/enums';
 import type { Profile } from '@/features/profile/profile';
 
@@ -15,6 +16,14 @@ type MaybeJobPost = { readonly jobPostSlug: string | null | undefined };
 
 /** Names a post for its changes. */
 export const getJobPostThing = (jobPostSlug: string | null) => `job-post/${jobPostSlug}`;
+
+/** Names all posts, for who lists or counts them. What members keep of one for themselves is none of that. */
+export const JOB_POSTS = 'job-posts';
+export const getListedJobPostThing = (jobPostSlug: string) => `${JOB_POSTS}/${jobPostSlug}`;
+
+/** Sends a change that everybody can see. It may be a part of one that goes by the post's own name. */
+export const changeJobPost = <TAnswer>(jobPostSlug: string, send: () => Promise<TAnswer>): Promise<TAnswer> =>
+  change([`${getJobPostThing(jobPostSlug)}/state`, getListedJobPostThing(jobPostSlug)], send);
 
 export async function fetchJobPost(
   apiClient: ApiClient,
@@ -53,7 +62,9 @@ export async function createJobPost(
     specialtyName,
   }: { readonly posterProfileSlug: string; readonly specialtyName: string },
 ): Promise<JobPost> {
-  const answer = await apiClient.post('/v2/job-posts', { posterProfileSlug, specialtyName });
+  const answer = await change(`${JOB_POSTS}/new`, () =>
+    apiClient.post('/v2/job-posts', { posterProfileSlug, specialtyName }),
+  );
   const post = extractRecord<JobPost>(answer, 'jobPost');
   if (!post) throw new Error('Missing job post in response');
   return post;
@@ -79,12 +90,14 @@ export async function updateJobPost(
   apiClient: ApiClient,
   { jobPostSlug, updates, contentCategorySlugs, attachmentUploads, attachmentsToRemoveIds }: JobPostUpdate,
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/full-update`, {
+  const path = apiPath`/v2/job-posts/${jobPostSlug}/full-update`;
+  const body = {
     ...updates,
     contentCategorySlugs,
     attachmentsToRemove: attachmentsToRemoveIds,
     attachmentUploads,
-  });
+  };
+  await changeJobPost(jobPostSlug, () => apiClient.post(path, body));
 }
 
 /** From `openDate` on members see the post; it may lie ahead. */
@@ -92,27 +105,30 @@ export async function openJobPost(
   apiClient: ApiClient,
   { jobPostSlug, openDate }: JobPostParams & { readonly openDate: number },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/open`, { openDate });
+  const path = apiPath`/v2/job-posts/${jobPostSlug}/open`;
+  await changeJobPost(jobPostSlug, () => apiClient.post(path, { openDate }));
 }
 
 interface NotedChange extends JobPostParams {
   readonly changeLogNote: string | null;
 }
 
-const change =
+const move =
   (action: 'close-applications' | 'reopen-applications' | 'close-post') =>
   async (apiClient: ApiClient, { jobPostSlug, changeLogNote }: NotedChange) => {
-    await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/${action}`, { changeLogNote });
+    const path = apiPath`/v2/job-posts/${jobPostSlug}/${action}`;
+    await changeJobPost(jobPostSlug, () => apiClient.post(path, { changeLogNote }));
   };
 
-export const closeJobPostApplications = change('close-applications');
-export const reopenJobPostApplications = change('reopen-applications');
+export const closeJobPostApplications = move('close-applications');
+export const reopenJobPostApplications = move('reopen-applications');
 /** Closes the post for good. */
-export const closeJobPost = change('close-post');
+export const closeJobPost = move('close-post');
 
 /** Drafts only. */
 export async function deleteJobPost(apiClient: ApiClient, { jobPostSlug }: JobPostParams): Promise<void> {
-  await apiClient.post(apiPath`/v2/job-posts/${jobPostSlug}/delete`);
+  const path = apiPath`/v2/job-posts/${jobPostSlug}/delete`;
+  await changeJobPost(jobPostSlug, () => apiClient.post(path));
 }
 
 interface SavedFor extends JobPostParams {

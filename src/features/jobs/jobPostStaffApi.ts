@@ -2,6 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 
 import type { JobPost } from './jobPost';
+import { changeJobPost } from './jobPostApi';
 
 interface JobPostParams {
   readonly jobPostSlug: string;
@@ -22,7 +23,8 @@ const moderate =
   (action: 'approve' | 'reject' | 'mark-under-review' | 'mark-restricted') =>
   async (apiClient: ApiClient, { jobPostSlug, changeLogNote, sendNotifications }: Moderation) => {
     const body = { changeLogNote, sendNotifications };
-    await apiClient.post(apiPath`/v2/admin/job-posts/${jobPostSlug}/${action}`, body);
+    const path = apiPath`/v2/admin/job-posts/${jobPostSlug}/${action}`;
+    await changeJobPost(jobPostSlug, () => apiClient.post(path, body));
   };
 
 export const approveJobPost = moderate('approve');

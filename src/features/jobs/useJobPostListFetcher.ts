@@ -1,6 +1,7 @@
 import { type StoredListOptions, useStoredList } from '@/ui/lists/useStoredList';
 
 import type { JobPost, JobPostListMetadata } from './jobPost';
+import { JOB_POSTS } from './jobPostApi';
 import { type JobPostCollectionNames, jobPostRecords } from './jobPostStore';
 
 interface JobPostListOptions extends Omit<StoredListOptions<JobPost, JobPostListMetadata>, 'name' | 'owner'> {
@@ -13,6 +14,8 @@ export function useJobPostListFetcher({ collectionType, forProfileSlug, ...optio
   return useStoredList(jobPostRecords, {
     revalidate: true,
     refreshOnRefocus: true,
+    // What our team has decided on stays in sight, for another look.
+    about: collectionType === 'admin' ? null : JOB_POSTS,
     ...options,
     name: `job-board-list/${collectionType}`,
     owner: forProfileSlug,

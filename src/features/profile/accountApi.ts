@@ -1,5 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { change } from '@/core/requests/changes';
+import { TEAMS } from '@/core/session/profileThing';
 
 import type { AccountOwner, ManagedRep, OrgSettings, Profile, ProfileRep, ProfileSlug } from './profile';
 
@@ -132,7 +134,8 @@ export async function updateRep(
   apiClient: ApiClient,
   { repId, values }: { readonly repId: number; readonly values: RepChanges },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/reps/${repId}`, values);
+  const path = apiPath`/v2/reps/${repId}`;
+  await change(`${TEAMS}/${repId}`, () => apiClient.post(path, values));
 }
 
 export async function updateRepOrgSettings(

@@ -1,5 +1,7 @@
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { shallowEqual, useStore, useStoreStateSelector } from '@/core/store/store';
+import { CALLS } from '@/features/calls/callApi';
+import { JOB_POSTS } from '@/features/jobs/jobPostApi';
 
 import {
   fetchOrgDetailData,
@@ -8,6 +10,8 @@ import {
   type OrgDetailData,
 } from './orgDetailData';
 import type { Profile } from './profile';
+
+const SHOWN_THINGS = [CALLS, JOB_POSTS];
 
 /**
  * The covers, calls and open jobs of an organisation; people have none. When one of them fails, the others come with the
@@ -21,6 +25,7 @@ export function useOrgDetailFetcher(
   const orgSlug = profile?.profileType === 'organization' ? profile.slug : null;
   const { data, ...request } = useStoredFetcher({
     subject: orgSlug,
+    about: SHOWN_THINGS,
     revalidate,
     read: (state, slug) => getOrgDetailDataFromStoreState(slug, state),
     isEqual: isSameData,

@@ -1,12 +1,18 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord, extractRecords } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
+import { getCallThing } from '@/features/calls/callApi';
 import type {
   CategoryPricingOption,
   PricingOption,
   PricingOptionFeature,
   PricingOptionFeatureType,
 } from '@/features/calls/pricingOption';
+
+/** They may be a part of a change that goes by the call's own name. */
+const changeOptions = <TAnswer>(callId: number, send: () => Promise<TAnswer>): Promise<TAnswer> =>
+  change(`${getCallThing(callId)}/options`, send);
 
 /** An option's feature as the service takes it. */
 export interface SentPricingOptionFeature {
@@ -30,7 +36,7 @@ export async function addCategoryPricingOption(
 ): Promise<CategoryPricingOption> {
   const path = apiPath`/v2/submission-categories/${categoryId}/pricing-options/add`;
   const link = extractRecord<CategoryPricingOption>(
-    await apiClient.post(path, body),
+    await changeOptions(categoryId, () => apiClient.post(path, body)),
     'categoryPricingOption',
   );
   if (!link) throw new Error('Expected category pricing option in response');
@@ -44,7 +50,7 @@ export async function updateCategoryPricingOption(
   const { id } = body.pricingOption;
   const path = apiPath`/v2/submission-categories/${categoryId}/pricing-options/${id}/update`;
   const link = extractRecord<CategoryPricingOption>(
-    await apiClient.post(path, body),
+    await changeOptions(categoryId, () => apiClient.post(path, body)),
     'categoryPricingOption',
   );
   if (!link) throw new Error('Expecting category pricing option in response');
@@ -56,7 +62,8 @@ export async function deleteCategoryPricingOption(
   apiClient: ApiClient,
   { pricingOptionId, categoryId }: { readonly pricingOptionId: number; readonly categoryId: number },
 ): Promise<true> {
-  await apiClient.delete(apiPath`/v2/submission-categories/${categoryId}/pricing-options/${pricingOptionId}`);
+  const path = apiPath`/v2/submission-categories/${categoryId}/pricing-options/${pricingOptionId}`;
+  await changeOptions(categoryId, () => apiClient.delete(path));
   return true;
 }
 
@@ -90,7 +97,9 @@ export async function copyCategoryPricingOptions(
   { srcCategory, dstCategory }: { readonly srcCategory: WithId; readonly dstCategory: WithId },
 ): Promise<CategoryPricingOption[]> {
   const body = { srcCatId: srcCategory.id, dstCatId: dstCategory.id };
-  const answer = await apiClient.post('/v2/pricing-options/copy-to-category', body);
+  const answer = await changeOptions(dstCategory.id, () =>
+    apiClient.post('/v2/pricing-options/copy-to-category', body),
+  );
   return extractRecords<CategoryPricingOption>(answer, 'categoryPricingOption') ?? [];
 }
 

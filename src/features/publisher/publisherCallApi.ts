@@ -1,6 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
+import { CALLS } from '@/features/calls/callApi';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 /** A call as the service takes it: its genres are one text, and some fields may be empty. */
@@ -20,7 +22,9 @@ export async function createCategory(
   apiClient: ApiClient,
   { category }: { readonly category: SentCall },
 ): Promise<SubmissionCategory> {
-  const answer = await apiClient.post('/v2/submission-categories/admin/add', category);
+  const answer = await change(`${CALLS}/new`, () =>
+    apiClient.post('/v2/submission-categories/admin/add', category),
+  );
   const call = extractRecord<SubmissionCategory>(answer, 'submissionCategory');
   if (!call) throw new Error('category expected in response');
   return call;

@@ -3,13 +3,13 @@ import { useSession } from '@/core/session/SessionProvider';
 import { canViewPrivateWorkInfo } from '@/domain/profile/permissions';
 
 import type { Work } from './work';
-import { getWorkOwnerInfo } from './workApi';
+import { getWorkOwnerInfo, getWorkThing } from './workApi';
 
 /** What only those behind a work get to know about it; for others it loads nothing. */
 export function useWorkOwnerInfoFetcher(work: Work) {
   const { slug } = work;
   const enabled = canViewPrivateWorkInfo(useSession(), work);
-  const { req, refresh } = useFetcher(getWorkOwnerInfo, { slug }, { enabled });
+  const { req, refresh } = useFetcher(getWorkOwnerInfo, { slug }, { enabled, about: getWorkThing(slug) });
   const ownerInfo = req.data?.slug === slug ? req.data : null;
 
   return {

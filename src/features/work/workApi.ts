@@ -9,6 +9,9 @@ import type { Profile } from '@/features/profile/profile';
 import type { Work } from './work';
 import type { WorkOwnerInfo } from './workSecurityInfo';
 
+/** Names a work for its changes. */
+export const getWorkThing = (slug: string) => `work/${slug}`;
+
 interface WorkSlug {
   readonly slug: string;
 }

@@ -4,17 +4,22 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { change } from '@/core/requests/changes';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { updateCreditedProfile } from '@/features/profile/creditedProfileApi';
 
 import type { Credit } from './work';
-import { fetchWork } from './workApi';
+import { fetchWork, getWorkThing } from './workApi';
 import {
   type CreditedProfileInfo,
   type EditableCreditInfo,
   getCreditedProfileInfo,
   getEditableCreditInfo,
 } from './workCredits';
+
+/** Those of one work need not wait for each other. */
+const changeCredit = <TAnswer>(workSlug: string, person: number | string, send: () => Promise<TAnswer>) =>
+  change(`${getWorkThing(workSlug)}/credits/${person}`, send);
 
 interface NewCredit extends EditableCreditInfo {
   readonly workSlug: string;
@@ -28,7 +33,10 @@ interface CreateWorkCreditParams extends NewCredit {
 
 export function createWorkCredit(apiClient: ApiClient, params: CreateWorkCreditParams): Promise<Credit> {
   return createCreditOnce(apiClient, params, async () => {
-    const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/credits`, params);
+    const path = apiPath`/v2/works/${params.workSlug}/credits`;
+    const answer = await changeCredit(params.workSlug, `of-${params.creditedProfileId}`, () =>
+      apiClient.post(path, params),
+    );
     return getCredit(answer, 'missing credit after add credit');
   });
 }
@@ -36,7 +44,10 @@ export function createWorkCredit(apiClient: ApiClient, params: CreateWorkCreditP
 /** For somebody else's work: its makers decide. */
 export function createSuggestedWorkCredit(apiClient: ApiClient, params: NewCredit): Promise<Credit> {
   return createCreditOnce(apiClient, { ...params, status: 'suggested' }, async () => {
-    const answer = await apiClient.post(apiPath`/v2/works/${params.workSlug}/suggest-credit`, params);
+    const path = apiPath`/v2/works/${params.workSlug}/suggest-credit`;
+    const answer = await changeCredit(params.workSlug, `of-${params.creditedProfileId}`, () =>
+      apiClient.post(path, params),
+    );
     return getCredit(answer, 'missing credit after suggest credit');
   });
 }
@@ -73,7 +84,8 @@ export async function updateWorkCredit(
   apiClient: ApiClient,
   { workSlug, creditId, ...changes }: CreditKey & CreditChanges,
 ): Promise<Credit> {
-  const answer = await apiClient.post(apiPath`/v2/works/${workSlug}/credits/${creditId}`, changes);
+  const path = apiPath`/v2/works/${workSlug}/credits/${creditId}`;
+  const answer = await changeCredit(workSlug, creditId, () => apiClient.post(path, changes));
   return getCredit(answer, 'missing credit after update credit');
 }
 
@@ -81,12 +93,15 @@ export async function approveWorkCredit(
   apiClient: ApiClient,
   { workSlug, creditId }: CreditKey,
 ): Promise<Credit> {
-  const answer = await apiClient.post(apiPath`/v2/works/${workSlug}/credits/${creditId}/approve`, {});
+  const path = apiPath`/v2/works/${workSlug}/credits/${creditId}/approve`;
+  const answer = await changeCredit(workSlug, creditId, () => apiClient.post(path, {}));
   return getCredit(answer, 'missing credit after approve credit');
 }
 
 export async function removeWorkCredit(apiClient: ApiClient, params: CreditKey): Promise<void> {
-  await apiClient.delete(apiPath`/v2/works/${params.workSlug}/credits/${params.creditId}`, params);
+  const { workSlug, creditId } = params;
+  const path = apiPath`/v2/works/${workSlug}/credits/${creditId}`;
+  await changeCredit(workSlug, creditId, () => apiClient.delete(path, params));
 }
 
 export async function removeFromPortfolioByCredit(

@@ -242,3 +242,24 @@ test('what was not sent is there on the next visit, unless the field was changed
   visit({ title: 'Tides', theme: null });
   expect(screen.getByRole('textbox', { name: 'Theme' })).toHaveProperty('value', '');
 });
+
+test('what is written while the rest is on its way waits on the device', async () => {
+  setUnsentOwner(7);
+  let end!: (result: null) => void;
+  const onSubmit = () => new Promise<null>((resolve) => (end = resolve));
+  const visit = (title: string) =>
+    renderInScreen(
+      <Form defaultValues={{ title }} onSubmit={onSubmit} unsentAs="call/8">
+        <Input accessibilityLabel="Title" name="title" />
+        <SubmitButton />
+      </Form>,
+    );
+  const first = visit('Dunes');
+  type('Title', 'Dunes at night');
+  await press('Submit');
+  type('Title', 'Dunes at dawn');
+  await act(async () => end(null));
+  first.unmount();
+  visit('Dunes at night');
+  expect(screen.getByRole('textbox', { name: 'Title' })).toHaveProperty('value', 'Dunes at dawn');
+});

@@ -13,7 +13,6 @@ import {
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { InvariantError, isRecord } from '@/core/errors';
-import { dropUnsent } from '@/core/storage/unsent';
 import { useLatestRef } from '@/core/useLatestRef';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { ScrollContext, type ScrollHandle } from '@/ui/theme/ScrollContext';
@@ -98,7 +97,6 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
     const sent = { ...store.values };
     const result = await onSubmit(store.values as Values, store.getChanges() as Partial<Values>);
     if (!result) store.markTaken(sent);
-    if (unsentAs && !result) dropUnsent(unsentAs);
     const marks = getErrors(result);
     const scrolls = scrollToMarkedInputs(Object.keys(marks), store.inputRefs, {
       scrollHandle: (scrollRef ?? scrollContext?.scrollHandleRef)?.current,

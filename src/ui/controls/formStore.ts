@@ -44,9 +44,10 @@ export class FormStore {
     return getChanges(this.#defaultValues, this.values);
   }
 
-  /** What is changed from now on, also back to what was there before, is a change of these. */
+  /** What was changed since they were sent, also back to what was there before, is a change of these. */
   markTaken(values: FormValues) {
     this.#defaultValues = values;
+    if (this.#unsentAs) keepChanges(this.#unsentAs, values, this.values);
   }
 
   /** The scrolls to refused inputs that are still to come. */

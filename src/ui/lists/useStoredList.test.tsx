@@ -247,16 +247,32 @@ test('after a change the list holds what the service names, as far down as the m
   const rest = all.filter((id) => id !== 3);
   await act(async () => {
     await change('followers/vela/3', async () => {});
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await new Promise((resolve) => setTimeout(resolve, 50));
   });
   await answer(rest);
   expect(getIds()).toEqual(rest.slice(0, 40));
 
   unmount(); // the store remembers the list, but not as it is by then
   await change('followers/vela/5', async () => {});
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await new Promise((resolve) => setTimeout(resolve, 50));
   const { getIds: getIdsAgain } = show({ about: 'followers/vela' });
   const last = rest.filter((id) => id !== 5);
   await answer(last);
   expect(getIdsAgain()).toEqual(last.slice(0, 40));
+});
+
+test('back on the screen, a list drops what a change elsewhere took from it', async () => {
+  const { calls, show } = openApp();
+  const options = { about: 'team', refreshOnRefocus: true };
+  const { rerender, getIds } = show(options);
+  await calls[0]!.end({ data: people(1, 2) });
+  focus.isFocused = false;
+  rerender(options);
+  await act(() => change('team/2', async () => {}));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  focus.isFocused = true;
+  rerender({ ...options });
+  const last = calls.at(-1)!;
+  await last.end({ data: people(1) });
+  expect(getIds()).toEqual([1]);
 });

@@ -126,7 +126,7 @@ export function useStoredList<TItem, TMetadata = unknown>(
     const isNew = before?.subject !== subject;
     const isBack = options.refreshOnRefocus && isFocused && !before?.isFocused;
     const isOutdated =
-      isNew && stored !== null && getLastChange(getThings(options.about)) > (stored.readAt ?? 0);
+      (isNew || isBack) && stored !== null && getLastChange(getThings(options.about)) > (stored.readAt ?? 0);
     if (isOutdated) reread();
     else if (isNew || isBack || !(isEnough || loading || error)) void refresh();
   });

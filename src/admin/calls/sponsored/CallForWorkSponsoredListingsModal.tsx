@@ -33,8 +33,8 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
   const [includeExpired, setIncludeExpired] = useState(false);
   const [edited, setEdited] = useState<CallForWorkSponsoredListing | 'new' | null>(null);
   const { req, refresh } = useCallForWorkSponsoredListingsFetcher(callForWork.id, { includeExpired });
-  const toggling = useToggleSponsoredListingEnabled();
-  const deleting = useDeleteSponsoredListing();
+  const toggling = useToggleSponsoredListingEnabled(refresh);
+  const deleting = useDeleteSponsoredListing(callForWork.id, refresh);
   const markSponsored = useMarkSponsored(callForWork);
 
   const finishChange = (isSponsored: boolean) => {

@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -9,11 +10,12 @@ import { useTheme } from '@/ui/theme/themes';
 import {
   type CallForWorkSponsoredListing,
   deleteSponsoredListing,
+  fetchSponsoredListingsForCallForWork,
   setSponsoredListingEnabled,
 } from './sponsoredListingApi';
 
-/** Switches a listing off or on, after a question. Without a change it gives null. */
-export function useToggleSponsoredListingEnabled() {
+/** Switches a listing off or on, after a question. Without a change it gives null; a refusal reads the listings again. */
+export function useToggleSponsoredListingEnabled(refresh: () => unknown) {
   const apiClient = useApiClient();
   const [req, actions] = useRequestReducer<CallForWorkSponsoredListing>();
 
@@ -28,7 +30,8 @@ export function useToggleSponsoredListingEnabled() {
 
     actions.start();
     try {
-      const listing = await setSponsoredListingEnabled(apiClient, { listingId: id, enabled: !enabled });
+      const toggle = () => setSponsoredListingEnabled(apiClient, { listingId: id, enabled: !enabled });
+      const listing = await sendOrRefresh(toggle, refresh);
       actions.success(listing);
       showActionFeedback({ type: 'info', message: 'Listing Updated' });
       return listing;
@@ -40,11 +43,11 @@ export function useToggleSponsoredListingEnabled() {
   return { toggleEnabled, req };
 }
 
-/** Deletes a listing, after a question, and says whether it is gone. */
-export function useDeleteSponsoredListing() {
+/** Deletes a listing of a call, after a question, and says whether it is gone. */
+export function useDeleteSponsoredListing(callForWorkId: number, refresh: () => unknown) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [req, submit] = useSubmitRequest();
+  const [req, submit] = useSubmitRequest(refresh);
 
   const deleteListing = async ({ id }: CallForWorkSponsoredListing) => {
     const isSure = await showConfirmDialog({
@@ -55,7 +58,14 @@ export function useDeleteSponsoredListing() {
     });
     if (!isSure) return false;
 
-    const error = await submit(() => deleteSponsoredListing(apiClient, { listingId: id }));
+    const find = async () => {
+      const all = { callForWorkId, includeExpired: true };
+      const listings = await fetchSponsoredListingsForCallForWork(apiClient, all);
+      return listings.find((listing) => listing.id === id);
+    };
+    const error = await submit(() =>
+      removeOnce(() => deleteSponsoredListing(apiClient, { listingId: id }), find),
+    );
     if (!error) showActionFeedback({ type: 'info', message: 'Listing Deleted' });
     return !error;
   };

@@ -5,7 +5,7 @@ import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { useWorkOwnerInfoFetcher } from '@/features/work/useWorkOwnerInfoFetcher';
 import type { Work } from '@/features/work/work';
-import { getWorkOwnerInfo, updateWork } from '@/features/work/workApi';
+import { getWorkOwnerInfo, getWorkThing, updateWork } from '@/features/work/workApi';
 import { updateWorkStoreState } from '@/features/work/workStore';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
@@ -42,7 +42,7 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
   const submit = (_values: AdminInfoValues, changes: Partial<AdminInfoValues>) =>
     send(async () => {
       const changed = await changeStored(
-        `work/${slug}/tags`,
+        `${getWorkThing(slug)}/tags`,
         () => getWorkOwnerInfo(apiClient, { slug }),
         (stored) => {
           const [storedFeaturedTag, storedTags] = getFeaturedTagAndCleanedTags(stored.adminTags ?? []);

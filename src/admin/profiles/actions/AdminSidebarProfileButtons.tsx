@@ -58,7 +58,7 @@ export function AdminSidebarProfileButtons({ profile, onRefresh }: AdminSidebarP
   const { colors } = useTheme();
   const isSuper = isSuperAdmin(useLoggedInSession());
   const run = useProfileAction(profile, onRefresh);
-  const lock = useToggleLockProfile({ profile, onToggleLock: () => onRefresh?.() });
+  const lock = useToggleLockProfile({ profile, onRefresh });
   const [isAdvanced, toggleAdvanced] = useToggleState(false);
   const [isDeleting, , startDeleting, endDeleting] = useToggleState(false);
 

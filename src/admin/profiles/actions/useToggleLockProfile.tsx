@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { change } from '@/core/requests/changes';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -21,14 +22,15 @@ import { ProfileLockOptions } from './ProfileLockOptions';
 
 interface ToggleLockOptions {
   readonly profile: Profile;
-  readonly onToggleLock?: (isLocked: boolean) => void;
+  /** Reads the profile again: after a change, and where a colleague was faster. */
+  readonly onRefresh?: () => unknown;
 }
 
 /** Locks or opens a profile after asking how. A failure stays until it is reset. */
-export function useToggleLockProfile({ profile, onToggleLock }: ToggleLockOptions) {
+export function useToggleLockProfile({ profile, onRefresh }: ToggleLockOptions) {
   const apiClient = useApiClient();
   const { colors, theme } = useTheme();
-  const [{ loading, error }, { start, success, fail, reset }] = useRequestReducer();
+  const [{ loading, error }, submit, reset] = useSubmitRequest(onRefresh);
   /** The last choices: whoever comes back to the question goes on from them. */
   const choicesRef = useRef<ProfileLockChoices>({
     lockedReason: DEFAULT_LOCK_REASON,
@@ -60,16 +62,11 @@ export function useToggleLockProfile({ profile, onToggleLock }: ToggleLockOption
 
     const body = { profileId: profile.id, ...choicesRef.current };
     const lockedReason = body.lockedReason ?? DEFAULT_LOCK_REASON;
-    start();
-    const change = isLocked ? unlock(apiClient, body) : lock(apiClient, { ...body, lockedReason });
-    const failure = await change.then(() => null, normalizeError);
-    if (failure) {
-      fail(failure);
-      return;
-    }
-    success();
+    const send = () => (isLocked ? unlock(apiClient, body) : lock(apiClient, { ...body, lockedReason }));
+    const failure = await submit(() => change(`${getProfileThing(profile.slug)}/lock`, send));
+    if (failure) return;
     showActionFeedback({ type: 'info', message: t(isLocked ? 'profileUnlocked' : 'profileLocked') });
-    onToggleLock?.(!isLocked);
+    onRefresh?.();
   }
 
   return { toggleLock, loading, error, resetRequestState: reset };

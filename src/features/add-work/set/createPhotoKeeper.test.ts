@@ -99,6 +99,20 @@ test('an empty set leaves the photos of another one alone', async () => {
   expect(getKept()).toContain('About 1');
 });
 
+test('of two sets, one open above the other, an ended app leaves both', async () => {
+  const [below, above] = [openSet(), openSet()];
+  await addPhotos(below, ['a.jpg']);
+  await addPhotos(above, ['b.jpg', 'c.jpg']);
+  tellAppState('background');
+  const kept = ['photos', 'photos/1'].map((place) => [place, getUnsent(place)] as const);
+  [below, above].forEach(({ close }) => close());
+  expect([getUnsent('photos'), getUnsent('photos/1')]).toEqual([null, null]);
+  kept.forEach(([place, photos]) => keepUnsent(place, photos)); // an ended app closes nothing
+
+  const next = [openSet(), openSet()];
+  await vi.waitFor(() => expect(next.map(({ getCaptions }) => getCaptions().length)).toEqual([1, 2]));
+});
+
 test('what the member gave up is gone', async () => {
   const workSet = openSet();
   await addPhotos(workSet, ['a.jpg']);

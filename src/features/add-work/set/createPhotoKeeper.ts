@@ -15,8 +15,11 @@ import type { EditableWorkSetItem, TempWork, WorkSource } from './workSet';
 
 const SAVE_PAUSE_MS = 500;
 
-/** By thing: the set whose photos are stored. They are no other's, as long as it lives. */
+/** By place: the set whose photos are stored there. They are no other's, as long as it lives. */
 const holders = new Map<string, object>();
+
+/** So many sets may be open, one above the other. */
+const MOST_SETS = 10;
 
 interface PhotoOwners {
   readonly forProfile: Profile;
@@ -59,8 +62,13 @@ interface PhotoKeeperOptions extends PhotoOwners {
  * file.
  */
 export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: PhotoKeeperOptions) {
+  /** Each set that is open has one of its own; a submission has one for all visits. */
+  const places = outlastsVisit
+    ? [thing]
+    : Array.from({ length: MOST_SETS }, (_set, above) => (above > 0 ? `${thing}/${above}` : thing));
+  let place: string | null = null;
   let isOpen = false;
-  /** What of this set is stored: another one may be open above it. Null where that came from an earlier run of the app. */
+  /** What of this set is stored. Null where that came from an earlier run of the app. */
   let savedText: string | null = '';
   let restoring: Promise<void> | undefined;
   let isRestored = false;
@@ -82,24 +90,29 @@ export function createPhotoKeeper({ store, thing, outlastsVisit, ...owners }: Ph
     else drop();
   }
 
+  const isFree = (one: string) => !holders.has(one);
+
   function hold(unsent: UnsentPhotos) {
-    holders.set(thing, store);
-    keepUnsent(thing, unsent);
+    place ??= places.find((one) => isFree(one) && getUnsent(one) === null) ?? places.find(isFree) ?? thing;
+    holders.set(place, store);
+    keepUnsent(place, unsent);
   }
 
   function drop() {
     letGo();
-    dropUnsent(thing);
+    if (place) dropUnsent(place);
+    place = null;
   }
 
   function letGo() {
-    if (holders.get(thing) === store) holders.delete(thing);
+    if (place && holders.get(place) === store) holders.delete(place);
   }
 
   async function restore() {
-    const photos = holders.has(thing) ? null : getPhotosLeft(thing, owners);
-    if (photos) {
-      holders.set(thing, store);
+    place = places.find((one) => isFree(one) && getPhotosLeft(one, owners)) ?? null;
+    const photos = place === null ? null : getPhotosLeft(place, owners);
+    if (place) {
+      holders.set(place, store);
       savedText = null;
     }
     const tempWorks = photos && (await restorePhotos(photos, owners));

@@ -1,5 +1,6 @@
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { getDigitalsThing } from '@/core/session/profileThing';
 import { getOwn } from '@/core/store/keyedRecord';
 import { sortProfileModelDigitals } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/features/profile/profile';
@@ -12,6 +13,7 @@ export function useProfileModelDigitalsFetcher({ profileSlug }: { readonly profi
   const { data, loading, error } = useStoredFetcher({
     subject: profileSlug,
     revalidate: false,
+    about: profileSlug && getDigitalsThing(profileSlug),
     read: ({ profilesBySlug, profileModelDigitalsBySlug }, slug) =>
       getOwn(profilesBySlug, slug)?.detail?.digitals ?? getOwn(profileModelDigitalsBySlug, slug),
     async load(apiClient, slug) {

@@ -1,7 +1,7 @@
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import type { JobPostChangeLog } from '@/features/jobs/jobPost';
-import { fetchJobPostChangeLogs } from '@/features/jobs/jobPostApi';
+import { fetchJobPostChangeLogs, getListedJobPostThing } from '@/features/jobs/jobPostApi';
 
 /** What was changed in a job post, the oldest change first. */
 export function useJobPostChangeLogFetcher({
@@ -11,6 +11,7 @@ export function useJobPostChangeLogFetcher({
 }): StoredFetcherResult<readonly JobPostChangeLog[]> {
   return useStoredFetcher<readonly JobPostChangeLog[]>({
     subject: jobPostSlug,
+    about: jobPostSlug && getListedJobPostThing(jobPostSlug),
     read: ({ jobPostChangeLogsBySlug }, slug) => getOwn(jobPostChangeLogsBySlug, slug),
     async load(apiClient, slug) {
       const changeLogs = (await fetchJobPostChangeLogs(apiClient, { jobPostSlug: slug })) ?? [];

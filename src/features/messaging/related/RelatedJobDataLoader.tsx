@@ -7,6 +7,7 @@ import { useCombinedJobContractChangeLogEntryProps } from '@/features/job-contra
 import { useJobContractFetcher } from '@/features/job-contracts/useJobContractFetcher';
 import { useJobContractNotificationWatcher } from '@/features/job-contracts/useJobContractNotificationWatcher';
 import type { JobPost } from '@/features/jobs/jobPost';
+import { getListedJobPostThing } from '@/features/jobs/jobPostApi';
 import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
 import type { Profile } from '@/features/profile/profile';
 
@@ -48,7 +49,8 @@ function Loader({
   onLoaded,
   onFailed,
 }: RelatedJobDataLoaderProps) {
-  const post = useJobPostFetcher({ jobPostSlug, initialJobPost });
+  const about = getListedJobPostThing(jobPostSlug);
+  const post = useJobPostFetcher({ jobPostSlug, initialJobPost, about });
   const contractId = initialContract?.id ?? null;
   const contract = useJobContractFetcher({ contractId, initialContract });
   const isClient = contract.data?.applicantProfileId !== profile.id;

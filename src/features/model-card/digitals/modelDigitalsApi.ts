@@ -1,6 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
+import { getDigitalsThing } from '@/core/session/profileThing';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import type { ProfileModelDigital } from '@/features/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
@@ -22,7 +24,8 @@ export async function addModelDigital(
   apiClient: ApiClient,
   { forProfileSlug, ...digital }: NewDigital,
 ): Promise<ProfileModelDigital> {
-  const answer = await apiClient.post(apiPath`/v2/profiles/${forProfileSlug}/add-model-digital`, digital);
+  const path = apiPath`/v2/profiles/${forProfileSlug}/add-model-digital`;
+  const answer = await change(getDigitalsThing(forProfileSlug), () => apiClient.post(path, digital));
   const added = extractRecord<ProfileModelDigital>(answer, 'profileModelDigital');
   if (!added) throw new Error('Expected profile model digital in response');
   return added;
@@ -35,7 +38,8 @@ export async function removeModelDigital(
     shotType,
   }: { readonly forProfileSlug: string; readonly shotType: ProfileModelDigital['shotType'] },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/profiles/${forProfileSlug}/remove-model-digital`, { shotType });
+  const path = apiPath`/v2/profiles/${forProfileSlug}/remove-model-digital`;
+  await change(getDigitalsThing(forProfileSlug), () => apiClient.post(path, { shotType }));
 }
 
 /** Answers once the service has looked at the picture. */

@@ -44,3 +44,15 @@ test.each<Partial<NotificationNews>>([
   screen.getByText('Bo Lind');
   screen.getByText('sends you a postcard');
 });
+
+test.each([
+  { toProfile: ana, leads: true },
+  { toProfile: { ...bo, id: 9, slug: 'vela' }, leads: false }, // the viewer speaks for them no more
+])('a message to $toProfile.slug leads to its conversation: $leads', ({ toProfile, leads }) => {
+  const data = {
+    type: 'notification',
+    notification: { id: 1, notificationType: 'message', fromProfile: bo, dateCreated: 1000 },
+  } as const;
+  renderInApp(<NotificationCard data={data} toProfile={toProfile} viewer={ana} />);
+  expect(screen.queryAllByRole('button')).toHaveLength(leads ? 2 : 0);
+});

@@ -9,6 +9,7 @@ import type { Work } from '@/features/work/work';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { useMayOpen } from '@/navigation/useMayOpen';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useTheme } from '@/ui/theme/themes';
 import { useIsTight } from '@/ui/theme/useTextScale';
@@ -52,16 +53,20 @@ export const NotificationCard = memo(function NotificationCard(props: Notificati
     isRelatedFollowed: followedRelatedProfile ?? false,
   });
   const kind = getNotificationKind(subject.notification.notificationType);
-  const action = showAction === false ? null : kind.action?.(subject);
+  const leads = useMayOpen(kind.press === 'target' || kind.press === 'photo' ? kind.target(subject) : null);
+  const action = showAction === false || !leads ? null : kind.action?.(subject);
   const press = useCardPress(subject, props);
-  const pressCard = () => press(kind.press);
+  const pressCard = () => {
+    if (leads) press(kind.press);
+  };
   const isTight = useIsTight(BESIDE_UP_TO);
   useImperativeHandle(ref, () => ({ onPressCard: pressCard }));
 
   return (
     <View>
       <Pressable
-        accessibilityRole="button"
+        accessibilityRole={leads ? 'button' : undefined}
+        disabled={!leads}
         onPress={pressCard}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >

@@ -33,11 +33,16 @@ export function useOptionRemoval(category: SubmissionCategory, { onRemoved, onRe
     onRead(pricingOptions);
     return pricingOptions;
   };
-  const removeStored = (removed: PricingOption) =>
-    removeOnce(
-      () => deleteCategoryPricingOption(apiClient, { pricingOptionId: removed.id, categoryId: category.id }),
-      async () => findReplacingOption(removed, await readOptions(), category.pricingOptions ?? []),
-    );
+  const removeStored = (removed: PricingOption) => {
+    const readOnce = createOnce(readOptions);
+    const removal = () =>
+      removeOnce(
+        () =>
+          deleteCategoryPricingOption(apiClient, { pricingOptionId: removed.id, categoryId: category.id }),
+        async () => findReplacingOption(removed, await readOnce(), category.pricingOptions ?? []),
+      );
+    return sendOrRefresh(removal, readOnce);
+  };
 
   const remove = async (removed: PricingOption) => {
     if (loading) return; // whether another one may go depends on how this one ends
@@ -48,7 +53,7 @@ export function useOptionRemoval(category: SubmissionCategory, { onRemoved, onRe
         reset();
         return;
       }
-      await sendOrRefresh(() => removeStored(removed), readOptions);
+      await removeStored(removed);
     } catch (error) {
       if (isNotFoundError(error)) {
         reset(); // another one stands in its place by now
@@ -60,6 +65,12 @@ export function useOptionRemoval(category: SubmissionCategory, { onRemoved, onRe
     onRemoved(removed);
   };
   return { error, remove, retry: () => (option ? remove(option) : undefined), reset };
+}
+
+/** Who asks again gets the first answer: a refused removal looks for the option, and then shows how all stand. */
+function createOnce<TAnswer>(ask: () => Promise<TAnswer>): () => Promise<TAnswer> {
+  let answer: Promise<TAnswer> | undefined;
+  return () => (answer ??= ask());
 }
 
 async function isRemovalConfirmed(

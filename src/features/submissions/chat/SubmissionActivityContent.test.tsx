@@ -26,6 +26,8 @@ const said = (id: number, text: string, profile = ana): SubmissionActivity => ({
   dateCreated: Date.now() - 1000 + id,
 });
 
+const refreshDetail = vi.fn(async () => {});
+
 function Chat({ submission, onDelete }: { submission: Submission; onDelete: () => void }) {
   const fetcher = useSubmissionActivityFetcher(submission.id);
   return (
@@ -34,6 +36,7 @@ function Chat({ submission, onDelete }: { submission: Submission; onDelete: () =
       detailShowing
       onDelete={onDelete}
       profile={ana}
+      refreshDetail={refreshDetail}
       refreshInvite={vi.fn()}
       submission={submission}
       teamInvite={createInvite()}
@@ -116,4 +119,14 @@ test('a submission that is not sent leads back to its editor, unless the call ha
   await openChat(apiClient, { ...unfinished, category: createCall({ closeDate: 1000 }) });
   expect(screen.getByText('This call for work has closed')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Resume' })).toBeNull();
+});
+
+test('a publisher who takes no more messages has the submission read again', async () => {
+  const apiClient = new PretendApi().on(ACTIVITY, { submissionActivity: [said(1, 'Which size?', vela)] });
+  apiClient.on(SEND, new ApiError(new Response(), { status: 'userError' }, { url: '' }));
+  await openChat(apiClient);
+  refreshDetail.mockClear();
+  await write('24 inches');
+  expect(screen.getByText(RETRY)).toBeTruthy();
+  expect(refreshDetail).toHaveBeenCalledOnce();
 });

@@ -22,6 +22,7 @@ interface SubmissionActivityContentProps extends SubmissionActivityFetcher {
   readonly submission: Submission;
   readonly teamInvite: Invite | null;
   readonly refreshInvite: () => void;
+  readonly refreshDetail: () => Promise<unknown>;
   /** The details stand beside the chat. */
   readonly detailShowing: boolean;
   readonly onDelete: () => void;

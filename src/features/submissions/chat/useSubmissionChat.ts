@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { useOutbox } from '@/features/messaging/outbox/useOutbox';
 import type { Profile } from '@/features/profile/profile';
@@ -19,13 +20,15 @@ import type { SubmissionActivityFetcher } from './useSubmissionActivityFetcher';
 interface ChatOptions extends Pick<SubmissionActivityFetcher, 'activityRequest' | 'onRefreshActivity'> {
   readonly profile: Profile;
   readonly submission: Submission;
+  /** Reads the submission again: it may take no more messages. */
+  readonly refreshDetail: () => Promise<unknown>;
 }
 
 const getSendPath = (id: number) => apiPath`/v2/submissions/${id}/send-message`;
 
 /** What the chat of a submission shows, and what sends a message in it. */
 export function useSubmissionChat(options: ChatOptions) {
-  const { profile, submission, activityRequest, onRefreshActivity } = options;
+  const { profile, submission, activityRequest, onRefreshActivity, refreshDetail } = options;
   const { id: submissionId, category } = submission;
   const stored = activityRequest.data;
   const apiClient = useApiClient();
@@ -34,13 +37,14 @@ export function useSubmissionChat(options: ChatOptions) {
     recipientName: getCleanName(category.owner.fullName, category.owner.defaultSpecialtyName),
     isSame: isSameMessage,
     // One after the other: they stand in the order in which they arrive.
-    send: (item) =>
-      change(getSubmissionThings(submissionId).messages, () =>
-        apiClient.post(getSendPath(submissionId), {
-          senderSlug: item.profile?.slug,
-          body: getActivityItemText(item),
-        }),
-      ),
+    send(item) {
+      const message = { senderSlug: item.profile?.slug, body: getActivityItemText(item) };
+      const deliver = () =>
+        change(getSubmissionThings(submissionId).messages, () =>
+          apiClient.post(getSendPath(submissionId), message),
+        );
+      return sendOrRefresh(deliver, refreshDetail);
+    },
     fetchNewest: () => fetchSubmissionActivity(apiClient, { submissionId, limit: ACTIVITY_PAGE_SIZE }),
     refresh: () => onRefreshActivity(0),
   });

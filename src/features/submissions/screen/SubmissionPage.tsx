@@ -68,6 +68,7 @@ export function SubmissionPage(props: SubmissionPageProps) {
               detailShowing={sidebarWidth !== null}
               onDelete={actions.onDelete}
               profile={profile}
+              refreshDetail={props.refreshDetail}
               refreshInvite={refreshInvite}
               submission={submission}
               teamInvite={teamInvite}

@@ -1,33 +1,30 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ConfirmDialog } from '@/ui/dialogs/ConfirmDialog';
 import { LockIcon as SecureIcon } from '@/ui/icons/LockIcon';
-import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { SubmissionStatus } from '../submission';
 
 interface SubmitButtonsProps {
-  readonly submissionId: number;
   readonly submissionStatus: SubmissionStatus;
-  readonly submitterSlug: string;
   readonly paymentDue: boolean;
   readonly readyToSubmit: boolean;
   readonly loading: boolean;
   readonly onSubmit: () => void;
+  readonly onSaveForLater: () => void;
   /** The member has confirmed it. */
   readonly onDiscard: () => void;
 }
 
 /** The ways out of the editor: on to the publisher, to another day, or into the bin. */
 export function SubmitButtons(props: SubmitButtonsProps) {
-  const { submissionId, submissionStatus, submitterSlug, paymentDue, readyToSubmit, loading } = props;
+  const { submissionStatus, paymentDue, readyToSubmit, loading } = props;
   const { colors } = useTheme();
   const [isDiscarding, , askToDiscard, endQuestion] = useToggleState(false);
   const label = submissionStatus === 'unfinished' ? t('submit') : t('done');
@@ -57,11 +54,11 @@ export function SubmitButtons(props: SubmitButtonsProps) {
         </SimpleButton>
       </View>
       <View style={styles.links}>
-        <Link {...getSubmissionRoute({ slug: submitterSlug, submissionId })} hitSlop={15} style={styles.link}>
+        <Pressable accessibilityRole="link" hitSlop={15} onPress={props.onSaveForLater} style={styles.link}>
           <Text align="right" color={colors.mutedText} size={14}>
             {t('saveForLater')}
           </Text>
-        </Link>
+        </Pressable>
         <View style={[styles.rule, { backgroundColor: colors.veryMuted }]} />
         <Pressable accessibilityRole="button" hitSlop={15} onPress={askToDiscard} style={styles.link}>
           <Text color={colors.mutedText} size={14}>

@@ -8,6 +8,8 @@ import { isCategoryOpen } from '@/features/calls/callRules';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
+import { getSubmissionRoute } from '@/navigation/routeHelpers';
+import { useRouter } from '@/navigation/router';
 import { OpenPartsContext, useOpenPartsState, useSendWhole } from '@/ui/controls/openParts';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { Text } from '@/ui/theme/Text';
@@ -99,6 +101,10 @@ function SubmitChecklistAndButtonsSectionImpl(props: SubmitChecklistAndButtonsSe
   const parts = use(OpenPartsContext);
   const { isWaiting } = useOpenPartsState(parts);
   const submitWhole = useSendWhole(parts, submit);
+  const router = useRouter();
+  const leave = useSendWhole(parts, () =>
+    router.navigate(getSubmissionRoute({ slug: submitter.slug, submissionId: submission.id })),
+  );
   const [discardReq, discard] = useDiscarding(submission);
 
   return (
@@ -140,12 +146,11 @@ function SubmitChecklistAndButtonsSectionImpl(props: SubmitChecklistAndButtonsSe
       <SubmitButtons
         loading={submitReq.loading || isWaiting}
         onDiscard={() => void discard()}
+        onSaveForLater={() => void leave()}
         onSubmit={() => void submitWhole()}
         paymentDue={paymentDue}
         readyToSubmit={readyToSubmit}
-        submissionId={submission.id}
         submissionStatus={status}
-        submitterSlug={submitter.slug}
       />
     </FramedSubmitSection>
   );

@@ -33,6 +33,48 @@ interface CommentsProps {
 
 /** The comments of a work, or why there are none to see. */
 export function Comments(props: CommentsProps) {
+  return <WorkComments {...props} key={props.work.slug} />;
+}
+
+/** What a member does with a comment outlasts a list that loads anew, or fails to. */
+function WorkComments(props: CommentsProps) {
+  const { work, commentsReqActions } = props;
+  const session = useSession();
+  const [menuComment, setMenuComment] = useState<Comment | null>(null);
+  const [reportedComment, setReportedComment] = useState<Comment | null>(null);
+  const [reportModal, toggleReportModal] = useReportContentModal({
+    content: reportedComment && { type: 'comment', context: { comment: reportedComment, work } },
+    onClose: () => setReportedComment(null),
+  });
+
+  const showMenu = (comment: Comment) => {
+    setMenuComment(comment);
+    setReportedComment(comment);
+  };
+
+  return (
+    <>
+      <CommentsContent {...props} onShowMenu={showMenu} />
+      {menuComment ? (
+        <CommentActionModal
+          comment={menuComment}
+          commentsReqActions={commentsReqActions}
+          onClose={() => setMenuComment(null)}
+          onReport={toggleReportModal}
+          session={session}
+          work={work}
+        />
+      ) : null}
+      {reportModal}
+    </>
+  );
+}
+
+interface CommentsContentProps extends CommentsProps {
+  readonly onShowMenu: (comment: Comment) => void;
+}
+
+function CommentsContent(props: CommentsContentProps) {
   const { work, commentsReq, refreshComments } = props;
   const session = useSession();
   const { colors } = useTheme();
@@ -54,21 +96,9 @@ export function Comments(props: CommentsProps) {
   return <LoadedComments {...props} comments={data.comments} />;
 }
 
-function LoadedComments(props: CommentsProps & { readonly comments: readonly Comment[] }) {
-  const { work, comments, commentsReqActions, commentBarFocused, replyingToComment } = props;
+function LoadedComments(props: CommentsContentProps & { readonly comments: readonly Comment[] }) {
+  const { work, comments, commentBarFocused, replyingToComment } = props;
   const apiClient = useApiClient();
-  const session = useSession();
-  const [menuComment, setMenuComment] = useState<Comment | null>(null);
-  const [reportedComment, setReportedComment] = useState<Comment | null>(null);
-  const [reportModal, toggleReportModal] = useReportContentModal({
-    content: reportedComment && { type: 'comment', context: { comment: reportedComment, work } },
-    onClose: () => setReportedComment(null),
-  });
-
-  const showMenu = (comment: Comment) => {
-    setMenuComment(comment);
-    setReportedComment(comment);
-  };
   const react = ({ id: commentId }: Comment, reaction: CommentReaction | null) => {
     void sendWish(`comment-reaction/${work.slug}/${commentId}`, {
       send: () => setWorkCommentReaction(apiClient, { workSlug: work.slug, commentId, reaction }),
@@ -77,29 +107,16 @@ function LoadedComments(props: CommentsProps & { readonly comments: readonly Com
   };
 
   return (
-    <>
-      <CommentList
-        addingComment={props.addingComment}
-        comments={comments}
-        includeCaption={props.includeCaption}
-        onReact={react}
-        onReply={props.onReply}
-        onShowMenu={showMenu}
-        replyingToComment={commentBarFocused ? replyingToComment : null}
-        work={work}
-      />
-      {menuComment ? (
-        <CommentActionModal
-          comment={menuComment}
-          commentsReqActions={commentsReqActions}
-          onClose={() => setMenuComment(null)}
-          onReport={toggleReportModal}
-          session={session}
-          work={work}
-        />
-      ) : null}
-      {reportModal}
-    </>
+    <CommentList
+      addingComment={props.addingComment}
+      comments={comments}
+      includeCaption={props.includeCaption}
+      onReact={react}
+      onReply={props.onReply}
+      onShowMenu={props.onShowMenu}
+      replyingToComment={commentBarFocused ? replyingToComment : null}
+      work={work}
+    />
   );
 }
 

@@ -325,3 +325,16 @@ test('a visitor reads, and is asked in for all else', async () => {
     '/start?source=comment&target=',
   ]);
 });
+
+test('the menu of a comment outlasts comments that fail to load again', async () => {
+  const posting = createDelayedAnswer();
+  const { apiClient } = await openComments();
+  apiClient.on(POST, posting.answer).on(GET, offline);
+  await write('My words');
+  await press('Post');
+  fireEvent.click(screen.getByText('Comment 1'));
+  await wait(0);
+  await act(async () => posting.resolve({}));
+  expect(screen.getByText('Retry')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Report' })).toBeTruthy();
+});

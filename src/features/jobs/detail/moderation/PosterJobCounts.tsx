@@ -9,6 +9,7 @@ import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { JOB_POSTS } from '../../jobPostApi';
 import { fetchAppliedJobPosts, fetchPostedJobPosts } from '../../jobPostListApi';
 
 /** How much a poster has to do with jobs. */
@@ -20,11 +21,11 @@ export function PosterJobCounts({ posterSlug }: { readonly posterSlug: string })
     offset: 0,
     limit: 10,
   };
-  const posted = useFetcher(fetchPostedJobPosts, {
-    ...ofPoster,
-    clientStatus: null,
-    includeContractCounts: true,
-  });
+  const posted = useFetcher(
+    fetchPostedJobPosts,
+    { ...ofPoster, clientStatus: null, includeContractCounts: true },
+    { about: JOB_POSTS },
+  );
   const applied = useFetcher(fetchAppliedJobPosts, ofPoster);
 
   return (

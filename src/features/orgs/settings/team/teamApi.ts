@@ -1,5 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { change } from '@/core/requests/changes';
+import { TEAMS } from '@/core/session/profileThing';
 import type { CityDetail } from '@/domain/places/citySearch';
 
 interface RepId {
@@ -16,7 +18,7 @@ export async function addRep(
     readonly sendNotifications: boolean;
   },
 ): Promise<void> {
-  await apiClient.post('/v2/reps', rep);
+  await change(`${TEAMS}/new`, () => apiClient.post('/v2/reps', rep));
 }
 
 export interface NewRepProfile {
@@ -32,18 +34,22 @@ export async function createRepProfile(
   apiClient: ApiClient,
   { slug, values }: { readonly slug: string; readonly values: NewRepProfile },
 ): Promise<void> {
-  await apiClient.post(apiPath`/v2/profiles/${slug}/reps/add`, values);
+  const path = apiPath`/v2/profiles/${slug}/reps/add`;
+  await change(`${TEAMS}/new`, () => apiClient.post(path, values));
 }
 
 export async function removeRep(apiClient: ApiClient, { repId }: RepId): Promise<void> {
-  await apiClient.delete(apiPath`/v2/reps/${repId}`);
+  const path = apiPath`/v2/reps/${repId}`;
+  await change(`${TEAMS}/${repId}`, () => apiClient.delete(path));
 }
 
 /** The account belongs to this member of the team from now on. */
 export async function addOwner(apiClient: ApiClient, { repId }: RepId): Promise<void> {
-  await apiClient.post(apiPath`/v2/account-owner/${repId}`);
+  const path = apiPath`/v2/account-owner/${repId}`;
+  await change(`${TEAMS}/${repId}`, () => apiClient.post(path));
 }
 
 export async function removeOwner(apiClient: ApiClient, { repId }: RepId): Promise<void> {
-  await apiClient.delete(apiPath`/v2/account-owner/${repId}`);
+  const path = apiPath`/v2/account-owner/${repId}`;
+  await change(`${TEAMS}/${repId}`, () => apiClient.delete(path));
 }

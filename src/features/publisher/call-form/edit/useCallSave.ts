@@ -6,6 +6,7 @@ import { normalizeError } from '@/core/errors';
 import { changeStored } from '@/core/requests/changeStored';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
+import { getCallThing } from '@/features/calls/callApi';
 import { getActiveAndRetiredPricingOptions } from '@/features/calls/pricingOptionRules';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import type { Profile } from '@/features/profile/profile';
@@ -66,7 +67,7 @@ export function useCallSave(params: CallSaveParams) {
 
   const send = async (update: CallUpdate, bound: BoundCallValues): Promise<CallErrors | null> => {
     const saved = await changeStored(
-      `call/${call.id}`,
+      getCallThing(call.id),
       () => fetchOrgCategory(apiClient, { categoryId: call.id, includeDeletedOpts: true }),
       (stored) => {
         const category = updateStoredCall(stored, { call, update, orgId: org.id });

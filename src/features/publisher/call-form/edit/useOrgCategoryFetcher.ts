@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { readSettled } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { getCallThing } from '@/features/calls/callApi';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import { fetchMostRecentPublishedCategory, fetchOrgCategory } from '../../publisherCallApi';
@@ -29,7 +30,7 @@ async function fetchCalls(
   apiClient: ApiClient,
   { orgId, ...call }: OrgCategoryOptions & { readonly categoryId: number; readonly orgId: number },
 ): Promise<OrgCategoryData> {
-  const category = await readSettled(`call/${call.categoryId}`, () => fetchOrgCategory(apiClient, call));
+  const category = await readSettled(getCallThing(call.categoryId), () => fetchOrgCategory(apiClient, call));
   const mostRecentPublishedCategory = await fetchMostRecentPublishedCategory(apiClient, { orgId });
   return { category, mostRecentPublishedCategory };
 }

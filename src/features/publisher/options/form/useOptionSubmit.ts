@@ -5,6 +5,7 @@ import { normalizeError } from '@/core/errors';
 import { changeStored } from '@/core/requests/changeStored';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { getCallThing } from '@/features/calls/callApi';
 import type { PricingOption } from '@/features/calls/pricingOption';
 import { findReplacingOption } from '@/features/calls/pricingOptionRules';
 import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
@@ -66,7 +67,7 @@ export function useOptionSubmit(params: OptionSubmitParams) {
     const save = async (id: number) => ({
       saved: await (pricingOption && oldId
         ? changeStored(
-            `call/${category.id}`,
+            getCallThing(category.id),
             () => fetchOrgCategory(apiClient, { categoryId: category.id }),
             ({ pricingOptions = [] }) => {
               const stored =

@@ -1,5 +1,7 @@
 import { getApiUserErrorCode } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
+import { change } from '@/core/requests/changes';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
@@ -12,8 +14,9 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { refreshChangedWork } from '../../refreshChangedWork';
+import { fetchAndUpdateWork } from '../../useWorkFetcher';
 import type { Work } from '../../work';
-import { setWorksPrivacy } from '../../workApi';
+import { getWorkThing, setWorksPrivacy } from '../../workApi';
 
 interface WorkPrivacyInputs {
   readonly work: Work;
@@ -32,8 +35,12 @@ export function useWorkPrivacy(inputs: WorkPrivacyInputs) {
   const { colors } = useTheme();
   const { id, slug, credits } = work;
 
-  const change = async (isPrivate: boolean) => {
-    await setWorksPrivacy(apiClient, { ids: [id], isPrivate });
+  const setPrivacy = async (isPrivate: boolean) => {
+    const send = () => setWorksPrivacy(apiClient, { ids: [id], isPrivate });
+    await sendOrRefresh(
+      () => change(`${getWorkThing(slug)}/privacy`, send),
+      () => fetchAndUpdateWork({ apiClient, store, slug, includeLocked }),
+    );
     await refreshChangedWork({ apiClient, store, slug, includeLocked, changes: { isPrivate } });
     // Portfolios hold either public photos or private ones.
     for (const { creditedProfile } of credits)
@@ -58,7 +65,7 @@ export function useWorkPrivacy(inputs: WorkPrivacyInputs) {
       });
       if (!isSure) return;
       try {
-        await change(false);
+        await setPrivacy(false);
       } catch (error) {
         if (getApiUserErrorCode(error) === 'publishWorkExclusivityViolation') {
           void showAlertDialog({
@@ -73,7 +80,7 @@ export function useWorkPrivacy(inputs: WorkPrivacyInputs) {
     onUnpostWork: async () => {
       if (!(await showConfirmDialog({ title: t('areYouSure'), confirmLabel: t('makePrivate') }))) return;
       try {
-        await change(true);
+        await setPrivacy(true);
       } catch (error) {
         tellFailure(error, `Problem un-posting work ${slug}`);
       }
