@@ -17,12 +17,15 @@ export const isApplicant = (
 export const isOnOffer = ({ status, moderationStatus, openDate }: StoredJobPost) =>
   status === 'open' && moderationStatus === 'approved' && (openDate ?? Infinity) <= Date.now();
 
-/** The post that a path names. A draft is its client's own matter. */
+/** A draft is its client's own matter. */
+export const mayReadPost = (call: Call, post: StoredJobPost) =>
+  post.status !== 'draft' || isClient(call, post) || isStaff(call.viewer);
+
+/** The post that a path names. */
 export function getJobPost(call: Call): StoredJobPost {
   const post = call.db.get(jobPosts).bySlug(call.param('slug'));
   if (post?.status === 'draft') call.requireMember(); // its client may have been logged out
-  const maySee = post && (post.status !== 'draft' || isClient(call, post) || isStaff(call.viewer));
-  if (!maySee) throw new Refusal('notFound', 'Job post not found');
+  if (!post || !mayReadPost(call, post)) throw new Refusal('notFound', 'Job post not found');
   return post;
 }
 

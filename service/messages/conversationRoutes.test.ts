@@ -1,6 +1,8 @@
 import type { Message } from '@/features/messaging/conversation/conversation';
 
 import { createService, type Service } from '../createService';
+import { jobContracts, type StoredJobContract } from '../jobs/jobContracts';
+import { jobPosts } from '../jobs/jobPosts';
 import { members } from '../profile/members';
 import { openBrowserAs } from '../server/testBrowser';
 import { uploads } from '../uploads/uploads';
@@ -51,4 +53,26 @@ test('who blocks a magazine hears from it no more, but still from its editor', a
     data: { message: expect.stringContaining('blocked') as string }, // by which the app knows it
   });
   expect(await write(EDITOR)).toMatchObject({ status: 'success' });
+});
+
+test('a message about somebody else’s application tells nothing of it', async () => {
+  const { db } = service;
+  const [writer, reader] = [PHOTOGRAPHER, 'imogencastlethorpe'].map((slug) => db.get(members).bySlug(slug)!);
+  const sides = ({ applicantProfileId, jobPostId }: StoredJobContract) => [
+    applicantProfileId,
+    db.get(jobPosts).byId(jobPostId)!.posterId,
+  ];
+  const foreign = db.get(jobContracts).all.find((one) => !sides(one).includes(writer!.id))!;
+  const member = await openAs(PHOTOGRAPHER);
+  await member.post(`/v2/profiles/${reader!.profile.slug}/message`, {
+    senderSlug: PHOTOGRAPHER,
+    body: 'What did they offer?',
+    relatedContentType: 'jobContract',
+    relatedContentId: foreign.id,
+  });
+  const { id } = db.get(conversations).between(writer!, reader!);
+  const answer = await member.get(`/v2/profiles/${PHOTOGRAPHER}/conversations/${id}/messages`);
+  expect(answer.payload[0]!.context).toMatchObject({
+    relatedContentData: [{ contentType: 'jobPost', id: foreign.jobPostId }],
+  });
 });

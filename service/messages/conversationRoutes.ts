@@ -4,6 +4,7 @@ import type { Conversation, RelatedContentEntry } from '@/features/messaging/con
 import { attachUploads } from '../jobs/attachUploads';
 import { jobContracts } from '../jobs/jobContracts';
 import { jobPosts } from '../jobs/jobPosts';
+import { mayReadContract, mayReadPost } from '../jobs/jobRights';
 import { showContractAndPost, showJobPost } from '../jobs/showJobs';
 import { notify } from '../notifications/notify';
 import { collaborators } from '../profile/collaborators';
@@ -114,12 +115,18 @@ function showConversation(call: Call, talk: StoredConversation): Conversation {
   };
 }
 
-/** The job that a message is about. */
+/** The job that a message is about, as far as the reader may know it: anybody can write about any number. */
 const showSubject =
   (call: Call) =>
   ({ relatedContentType, relatedContentId: id }: StoredMessage): RelatedContentEntry[] => {
-    const contract = relatedContentType === 'jobContract' && id && call.db.get(jobContracts).byId(id);
-    if (contract) return [{ contentType: 'jobContract', id, data: showContractAndPost(call, contract) }];
-    const post = relatedContentType === 'jobPost' && id && call.db.get(jobPosts).byId(id);
-    return post ? [{ contentType: 'jobPost', id, data: showJobPost(call, post) }] : [];
+    const contract = relatedContentType === 'jobContract' && id ? call.db.get(jobContracts).byId(id) : null;
+    const postId = relatedContentType === 'jobPost' ? id : contract?.jobPostId;
+    const post = postId ? call.db.get(jobPosts).byId(postId) : null;
+    if (!post) return [];
+    if (contract && mayReadContract(call, { contract, post })) {
+      return [{ contentType: 'jobContract', id: contract.id, data: showContractAndPost(call, contract) }];
+    }
+    return mayReadPost(call, post)
+      ? [{ contentType: 'jobPost', id: post.id, data: showJobPost(call, post) }]
+      : [];
   };

@@ -29,9 +29,11 @@ export class Follows {
     this.declined.delete(`${who}/${whom}`);
   }
 
+  /** What was declined goes with it: they may ask again. */
   remove(who: number, whom: number) {
     this.followed.get(who)?.delete(whom);
     this.followers.get(whom)?.delete(who);
+    this.declined.delete(`${whom}/${who}`);
   }
 
   /** Ends what is between two members, both ways. */

@@ -75,10 +75,18 @@ function follow(call: Call, followed: readonly Member[]) {
     notify(db, other, {
       type: 'follower',
       from: member,
-      text: 'follows you.',
+      text: tellOfFollow(call, other),
       path: `/${member.profile.slug}`,
     });
   }
+}
+
+/** Creatives connect: who follows first asks, who follows back accepts. */
+function tellOfFollow({ db, member }: Call, other: Member): string {
+  if (other.profile.profileType === 'organization') return 'followed you.';
+  return db.get(follows).by(other.id).has(member.id)
+    ? 'accepted your invitation to connect.'
+    : 'invited you to connect.';
 }
 
 /** Until somebody is approved, they follow organisations, and whoever invited them. */

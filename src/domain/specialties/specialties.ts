@@ -183,6 +183,11 @@ export function isSpecialtyDefaultCanEditWork(specialty: string): boolean {
   return specialty === 'Photographer';
 }
 
+/** Agencies are of a finer kind than the one that people search for. */
+export function isAgencySpecialty(specialty: string | null): boolean {
+  return specialty === AGENCY_SPECIALTY || AGENCIES.some((agency) => agency === specialty);
+}
+
 export function isTalentAgencySpecialty(specialty: string): boolean {
   return (
     specialty === AGENCY_SPECIALTY ||

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
@@ -9,9 +10,10 @@ import { useTheme } from '@/ui/theme/themes';
 export function ConnectionRequestCountPrompt({ count }: { readonly count: number | null }) {
   const { colors } = useTheme();
   if (!count) return null;
+  const text = t('invitationsThatWait', { count });
   return (
     <Link
-      accessibilityLabel={`${count} invitations to connect`}
+      accessibilityLabel={`${count} ${text}`}
       routeName="discover"
       style={[styles.card, { borderColor: colors.divider, backgroundColor: colors.bg }]}
     >
@@ -21,7 +23,7 @@ export function ConnectionRequestCountPrompt({ count }: { readonly count: number
         </Text>
       </View>
       <Text size={15} style={styles.text} weight={500}>
-        invitations to connect
+        {text}
       </Text>
       <ChevronRightIcon color={colors.mutedText} size={16} />
     </Link>

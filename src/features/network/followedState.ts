@@ -1,5 +1,6 @@
 import { isKnownSince } from '@/core/requests/changes';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import type { StoreState } from '@/core/store/storeState';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { canProfileFollow } from '@/domain/profile/permissions';
@@ -34,6 +35,13 @@ export function addFreshFollows(state: StoreState, profiles: readonly Profile[],
     profilesFollowedSet: { ...chosen, ...marks },
     profilesFollowedSentSet: { ...sent, ...marks },
   };
+}
+
+/** News that somebody follows the member: they have asked to connect, or accepted. */
+export function addFollowerToStoreState(state: StoreState, slug: string): Partial<StoreState> | null {
+  const profile = getOwn(state.profilesBySlug, slug);
+  if (!profile || profile.followedBack) return null;
+  return updateProfilesBySlugStoreState(state, [{ ...profile, followedBack: true }]);
 }
 
 /** By profile id; null where nobody knows. */

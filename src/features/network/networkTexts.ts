@@ -10,5 +10,7 @@ export const networkTexts = {
   // invites
   joinMeOnPelgra: 'Join me on Pelgra!',
   invitationsToConnect: 'Invitations to Connect',
+  /** Its number stands beside it. */
+  invitationsThatWait: { one: 'invitation to connect', other: 'invitations to connect' },
   ignored: 'Ignored',
 } as const;

@@ -1,17 +1,25 @@
 import { act, renderHook } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
 import { useProfilesFollowed } from './useProfilesFollowed';
 
+vi.mock('@/ui/dialogs/alertDialogs');
+
 const bo = { ...ana, id: 8, slug: 'bo', followed: true };
 
-test('what a member chose holds for every copy of a profile, also when the service fails', async () => {
-  const apiClient = new PretendApi().on('POST /v2/follow-profiles', {});
+const FOLLOW = 'POST /v2/follow-profiles';
+const UNFOLLOW = 'POST /v2/unfollow-profiles';
+
+test('what a member chose holds for every copy of a profile, also without an answer, but not against a refusal', async () => {
+  const noAnswer = new ApiError(undefined, undefined, { url: '' });
+  const apiClient = new PretendApi().on(FOLLOW, {}).on(UNFOLLOW, noAnswer);
   const store = createStore(getEmptyStoreState());
   const { result } = renderHook(() => useProfilesFollowed([bo, { ...bo, followed: undefined }]), {
     wrapper: ({ children }) => (
@@ -22,11 +30,19 @@ test('what a member chose holds for every copy of a profile, also when the servi
   });
   expect(result.current.followedSet).toEqual({ 7: true, 8: true });
 
-  await act(() => result.current.unfollow(8)); // nothing answers
+  await act(() => result.current.unfollow(8));
   expect(result.current.followedSet).toEqual({ 7: true, 8: false });
 
   await act(() => result.current.follow([7, 8]));
   await act(() => result.current.follow(7)); // nobody follows themselves
   expect(result.current.followedSet[8]).toBe(true);
-  expect(apiClient.received('POST /v2/follow-profiles')).toEqual([{ profileIds: [8] }]);
+  expect(apiClient.received(FOLLOW)).toEqual([{ profileIds: [8] }]);
+
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  apiClient.on(UNFOLLOW, new Error('No')).on(FOLLOW, new Error('No'));
+  await act(() => result.current.unfollow(8));
+  expect(result.current.followedSet[8]).toBe(true);
+  await act(() => result.current.follow(9));
+  expect(store.getState().profilesFollowedSet).toEqual({ 8: true });
+  expect(showAlertDialog).toHaveBeenCalledTimes(2);
 });

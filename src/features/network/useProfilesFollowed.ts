@@ -4,6 +4,7 @@ import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
+import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { isConnectionsOnly } from '@/domain/profile/permissions';
 import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
@@ -14,7 +15,9 @@ import {
   followMultipleProfiles,
   unfollowMultipleProfiles,
 } from '@/features/profile/profileNetworkApi';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useDoubleTapShield } from '@/ui/dialogs/DoubleTapShield';
+import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 
 import type { FollowedSet } from './followedState';
 
@@ -50,6 +53,15 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
         store.setState((state) => ({
           profilesFollowedSentSet: mark(state.profilesFollowedSentSet, sentIds, followed),
         })),
+      // As by somebody who has blocked the member meanwhile: nobody was invited, and the screen must not say so.
+      onRefused(error, refusedIds) {
+        store.setState(({ profilesFollowedSet: chosen, profilesFollowedSentSet: taken }) => ({
+          profilesFollowedSet: takeBack(chosen, taken, refusedIds),
+        }));
+        const { title, message } = getFriendlyErrorInfo(error);
+        reportError(error);
+        void showAlertDialog({ title, message: message ?? undefined });
+      },
     });
   };
 
@@ -102,6 +114,20 @@ function mark(
   followed: boolean,
 ): KeyedRecord<boolean> {
   return { ...marks, ...Object.fromEntries(ids.map((id) => [id, followed])) };
+}
+
+/** Leaves of refused choices what the service has taken before; without that, its records tell. */
+function takeBack(
+  chosen: KeyedRecord<boolean> | null | undefined,
+  taken: KeyedRecord<boolean> | null | undefined,
+  refusedIds: readonly number[],
+): KeyedRecord<boolean> {
+  const others = Object.entries(chosen ?? {}).filter(([id]) => !refusedIds.includes(Number(id)));
+  const known = refusedIds.flatMap((id) => {
+    const followed = getOwn(taken, id);
+    return followed === undefined ? [] : [[id, followed] as const];
+  });
+  return Object.fromEntries([...others, ...known]);
 }
 
 function isOpenedByFollow(profile: Profile): boolean {

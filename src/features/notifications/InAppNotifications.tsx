@@ -4,9 +4,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type NotificationMessage, subscribeToWithdrawals } from '@/core/push/inAppNotifications';
 import { isNotificationPushData } from '@/core/push/pushNotifications';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import { noteChange } from '@/core/requests/changes';
 import { isLoggedIn } from '@/core/session/session';
 import { useSessionActions, useSessionOrNull } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { useStore } from '@/core/store/store';
+import { addFollowerToStoreState } from '@/features/network/followedState';
 import { markProfileReviewUnseen, readProfileReview } from '@/features/onboarding/profileReviewNews';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
@@ -21,6 +24,7 @@ const COLUMN_WIDTH = 400;
 export function InAppNotifications() {
   const { refreshSession } = useSessionActions();
   const anySession = useSessionOrNull();
+  const store = useStore();
   const session = isLoggedIn(anySession) ? anySession : null;
   const isSilenced = use(NotificationContext)?.inAppNotificationsSilenced;
   const { insets, topNavHeight } = useNavDimensions();
@@ -37,6 +41,15 @@ export function InAppNotifications() {
       setTimeout(() => void markProfileReviewUnseen(review.profileId, review.type));
       void refreshSession();
       return;
+    }
+    if (
+      isNotificationPushData(data) &&
+      data.notificationType === 'follower' &&
+      data.toProfileId === viewerId
+    ) {
+      const { id, slug } = data.fromProfile;
+      store.setState((state) => addFollowerToStoreState(state, String(slug)));
+      noteChange(`follow/${String(id)}`);
     }
     setNews((known) => [...known, message]);
   });

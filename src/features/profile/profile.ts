@@ -81,7 +81,12 @@ export type ProfileSlug = Pick<Profile, 'slug'>;
 
 export interface ProfileDetail {
   readonly contact?: ProfileContact;
-  readonly city?: { readonly displayName: string; readonly country: string } | null;
+  readonly city?: {
+    readonly displayName: string;
+    readonly country: string;
+    readonly lat?: number;
+    readonly lon?: number;
+  } | null;
   readonly bio?: string | null;
   readonly tagline?: string | null;
   readonly joinDate?: number | null;

@@ -39,7 +39,15 @@ test.each([
     route: 'profile',
     modal: undefined,
   },
-])('the photos of $who are shown on $route', ({ session, profile, route, modal }) => {
-  const { routeName, params } = getPostedRoute(session, profile);
+  {
+    who: 'somebody else, by staff who invited the team',
+    session: createSession({ securityLevel: 80 }),
+    profile: rosa,
+    isAfterInvite: true,
+    route: 'profile',
+    modal: 'shareNew',
+  },
+])('the photos of $who are shown on $route', ({ session, profile, route, modal, isAfterInvite }) => {
+  const { routeName, params } = getPostedRoute(session, profile, { isAfterInvite });
   expect([routeName, params?.slug, params?.modal]).toEqual([route, profile.slug, modal]);
 });

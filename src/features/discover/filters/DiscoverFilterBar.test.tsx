@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import type { Session } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useFactUpdates } from '@/features/profile/accountUpdates';
 import * as focus from '@/navigation/focus';
 
 import { PretendApi } from '../../../../test/PretendApi';
@@ -127,4 +129,26 @@ describe('the height', () => {
     await wait(600);
     expect(onChange).not.toHaveBeenCalled();
   });
+});
+
+test('who has just moved can look around their new city, before their account is read again', async () => {
+  const move = 'POST /v2/profiles/ana/update-location';
+  const porto = { displayName: 'Porto, Portugal', country: 'PT', lat: 41.157944, lon: -8.629105 };
+  function Host() {
+    const { updateCity } = useFactUpdates(useLoggedInSession());
+    const city = { ...porto, locality: 'Porto', googlePlaceId: 'porto' };
+    return (
+      <>
+        <button onClick={() => void updateCity(city)}>Move</button>
+        <DiscoverFilterBar filters={DEFAULT_DISCOVER_FILTERS} onChange={() => {}} paddingLeft={10} />
+      </>
+    );
+  }
+  const apiClient = new PretendApi().on(GENRES, { contentCategoryWithTrendCount: [] }).on(move, {});
+  renderInApp(<Host />, { apiClient });
+  press('Move');
+  await wait(500);
+  press('City');
+  await wait(500);
+  expect(screen.getByText('★ Porto, Portugal')).toBeTruthy();
 });

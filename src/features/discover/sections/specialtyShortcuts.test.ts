@@ -10,7 +10,7 @@ test.each([
   { viewer: 'Model', org: null, isMobile: true, first: ['Photographers', 'Models', 'Wardrobe Stylists'] },
   {
     viewer: 'Model',
-    org: 'Agency',
+    org: 'Model Management',
     isMobile: true,
     first: ['Models', 'Publication Editors', 'Photographers'],
   },

@@ -1,7 +1,7 @@
 import { type CityInfo, getCitySearchParams } from '@/domain/places/cities';
 import {
-  AGENCY_SPECIALTY,
   getSpecialtyPlural,
+  isAgencySpecialty,
   PUBLICATION_EDITOR_SPECIALTY,
 } from '@/domain/specialties/specialties';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
@@ -21,12 +21,11 @@ interface Seeker {
 
 /** Whom somebody looks for most, by what they do themselves. */
 export function getSpecialtyShortcuts({ viewerSpecialtyName, orgSpecialtyName, isMobile }: Seeker) {
-  const first =
-    orgSpecialtyName === AGENCY_SPECIALTY
-      ? ['Model', PUBLICATION_EDITOR_SPECIALTY, 'Photographer']
-      : viewerSpecialtyName === 'Model'
-        ? ['Photographer', 'Model', 'Wardrobe Stylist']
-        : ['Model', 'Photographer', 'Wardrobe Stylist'];
+  const first = isAgencySpecialty(orgSpecialtyName)
+    ? ['Model', PUBLICATION_EDITOR_SPECIALTY, 'Photographer']
+    : viewerSpecialtyName === 'Model'
+      ? ['Photographer', 'Model', 'Wardrobe Stylist']
+      : ['Model', 'Photographer', 'Wardrobe Stylist'];
   return [...first, ...(isMobile ? [] : WHERE_THERE_IS_ROOM)].map((value) => ({
     value,
     label: getSpecialtyPlural(value),

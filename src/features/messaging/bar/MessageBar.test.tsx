@@ -110,6 +110,20 @@ test('a file that is taken out while others are on their way stays behind', asyn
   expect(onSend.mock.calls).toEqual([['', [upload]]]);
 });
 
+test('a message that waits for its file goes once, also when its member leaves and comes back', async () => {
+  const { onSend, unmount, attach, getUpload } = await showBar({ allowAttachments: true });
+  await attach('Contract.pdf');
+  type('Here it is');
+  fireEvent.click(querySend()!);
+  unmount();
+  const back = await showBar({ allowAttachments: true });
+  fireEvent.click(querySend()!);
+  await act(async () => getUpload().resolve({ uuid: 'u1', extension: 'pdf', url: 'https://x.test' }));
+  await wait(0);
+  expect([...onSend.mock.calls, ...back.onSend.mock.calls]).toHaveLength(1);
+  expect(getInput().value).toBe('');
+});
+
 test('a bar that closes keeps what was begun, also while its file is on its way', async () => {
   const { onSend, attach, change, getUpload } = await showBar({ allowAttachments: true });
   await attach('Contract.pdf');

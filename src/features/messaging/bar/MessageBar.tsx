@@ -58,6 +58,7 @@ function ConversationMessageBar(props: MessageBarProps) {
   const [isWriting, setIsWriting] = useState(false);
   const { attachmentItems, ...uploader } = useAttachmentUploader(`${conversationKey}/files`);
   const { isSending, send } = useSendMessage({
+    conversationKey,
     unsent,
     isOpen: editable,
     getAttachmentItems: uploader.getAttachmentItems,

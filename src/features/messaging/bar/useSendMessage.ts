@@ -1,6 +1,6 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useSyncExternalStore } from 'react';
 
-import type { UnsentText } from '@/core/storage/unsent';
+import { onUnsentOwner, type UnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { useLatestRef } from '@/core/useLatestRef';
@@ -9,7 +9,14 @@ import type { AttachmentItem } from '@/ui/media/useAttachmentUploader';
 
 import { type AttachmentUpload, getAttachmentUploads } from './attachmentUploads';
 
+/** By conversation: what waits for its files goes on while the member is elsewhere, and must not go twice. */
+const sendings = new Map<string, symbol>();
+const listeners = new Set<() => void>();
+
+onUnsentOwner(() => sendings.clear()); // nobody sends in the name of the next one
+
 interface SendOptions {
+  readonly conversationKey: string;
   readonly unsent: UnsentText;
   /** Closed while files are on their way, the bar keeps the message. */
   readonly isOpen: boolean;
@@ -20,28 +27,41 @@ interface SendOptions {
 
 /** Hands the written message over once its files are stored. Without them it stays as it is. */
 export function useSendMessage(options: SendOptions) {
-  const { unsent, getAttachmentItems } = options;
+  const { conversationKey, unsent, getAttachmentItems } = options;
   const latestRef = useLatestRef(options);
-  const isSendingRef = useRef(false);
-  const [isSending, setIsSending] = useState(false);
+  const isSending = useSyncExternalStore(subscribe, () => sendings.has(conversationKey));
 
   const send = async () => {
     const hasContent = unsent.get().trim() !== '' || getAttachmentItems().length > 0;
-    if (isSendingRef.current || !hasContent) return;
-    isSendingRef.current = true;
-    setIsSending(true);
-    await handOver(latestRef).catch((error: unknown) => {
+    if (sendings.has(conversationKey) || !hasContent) return;
+    const sending = Symbol(conversationKey);
+    const isWanted = () => sendings.get(conversationKey) === sending;
+    sendings.set(conversationKey, sending);
+    tell();
+    await handOver(latestRef, isWanted).catch((error: unknown) => {
       reportError(error);
       void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSendingMessage') });
     });
-    isSendingRef.current = false;
-    setIsSending(false);
+    if (isWanted()) sendings.delete(conversationKey);
+    tell();
   };
   return { isSending, send };
 }
 
-async function handOver(latestRef: RefObject<SendOptions>) {
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function tell() {
+  for (const listener of listeners) listener();
+}
+
+async function handOver(latestRef: RefObject<SendOptions>, isWanted: () => boolean) {
   const uploads = await getAttachmentUploads(latestRef.current.getAttachmentItems);
+  if (!isWanted()) return;
   const { unsent, isOpen, onResetAttachmentItems, onSend } = latestRef.current;
   const text = unsent.get(); // with what was typed while the files were on their way
   if (!isOpen || (text.trim() === '' && uploads.length === 0)) return;

@@ -34,6 +34,7 @@ export function BasicProfileSelector(props: BasicProfileSelectorProps) {
         >
           {profiles.map((profile, index) => (
             <Pressable
+              accessibilityLabel={getCleanName(profile.fullName)} // a logo says nothing
               accessibilityRole="button"
               key={profile.id}
               onPress={() => onSelect(profile)}

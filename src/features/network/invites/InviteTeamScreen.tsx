@@ -54,7 +54,7 @@ export function InviteTeamScreen() {
       type: 'finishedInviteTeam',
       data: { abTestGroupId, unclaimedCollabCount, shareCount },
     });
-    router.navigate(getPostedRoute(session, profile));
+    router.navigate(getPostedRoute(session, profile, { isAfterInvite: true }));
   };
 
   return (

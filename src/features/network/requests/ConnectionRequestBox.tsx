@@ -22,6 +22,7 @@ import { ConnectionRequestList } from './ConnectionRequestList';
 import { ProfileConnectionRequestListModal } from './ProfileConnectionRequestListModal';
 import { useAcceptAll } from './useAcceptAll';
 import { useHidesSensitive } from './useHidesSensitive';
+import { useRequestReader } from './useRequestReader';
 
 interface ConnectionRequestBoxProps {
   readonly refreshKey: string | null;
@@ -152,6 +153,7 @@ function useRequestList(
   followedGenres: readonly string[] | undefined,
 ) {
   const apiClient = useApiClient();
+  const readRequests = useRequestReader();
   const hidesSensitive = useHidesSensitive(followedGenres);
   return useProfileWithWorksListFetcher({
     name: 'discover/connection-requests',
@@ -159,13 +161,14 @@ function useRequestList(
     query: { hidesSensitive },
     refreshKey,
     async fetchPage({ limit }) {
-      const requests = await fetchConnectionRequestsByReputationWithWork(apiClient, {
+      const page = {
         profileSlug,
         offset: 0,
         limit,
         deboostSensitive: hidesSensitive,
         excludeSensitiveContent: hidesSensitive,
-      });
+      };
+      const requests = await readRequests(() => fetchConnectionRequestsByReputationWithWork(apiClient, page));
       return { data: requests.map(({ profile, works = [] }) => ({ profile, works })) };
     },
   });

@@ -10,6 +10,7 @@ import { useTextScale } from '@/ui/theme/useTextScale';
 import { ProfileListModal } from '../ProfileListModal';
 import { ConnectionRequestButtons } from './ConnectionRequestButtons';
 import { useHidesSensitive } from './useHidesSensitive';
+import { useRequestReader } from './useRequestReader';
 
 interface ProfileConnectionRequestListModalProps {
   /** Whose invitations they are. */
@@ -23,6 +24,7 @@ interface ProfileConnectionRequestListModalProps {
 export function ProfileConnectionRequestListModal(props: ProfileConnectionRequestListModalProps) {
   const { profile, followedContentCategorySlugs, refreshKey, onClose } = props;
   const apiClient = useApiClient();
+  const readRequests = useRequestReader();
   const deboostSensitive = useHidesSensitive(followedContentCategorySlugs);
   const isNarrow = isMobileWidth(useWindowDimensions().width);
   const width = (isNarrow ? 110 : 150) * useTextScale(1.25);
@@ -33,7 +35,7 @@ export function ProfileConnectionRequestListModal(props: ProfileConnectionReques
       query={{ deboostSensitive }}
       fetchPage={async ({ offset, limit }) => {
         const page = { profileSlug: profile.slug, offset, limit, deboostSensitive };
-        const requests = await fetchProfileConnections(apiClient, page);
+        const requests = await readRequests(() => fetchProfileConnections(apiClient, page));
         return { data: requests.map((request) => request.profile) };
       }}
       onClose={onClose}

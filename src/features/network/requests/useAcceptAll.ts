@@ -49,7 +49,7 @@ export function useAcceptAll(count: number, onDone: () => void) {
       return;
     }
     await showConfirmDialog({
-      title: `Accept all ${count} connection requests?`,
+      title: count === 1 ? 'Accept 1 connection request?' : `Accept all ${count} connection requests?`,
       ...(isSlow && { message: 'This may take a few minutes.' }),
       confirmLabel: 'Accept All',
       onConfirm: accept,

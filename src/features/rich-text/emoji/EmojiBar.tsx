@@ -3,7 +3,8 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-const EMOJIS = ['❤️', '🔥', '🙌', '😍', '👏', '🙏', '🥰', '🤩', '🤯', '😮', '💕', '✨'];
+/** One character each: a few of them alone are shown large. */
+const EMOJIS = ['❤', '🔥', '🙌', '😍', '👏', '🙏', '🥰', '🤩', '🤯', '😮', '💕', '✨'];
 
 interface EmojiBarProps {
   readonly onSelect: (emoji: string) => void;
