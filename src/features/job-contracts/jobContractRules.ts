@@ -7,7 +7,7 @@ import {
 } from '@/core/vocabulary/enums';
 import { isProfileOwner } from '@/domain/profile/profileRules';
 import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
-import { jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
+import { getBidPaymentInfo, jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
 import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 
 import type { JobContract, JobContractChangeLog } from './jobContract';
@@ -26,7 +26,7 @@ export function isJobContractOfferHot(
 ): boolean {
   if (contract.status !== 'offered_by_client') return false;
   const latestBid = bidHistory.find(({ isApplicant }) => isApplicant);
-  return !!latestBid && jobPaymentInfoEquals(latestBid.paymentInfo, contract);
+  return !!latestBid && jobPaymentInfoEquals(latestBid.paymentInfo, getBidPaymentInfo(contract));
 }
 
 /** The last step that members should see; what our team decided since is not one. */

@@ -35,6 +35,13 @@ const VERBS = {
 } as const satisfies Readonly<Record<string, TextKey>>;
 export type JobActivityNotificationSubType = keyof typeof VERBS;
 
+/** In place of those that name the client, where nobody knows who that is. */
+const NAMELESS_VERBS: Readonly<Partial<Record<TextKey, TextKey>>> = {
+  unfinishedDraftContractReminder: 'unfinishedApplicationReminder',
+  applicationsClosingSoonReminder: 'jobPostClosesSoon',
+  pendingClientOfferReminder: 'pendingOfferReminder',
+};
+
 /** What happened with a job; it follows the names of those who did it. */
 export function getJobNotificationVerbText(
   notification: Pick<Notification, 'notificationSubType' | 'contentData'>,
@@ -44,8 +51,9 @@ export function getJobNotificationVerbText(
   if (!verb) return '';
 
   const post = getJobPostFromNotification(notification);
-  return t(verb, {
-    posterProfileName: (posterProfile ?? post?.posterProfile)?.fullName ?? null,
+  const posterProfileName = (posterProfile ?? post?.posterProfile)?.fullName;
+  return t((!posterProfileName && NAMELESS_VERBS[verb]) || verb, {
+    posterProfileName: posterProfileName ?? null,
     jobPostTitle: post ? `: ${getJobPostTitle(post)}` : '',
   });
 }

@@ -70,3 +70,9 @@ test('an offer is hot when it is what the applicant last asked for', () => {
   expect(isJobContractOfferHot({ ...pay(110), status: 'offered_by_client' }, history)).toBe(false);
   expect(isJobContractOfferHot({ ...pay(120), status: 'proposed_by_applicant' }, history)).toBe(false);
 });
+
+test('a post may leave the sum open, but who applies without one asks for none', () => {
+  const contract = { ...pay(null), changeLogs: [step(2, true)] } as unknown as JobContract;
+  const bids = getJobContractBidHistory(contract, { ...pay(null), openDate: 1 });
+  expect(bids.map(({ paymentInfo }) => paymentInfo.isPaid)).toEqual([false, true]);
+});

@@ -1,6 +1,11 @@
 import type { JobContract } from '@/features/job-contracts/jobContract';
 
-import { getJobPaymentInfo, jobPaymentInfoEquals, parseJobPaymentInfo } from './jobPaymentInfo';
+import {
+  getBidPaymentInfo,
+  getJobPaymentInfo,
+  jobPaymentInfoEquals,
+  parseJobPaymentInfo,
+} from './jobPaymentInfo';
 import type { JobPaymentInfo, JobPost, UpdatedValues } from './jobPost';
 
 export interface JobPaymentHistoryEntry {
@@ -32,7 +37,11 @@ export function getJobContractBidHistory(
   const current = getJobPaymentInfo(contract);
   const budget = getJobPaymentInfo(post);
   const bids: JobBidHistoryEntry[] = readHistory(current, contract.changeLogs).map(
-    ({ paymentInfo, change }) => ({ paymentInfo, date: change.dateCreated, isApplicant: change.isApplicant }),
+    ({ paymentInfo, change: { dateCreated: date, isApplicant } }) => ({
+      paymentInfo: getBidPaymentInfo(paymentInfo),
+      date,
+      isApplicant,
+    }),
   );
   const isUnsentBid =
     contract.changeLogs.length === 0 && contract.status === 'draft' && !jobPaymentInfoEquals(current, budget);

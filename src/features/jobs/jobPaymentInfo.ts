@@ -18,6 +18,13 @@ export function getJobPaymentInfo(
   };
 }
 
+/** A post may leave the sum open. A bid that names none asks for none. */
+export function getBidPaymentInfo(bid: JobPaymentInfo): JobPaymentInfo {
+  const payment = getJobPaymentInfo(bid);
+  const hasSum = Boolean(payment.currencyMajorPart || payment.currencyMinorPart);
+  return { ...payment, isPaid: payment.isPaid && hasSum };
+}
+
 /** What the value says about a payment; the fallback says the rest. */
 export function parseJobPaymentInfo(value: unknown, fallback: JobPaymentInfo): JobPaymentInfo {
   if (!isRecord(value)) return fallback;

@@ -54,13 +54,14 @@ export function isJobPostDraftComplete({
   return Boolean(jobType && description) && mayPost;
 }
 
-export function isJobPostScheduled({ openDate }: Pick<JobPost, 'openDate'>): boolean {
-  return openDate !== null && openDate > Date.now();
-}
-
 /** Nobody can apply any more. Stored lists of open posts may hold one that was closed since it came. */
 export function isJobPostOver({ status }: Pick<JobPost, 'status'>): boolean {
   return status === 'applicationsClosed' || status === 'filled' || status === 'canceled';
+}
+
+/** The post opens later; one that its client closed before doesn't. */
+export function isJobPostScheduled(post: Pick<JobPost, 'openDate' | 'status'>): boolean {
+  return post.openDate !== null && post.openDate > Date.now() && !isJobPostOver(post);
 }
 
 /** The post is open, but members like the viewer hear of it later. */

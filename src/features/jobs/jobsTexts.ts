@@ -64,6 +64,7 @@ export const jobsTexts = {
   jobApplicationsReopened: 'reopened',
   jobContractRejected: 'Your application was rejected',
   jobPostApproved: 'Your job post was approved',
+  jobPostClosesSoon: 'A job post is closing soon',
   jobPostClosingSoon: 'closing soon',
   jobPostDecisionDateReminder:
     'Your job post is closing soon. Make sure to send offers to any qualified applicants',
@@ -74,6 +75,8 @@ export const jobsTexts = {
   madeChangesToTheirJobPost: 'updated their job post',
   madeYouAnOffer: 'sent you a job offer',
   pendingClientOfferReminder: 'You have a job offer waiting from {{posterProfileName}}',
+  pendingOfferReminder: 'You have a job offer waiting',
+  unfinishedApplicationReminder: "Don't forget to finish your application",
   unfinishedDraftContractReminder: "Don't forget to finish your application to {{posterProfileName}}",
   unfinishedDraftPostReminder: "Don't forget to finish your job post{{jobPostTitle}}",
   updatedJobPostApplication: 'updated their application',

@@ -8,6 +8,7 @@ import { getCleanName } from '@/domain/profile/profileNames';
 import { HeadshotWithStatus } from '@/features/jobs/applied/HeadshotWithStatus';
 import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
 import type { JobPost } from '@/features/jobs/jobPost';
+import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -38,16 +39,23 @@ export function ApplicantCard({ contract, post, unseen }: ApplicantCardProps) {
     <View style={styles.row}>
       <HeadshotWithStatus contract={contract} post={post} profile={applicant} size={40} />
       <View style={styles.words}>
-        <Text numberOfLines={1} size={15} weight={600}>
-          {getCleanName(
-            applicant.fullName,
-            applicant.defaultSpecialtyName,
-            applicant.organizationAccountType,
-          )}
+        <View style={styles.name}>
+          <Text numberOfLines={1} size={15} style={styles.shrinking} weight={600}>
+            {getCleanName(
+              applicant.fullName,
+              applicant.defaultSpecialtyName,
+              applicant.organizationAccountType,
+            )}
+          </Text>
           {applicant.blockStatus ? (
-            <Text color={colors.destructiveFg} size={12}>{`  ${t('blocked')}`}</Text>
+            <View style={styles.blocked}>
+              <BlockIcon color={colors.destructiveFg} size={12} />
+              <Text color={colors.destructiveFg} size={12}>
+                {t('blocked')}
+              </Text>
+            </View>
           ) : null}
-        </Text>
+        </View>
         <Differences contract={contract} post={post} />
         {isBidShown ? (
           <Text
@@ -90,7 +98,7 @@ function Differences({
   return (
     <View style={styles.facts}>
       {followerCount ? <InstagramIcon color={colors.semiMuted} size={12} /> : null}
-      <Text color={colors.semiMuted} numberOfLines={1} size={12} style={styles.fact}>
+      <Text color={colors.semiMuted} numberOfLines={1} size={12} style={styles.shrinking}>
         {texts.join(' · ')}
       </Text>
     </View>
@@ -100,6 +108,8 @@ function Differences({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3, paddingRight: 100 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  blocked: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  fact: { flexShrink: 1 },
+  shrinking: { flexShrink: 1 },
 });

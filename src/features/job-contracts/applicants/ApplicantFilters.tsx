@@ -7,6 +7,7 @@ import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { JOBS_CLIENT_FILTERED_APPLICATIONS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
 import { JobArchiveIcon } from '@/ui/icons/JobArchiveIcon';
+import { JobFilteredIcon } from '@/ui/icons/JobFilteredIcon';
 import { JobShortlistIcon } from '@/ui/icons/JobShortlistIcon';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { Text } from '@/ui/theme/Text';
@@ -57,6 +58,8 @@ export function ApplicantFilters(props: ApplicantFiltersProps) {
           active={tab === 'filtered'}
           activeBg="transparent"
           activeColor={colors.fg}
+          iconColor={tab === 'filtered' ? colors.fg : colors.semiMuted}
+          iconComponent={JobFilteredIcon}
           inactiveBg="transparent"
           inactiveColor={colors.semiMuted}
           label={filteredCount ? `${t('filteredTab')} (${filteredCount})` : t('filteredTab')}
@@ -74,7 +77,7 @@ export function ApplicantFilters(props: ApplicantFiltersProps) {
         </FilterBarWrapper>
       ) : null}
       <Text color={colors.semiMuted} size={13}>
-        {t('totalApplications', { count: total ?? 0 })}
+        {total === null ? ' ' : t('totalApplications', { count: total })}
       </Text>
       {tab === 'filtered' ? (
         <AlertBox type="info">

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { JobPostCard } from '@/features/jobs/card/JobPostCard';
 import { shouldShowJobListSidebar } from '@/features/jobs/client/shouldShowJobListSidebar';
+import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import { JobPostDetail } from '@/features/jobs/detail/JobPostDetail';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isJobClient, isScoutingJobType } from '@/features/jobs/jobPostRules';
@@ -114,15 +115,19 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
 
 function Proposal(props: ProposalProps) {
   const { jobPost, contract } = props.state;
-  useScrollUpOnChange(contract);
+  useScrollUpOnChange(props.state);
   if (isJobClient(jobPost, useSession())) return <ClientProposal {...props} />;
   return contract.status === 'draft' ? <DraftProposal {...props} /> : <SentProposal {...props} />;
 }
 
-/** What a step has changed is told at the top. Words that are saved while they are written change nothing there. */
-function useScrollUpOnChange({ status, version }: JobContract) {
+/**
+ * What a step has changed is told at the top, and that a job closed while somebody was applying. Words that are saved while
+ * they are written change nothing there.
+ */
+function useScrollUpOnChange({ jobPost, contract }: Pick<JobContractContextValue, 'jobPost' | 'contract'>) {
   const { scrollHandleRef } = useScrollContext();
-  const step = status === 'draft' ? status : version;
+  const isDraft = contract.status === 'draft';
+  const step = isDraft ? getClosedText(jobPost, { isClient: false }) : contract.version;
   const shownStepRef = useRef(step);
   useEffect(() => {
     if (shownStepRef.current === step) return;

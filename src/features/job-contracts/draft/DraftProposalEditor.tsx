@@ -37,7 +37,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
   const { state, isVisible, onChat, onRefresh } = props;
   const { jobPost } = state;
   const [contract] = useState(props.contract);
-  const form = useProposalForm(contract, jobPost);
+  const form = useProposalForm(contract, state);
   const { bidOptions, payment } = form;
   const isKeyboardShowing = useKeyboardShowing();
   const isScouting = isScoutingJobType(jobPost.jobType);

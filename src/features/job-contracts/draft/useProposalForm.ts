@@ -10,10 +10,11 @@ import { getJobContractBidOptions, getShownBid } from '../bid/getJobContractBidO
 import type { JobContract } from '../jobContract';
 import { getUnsentContractFiles } from '../jobContractApi';
 import { updateJobContractsByIdStoreState } from '../jobContractStore';
+import type { ProposalProps } from '../proposal/proposalProps';
 import { createProposalDraft, restoreProposal } from './createProposalDraft';
 
 /** The words, the bid and the files of a proposal. Each change goes into its draft. */
-export function useProposalForm(stored: JobContract, jobPost: JobPost) {
+export function useProposalForm(stored: JobContract, { jobPost, contract: latest }: ProposalProps['state']) {
   const apiClient = useApiClient();
   const store = useStore();
   const [draft] = useState(() =>
@@ -28,7 +29,7 @@ export function useProposalForm(stored: JobContract, jobPost: JobPost) {
   const payment = bid && getShownBid(bidOptions, defaultBid.type, bid).paymentInfo;
   const [message, setMessage] = useState(contract.initialMessage);
   const files = useEditableAttachmentsState({
-    initialAttachments: contract.attachments,
+    attachments: latest.attachments,
     unsentAs: getUnsentContractFiles(contract.id),
   });
 

@@ -57,24 +57,25 @@ export function ClientProposal({
           showInstagramFollowerCount
         />
       </ProposalSection>
-      <ApplicantModelCard onRefresh={onRefresh} profile={applicantProfile} />
-      {isScoutingJobType(jobPost.jobType) ? null : (
-        <ProposalSection
-          edit={isOffered ? { label: t('editBid'), onPress: onNegotiate } : null}
-          title={t('currentBidHeading')}
-        >
-          <JobContractBidInfo bidHistory={bidHistory} isClient jobPost={jobPost} />
-        </ProposalSection>
-      )}
-      <ProposalText contract={contract} jobPost={jobPost} />
-      {isMobile ? <ClientActions isVisible={isVisible} onChat={onChat} state={state} /> : null}
-      <View collapsable={false} ref={activityRef}>
-        <ProposalSection title={t('activity')}>
-          <ChangeLogList changeLogs={activity} key={contract.version} />
-        </ProposalSection>
-      </View>
-      <OtherApplications contract={contract} jobPost={jobPost} />
-      <ContractStaffInfo contract={contract} />
+      <ApplicantModelCard onRefresh={onRefresh} profile={applicantProfile}>
+        {isScoutingJobType(jobPost.jobType) ? null : (
+          <ProposalSection
+            edit={isOffered ? { label: t('editBid'), onPress: onNegotiate } : null}
+            title={t('currentBidHeading')}
+          >
+            <JobContractBidInfo bidHistory={bidHistory} isClient jobPost={jobPost} />
+          </ProposalSection>
+        )}
+        <ProposalText contract={contract} jobPost={jobPost} />
+        {isMobile ? <ClientActions isVisible={isVisible} onChat={onChat} state={state} /> : null}
+        <View collapsable={false} ref={activityRef}>
+          <ProposalSection title={t('activity')}>
+            <ChangeLogList changeLogs={activity} key={contract.version} />
+          </ProposalSection>
+        </View>
+        <OtherApplications contract={contract} jobPost={jobPost} />
+        <ContractStaffInfo contract={contract} />
+      </ApplicantModelCard>
     </View>
   );
 }

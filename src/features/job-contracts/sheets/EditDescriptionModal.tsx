@@ -40,7 +40,7 @@ export function EditDescriptionModal({ jobPost, onClose, onRefresh, ...props }: 
   const [submitState, send] = useSubmitRequest(onRefresh);
   const filesThing = getUnsentContractFiles(contract.id);
   const files = useEditableAttachmentsState({
-    initialAttachments: contract.attachments,
+    attachments: props.contract.attachments,
     unsentAs: filesThing,
   });
   const [isWritten, setIsWritten] = useState(false);

@@ -81,7 +81,7 @@ export function useContractSteps({ jobPost, contract, isClient, onRefresh }: Con
     const send = isClient ? withdrawJobContractAsClient : withdrawJobContractAsApplicant;
     return take(
       () => send(apiClient, { contractId, expectedVersion, changeLogNote }),
-      t('unableToWithdraw', { noun: isClient ? 'offer' : 'proposal' }),
+      t('unableToWithdraw', { noun: isClient ? 'offer' : noun }),
     );
   };
 

@@ -23,6 +23,7 @@ test.each<{
     isShown: true,
   },
   { status: 'filled', moderation: 'restricted', opensIn: -1, banner: 'restricted', isShown: false },
+  { status: 'canceled', moderation: 'approved', opensIn: 1, banner: null, isShown: false }, // closed before it opened
   { status: 'draft', moderation: 'under_review', opensIn: -1, banner: 'under_review', isShown: false },
   { status: 'draft', moderation: 'rejected', opensIn: -1, banner: 'rejected', isShown: true },
 ])(

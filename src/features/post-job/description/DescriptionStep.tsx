@@ -42,10 +42,10 @@ function DescriptionStepContent({ jobPost, loading, onUpdate }: DescriptionStepC
   const isScouting = isScoutingJobType(jobPost.jobType);
   const [text, setText] = useStepText(jobPost, 'description');
   const attachments = useEditableAttachmentsState({
-    initialAttachments: jobPost.attachments,
+    attachments: jobPost.attachments,
     unsentAs: getUnsentField(jobPost.slug, 'files'),
   });
-  useRefocused(() => attachments.resetAttachments(jobPost.attachments));
+  useRefocused(() => attachments.resetAttachments());
   const [isUploading, upload] = useAction(postJobFormWords.unableToSaveStep);
   const isBusy = loading || isUploading;
 

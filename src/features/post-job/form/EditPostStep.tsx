@@ -41,7 +41,7 @@ function EditPostStepContent(props: EditPostStepContentProps) {
   const [jobPost] = useState(initialJobPost);
   const [isDirty, setIsDirty] = useState(initialIsDirty);
   const attachments = useEditableAttachmentsState({
-    initialAttachments: jobPost.attachments,
+    attachments: initialJobPost.attachments,
     unsentAs: getUnsentField(jobPost.slug, 'files'),
   });
   const { save, isSaving } = useEditPostSave(jobPost, onUpdate);

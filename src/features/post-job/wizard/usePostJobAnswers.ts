@@ -53,15 +53,13 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
     if (router.isFocused()) goTo(place, changes);
   };
 
-  /** Who brings photos comes before our team; without them the post may wait. */
+  /** Whose profile has photos comes before our team, whoever posted them; without any the post may wait. */
   async function reviewPoster() {
-    const { slug, profileType } = account.profile;
+    const { slug } = account.profile;
     try {
-      if (profileType === 'organization') {
-        const page = { type: DEFAULT_PROFILE_WORKS_TYPE, offset: 0, limit: 1 };
-        const { works } = await fetchWorksForProfile({ apiClient, slug, ...page });
-        if (works.length > 0) await submitProfileForReview(apiClient, { slug });
-      }
+      const page = { type: DEFAULT_PROFILE_WORKS_TYPE, offset: 0, limit: 1 };
+      const { works } = await fetchWorksForProfile({ apiClient, slug, ...page });
+      if (works.length > 0) await submitProfileForReview(apiClient, { slug });
       await refreshAccount();
       await refreshSession();
       await jobPostFetcher.refresh();

@@ -37,6 +37,7 @@ export function JobPostNav({ jobPost, onRefresh }: JobPostNavProps) {
   const { status } = jobPost;
   const isClient = isJobClient(jobPost, session);
   const isOver = status === 'filled' || status === 'canceled';
+  const hasActions = !isClient || !isOver || isStaffAdmin(session);
   const closeSheet = () => setOpenSheet(null);
 
   return (
@@ -45,13 +46,15 @@ export function JobPostNav({ jobPost, onRefresh }: JobPostNavProps) {
         backFallbackRoute={getJobBoardRoute({ refreshKey: null })}
         bg={colors.bg}
         rightContent={
-          <IconButton
-            box={50}
-            icon={MoreIcon}
-            label={t('more')}
-            onPress={() => setOpenSheet('actions')}
-            style={{ width: 60 }}
-          />
+          hasActions ? (
+            <IconButton
+              box={50}
+              icon={MoreIcon}
+              label={t('more')}
+              onPress={() => setOpenSheet('actions')}
+              style={{ width: 60 }}
+            />
+          ) : null
         }
       />
       {openSheet === 'actions' ? (

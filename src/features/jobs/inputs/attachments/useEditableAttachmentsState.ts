@@ -7,30 +7,32 @@ import { type AttachmentItem, useAttachmentUploader } from '@/ui/media/useAttach
 
 import type { FileChanges } from './fileChanges';
 
-/** The files of a record that is being edited: the stored ones that stay, and new ones, which upload at once. */
-export function useEditableAttachmentsState({
-  initialAttachments,
-  unsentAs,
-}: {
-  readonly initialAttachments: readonly Attachment[];
+interface EditableAttachmentsOptions {
+  /** Those that the record has by now: others may add some, and take some away, while the member edits. */
+  readonly attachments: readonly Attachment[];
   /** New files are kept under it until the record has them. */
   readonly unsentAs?: string;
-}) {
-  const [existingAttachments, setExistingAttachments] = useState(initialAttachments);
+}
+
+/** The files of a record that is being edited: the stored ones that stay, and new ones, which upload at once. */
+export function useEditableAttachmentsState({ attachments, unsentAs }: EditableAttachmentsOptions) {
+  const [firstAttachments, setFirstAttachments] = useState(attachments);
   const [removedUuids, setRemovedUuids] = useState<readonly string[]>([]);
   const { attachmentItems: items, ...uploader } = useAttachmentUploader(unsentAs);
   // A new one may have reached the record all the same, when the answer to a first try got lost.
-  const known = new Set([...existingAttachments.map(({ uuid }) => uuid), ...removedUuids]);
+  const known = new Set([...firstAttachments.map(({ uuid }) => uuid), ...removedUuids]);
   const isKnown = ({ uploadInfo }: AttachmentItem) => uploadInfo !== null && known.has(uploadInfo.uuid);
   const latestRef = useLatestRef({ removedUuids, isKnown });
   const attachmentItems = items.filter((item) => !isKnown(item));
   const forgetKnown = useEffectEvent(() => items.filter(isKnown).forEach(uploader.onRemoveAttachmentItem));
   useEffect(() => forgetKnown(), [items]);
 
+  const hidden = new Set([...removedUuids, ...attachmentItems.map(({ uploadInfo }) => uploadInfo?.uuid)]);
+  const existingAttachments = attachments.filter(({ uuid }) => !hidden.has(uuid));
+
   const onRemoveAttachment = (removed: Attachment | AttachmentItem) => {
     const isNew = 'attachment' in removed;
     if (isNew) uploader.onRemoveAttachmentItem(removed);
-    else setExistingAttachments((old) => old.filter(({ id }) => id !== removed.id));
     const uuid = isNew ? removed.uploadInfo?.uuid : removed.uuid;
     if (uuid) setRemovedUuids((old) => [...old, uuid]);
   };
@@ -39,10 +41,10 @@ export function useEditableAttachmentsState({
     attachmentItems,
     onAddAttachments: uploader.onAddAttachments,
     onRemoveAttachment,
-    hasChanges: attachmentItems.length > 0 || existingAttachments.length < initialAttachments.length,
+    hasChanges: attachmentItems.length > 0 || attachments.some(({ uuid }) => removedUuids.includes(uuid)),
     /** Starts over from the stored files; new ones stay. */
-    resetAttachments(attachments: readonly Attachment[]) {
-      setExistingAttachments(attachments);
+    resetAttachments() {
+      setFirstAttachments(attachments);
       setRemovedUuids([]);
     },
     /** Ends when the new files have arrived, and fails when one did not. What is taken out meanwhile is out. */
