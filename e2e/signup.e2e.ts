@@ -92,6 +92,26 @@ test('without a connection nobody loses the way in', async () => {
   reconnect();
 });
 
+test('a model whose phone ends the app between two questions goes on with the open one', async () => {
+  const service = await startService({ member: 'newcomer' });
+  const app = await openApp(service, '/home');
+  await app.press('Individual Creative');
+  await app.press('Model');
+  await app.press('Some experience');
+  await app.press('Skip');
+  await app.press('Continue');
+  await app.write('Enter your full name', 'Noa Lindqvist');
+  await app.see("What's your primary city?");
+  await sayWhereILive(app);
+  await app.press('Continue');
+  await app.press('Later');
+  await app.see('How old are you?');
+  await app.returnToApp(); // what is open is kept when the member leaves
+  await app.open('/jobs');
+  await app.press('I am 18 or older');
+  await app.see('What is your gender?');
+});
+
 test('who leaves in the middle of the questions goes on with them', async () => {
   const service = await startService({ member: null });
   const app = await openSignup(service);
@@ -99,7 +119,7 @@ test('who leaves in the middle of the questions goes on with them', async () => 
   await app.press('Not Now');
   await app.press('Individual Creative');
   await app.see('What type of creative?');
-  await app.open('/home');
-  await app.press('Individual Creative');
-  await app.see('What type of creative?');
+  await app.reload();
+  await app.press('Photographer');
+  await app.see(/experience level/);
 });

@@ -46,7 +46,7 @@ export function MainNavigationContainer({
 }: MainNavigationContainerProps) {
   const hasSession = useSessionOrNull() !== null;
   const isMember = useIsMember();
-  const { isReady, isWaitingForUpdate, navState } = useStartUp(autoUpdateStatusRef);
+  const { isReady, isWaitingForUpdate, navState, isByLink } = useStartUp(autoUpdateStatusRef);
   const linking = useMemo(() => getNativeLinking(isMember), [isMember]); // a new one subscribes anew
   const hasStartedRef = useRef(false);
 
@@ -59,9 +59,9 @@ export function MainNavigationContainer({
     if (hasStartedRef.current) return undefined;
     hasStartedRef.current = true;
     onLoadingComplete();
-    if (navState) return navState;
+    if (navState && !isByLink) return navState;
     const address = await linking.getInitialURL();
-    return address === null ? undefined : getStateFromAddress(address, linking);
+    return address === null ? (navState ?? undefined) : getStateFromAddress(address, linking);
   }
 
   if (!hasSession || !isReady) {

@@ -24,6 +24,16 @@ export function useLinksWait(isUnderWay = true) {
   }, [isUnderWay]);
 }
 
+const followers = new Set<(path: string) => void>();
+
+/** Opens one of the app's own pages as a link to it would: also after what is under way. */
+export const followLink = (path: string) => followers.forEach((follow) => follow(path));
+
+export function onFollowedLink(follower: (path: string) => void): () => void {
+  followers.add(follower);
+  return () => void followers.delete(follower);
+}
+
 /** Tells when links may open again; gives the end of the subscription. */
 export function onLinksFree(listener: () => void): () => void {
   listeners.add(listener);

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 
 import { config } from '@/core/settings/config';
-import { useLinksWait } from '@/navigation/waitingLinks';
+import { followLink, useLinksWait } from '@/navigation/waitingLinks';
 
 import { getAllowedUrl, getNativeLinking, getStateFromAddress, holdArrivals } from './nativeLinking';
 
@@ -34,7 +34,8 @@ test('a link that comes before the screens opens with them, once', () => {
 
 test('what only members may see waits for the login', () => {
   const link = `${config.appUrl}/webster`; // not "/web"
-  expect(use(false, link)).toEqual(['pelgra:///home']);
+  // It may be their own profile, which others have made.
+  expect(use(false, link)).toEqual(['pelgra:///home?profileSlug=webster']);
   expect(use(true)).toEqual([link]);
 });
 
@@ -91,6 +92,17 @@ describe('in the middle of something', () => {
     expect(use(false, 'pelgra:///jobs/first', proof, 'pelgra:///token-login?token=t')).toEqual([proof]);
     unmount();
     expect(use(true)).toEqual(['pelgra:///jobs/first']);
+  });
+
+  test('a page that the app itself puts off opens afterwards as well', () => {
+    const { unmount } = renderHook(() => useLinksWait());
+    const opened: string[] = [];
+    const end = getNativeLinking(false).subscribe((address) => opened.push(address));
+    followLink('/jobs');
+    expect(opened).toEqual([]);
+    end();
+    unmount();
+    expect(use(true)).toEqual(['pelgra:///jobs']);
   });
 
   test.each([

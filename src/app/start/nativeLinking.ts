@@ -9,7 +9,9 @@ import {
   LOGGED_OUT_LINKING_CONFIG,
   type LinkingConfig,
 } from '@/navigation/paths/linkingConfig';
-import { mustLinksWait, onLinksFree } from '@/navigation/waitingLinks';
+import { readText } from '@/navigation/readParams';
+import type { RouteParams } from '@/navigation/routeNames';
+import { mustLinksWait, onFollowedLink, onLinksFree } from '@/navigation/waitingLinks';
 import { appSchemePrefix, getLaunchAddress, onAddress } from '@/platform/links';
 import { getLastTap } from '@/platform/push';
 
@@ -46,7 +48,15 @@ let waitingArrival: Arrival | null = null;
 const SIGNUP_MAIL_PAGES = ['profile-verify-ownership-logged-out', 'profile-dupe-list-logged-out'];
 
 /** Where a signup begins; whoever is in the middle of one is past them. */
-const LOGIN_PAGES = ['start', 'start-link', 'email-login', 'email-signup', 'reset-password', 'token-login'];
+const LOGIN_PAGES = [
+  'home',
+  'start',
+  'start-link',
+  'email-login',
+  'email-signup',
+  'reset-password',
+  'token-login',
+];
 
 export function getNativeLinking(isLoggedIn: boolean): NativeLinking {
   return {
@@ -111,6 +121,7 @@ export function holdArrivals(): () => void {
 function onArrival(listener: (arrival: Arrival) => void): () => void {
   const ends = [
     onAddress((address) => listener({ address, source: 'link' })),
+    onFollowedLink((path) => listener({ address: appSchemePrefix + path, source: 'link' })),
     subscribeToNotificationResponse(({ notification }) => {
       const path = getPushPath(notification.request.content.data);
       if (path?.startsWith('/')) listener({ address: appSchemePrefix + path, source: 'notification' });
@@ -150,7 +161,15 @@ export function getAllowedUrl(address: string, isLoggedIn: boolean, source: Link
   if (isForVisitors) return address;
 
   heldLink = address;
-  return `${appSchemePrefix}/home`;
+  const slug = getLinkedProfileSlug(path);
+  return `${appSchemePrefix}/home${slug ? `?profileSlug=${encodeURIComponent(slug)}` : ''}`;
+}
+
+/** Whose profile a path shows. A visitor may be the one whom it is about. */
+function getLinkedProfileSlug(path: string): string | null {
+  const state = customGetStateFromPath(path, LOGGED_IN_LINKING_CONFIG);
+  const route = state?.routes.at(-1);
+  return route?.name === 'profile' ? readText((route.params as RouteParams | undefined)?.slug) : null;
 }
 
 /** The path of one of the app's own addresses, or null for an address of somebody else. */

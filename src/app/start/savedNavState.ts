@@ -21,6 +21,10 @@ export function readNavState(value: unknown): InitialState | null {
   return { ...value, index, routes } as InitialState;
 }
 
+/** Whether these screens were left in the middle of the questions to a new member. */
+export const isSignupUnderWay = ({ routes }: InitialState): boolean =>
+  routes.some(({ name }) => name === 'finish-profile');
+
 function readRoute(value: unknown): SavedRoute | null {
   if (!isRecord(value) || typeof value.name !== 'string') return null;
   if (value.state === undefined) return value as unknown as SavedRoute;

@@ -1,6 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useSessionContext } from '@/core/session/SessionProvider';
 import { getSavedAppState } from '@/core/storage/savedAppState';
 import { loadUnsent } from '@/core/storage/unsent';
 import { initializeLocale } from '@/core/texts/translations';
@@ -16,7 +17,7 @@ import regular from '../../../assets/fonts/Montserrat-Regular.ttf';
 import semiBold from '../../../assets/fonts/Montserrat-SemiBold.ttf';
 import { monitorPendingAutoUpdates } from './monitorPendingAutoUpdates';
 import { getInitialUrl } from './nativeLinking';
-import { readNavState } from './savedNavState';
+import { isSignupUnderWay, readNavState } from './savedNavState';
 import type { AutoUpdateStatus } from './useAutoUpdater';
 
 const FONTS = {
@@ -29,7 +30,7 @@ const FONTS = {
 
 type Restore =
   | { readonly status: 'restoring' }
-  | { readonly status: 'complete'; readonly navState: InitialState | null };
+  | ({ readonly status: 'complete' } & Pick<StartUp, 'navState' | 'isByLink'>);
 
 export interface StartUp {
   /** All is there but the answer about a new version. */
@@ -37,6 +38,8 @@ export interface StartUp {
   readonly isReady: boolean;
   /** The screens that the member left, if they are to come back. */
   readonly navState: InitialState | null;
+  /** A link has started the app. Only a signup that it would break off goes before it. */
+  readonly isByLink: boolean;
 }
 
 /** What the app needs before its first screen, beside the session. It happens once in a run. */
@@ -45,6 +48,7 @@ export function useStartUp(autoUpdateStatusRef: { readonly current: AutoUpdateSt
   const [isLocaleReady, setIsLocaleReady] = useState(false);
   const [restore, setRestore] = useState<Restore>({ status: 'restoring' });
   const [isUpdateWaitOver, setIsUpdateWaitOver] = useState(false);
+  const { setOnboardingStatus } = useSessionContext();
 
   useEffect(() => {
     initializeLocale()
@@ -54,40 +58,47 @@ export function useStartUp(autoUpdateStatusRef: { readonly current: AutoUpdateSt
 
   useEffect(() => {
     async function run() {
-      const [{ hasSavedState, navState }] = await Promise.all([restoreNavState(), loadUnsent()]);
-      setRestore({ status: 'complete', navState });
+      const [{ hasSavedState, navState, isByLink }] = await Promise.all([restoreNavState(), loadUnsent()]);
+      // By then the profile may have all that it needs, and the questions still go on.
+      if (navState && isSignupUnderWay(navState)) setOnboardingStatus('incomplete');
+      setRestore({ status: 'complete', navState, isByLink });
       // Somebody who was here before should not have to wait.
       if (!hasSavedState) await monitorPendingAutoUpdates(autoUpdateStatusRef);
       setIsUpdateWaitOver(true);
     }
     void run();
-  }, [autoUpdateStatusRef]);
+  }, [autoUpdateStatusRef, setOnboardingStatus]);
 
   const isAllElseReady = areFontsReady && isLocaleReady && restore.status === 'complete';
   return {
     isWaitingForUpdate: isAllElseReady && !isUpdateWaitOver,
     isReady: isAllElseReady && isUpdateWaitOver,
     navState: restore.status === 'complete' ? restore.navState : null,
+    isByLink: restore.status === 'complete' && restore.isByLink,
   };
 }
 
-async function restoreNavState(): Promise<{ hasSavedState: boolean; navState: InitialState | null }> {
-  let hasSavedState = false;
+type SavedScreens = Pick<StartUp, 'navState' | 'isByLink'> & { readonly hasSavedState: boolean };
+
+async function restoreNavState(): Promise<SavedScreens> {
+  let [hasSavedState, isByLink] = [false, false];
   try {
-    const [saved, isByLink] = await Promise.all([
+    const [saved, isLink] = await Promise.all([
       getSavedAppState(),
       isStartedByLink().catch(() => true), // the phone can't say: the start goes by the link, if there is one
     ]);
-    if (!saved) return { hasSavedState, navState: null };
+    isByLink = isLink;
+    if (!saved) return { hasSavedState, isByLink, navState: null };
 
     hasSavedState = true;
     console.log('Loaded saved state', { savedAt: saved.savedAt });
-    if (!isByLink) return { hasSavedState, navState: readNavState(saved.navState) };
+    const navState = readNavState(saved.navState);
+    if (!isByLink || (navState && isSignupUnderWay(navState))) return { hasSavedState, isByLink, navState };
     console.log('Skipping nav state restore'); // the link decides what the member sees
   } catch (error) {
     console.log('Unable to restore state', error);
   }
-  return { hasSavedState, navState: null };
+  return { hasSavedState, isByLink, navState: null };
 }
 
 /** Whether a link, or a pressed notification, has just started the app. One that did before is over. */

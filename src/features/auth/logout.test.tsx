@@ -13,7 +13,7 @@ import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
-import { PretendApi } from '../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { SessionLogoutRefWatcher, useSessionLogout } from './logout';
 
 vi.mock('@/ui/dialogs/alertDialogs', () => ({
@@ -107,6 +107,42 @@ test('a failed logout changes nothing and says so', async () => {
   expect(showAlertDialog).toHaveBeenCalledOnce();
   expect(app.session.sessionRequest.data).toEqual(createSession());
   expect(store.getState().profilesBySlug).toEqual({ ana });
+});
+
+describe('while a refusal logs the member out, their login ends elsewhere:', () => {
+  const LAST_LOGIN = 'GET /v2/profiles/ana/last-login-method';
+
+  async function beginLogout(late: string) {
+    const answer = createDelayedAnswer();
+    const apiClient = new PretendApi().on(LAST_LOGIN, {}).on('POST /v2/logout', {}).on(late, answer.answer);
+    const { app } = renderApp(apiClient);
+    await act(async () => void sessionLogoutRef.current?.());
+    const change = (session: object) => {
+      apiClient.on('GET /v2/app-session', { session: [session] });
+      return act(() => app.session.refreshSession());
+    };
+    return { answer, apiClient, app, change };
+  }
+
+  test('what is left of it spares the next login, which can still be ended', async () => {
+    const { answer, apiClient, app, change } = await beginLogout(LAST_LOGIN);
+    await change({});
+    await change(createSession());
+    await act(async () => answer.resolve({}));
+    expect(apiClient.received('POST /v2/logout')).toEqual([]);
+    expect(app.session.sessionRequest.data).toEqual(createSession());
+
+    await act(() => app.logOut());
+    expect(apiClient.received('POST /v2/logout')).toHaveLength(1);
+  });
+
+  test('they are not told that they could not be logged out', async () => {
+    vi.mocked(showAlertDialog).mockClear();
+    const { answer, change } = await beginLogout('POST /v2/logout');
+    await change({});
+    await act(async () => answer.reject(new ApiError(undefined, undefined, { url: '' })));
+    expect(showAlertDialog).not.toHaveBeenCalled();
+  });
 });
 
 test('a login that the service has forgotten ends, with one logout for many refusals', async () => {

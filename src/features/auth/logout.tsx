@@ -24,14 +24,30 @@ import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 const RESET_DELAY_MS = 100;
 
-/** The logout under way: its own requests may be answered "unauthenticated", which asks for a logout again. */
-let runningLogout: Promise<void> | null = null;
+interface RunningLogout {
+  readonly end: Promise<void>;
+  /** Whether the login that it is to end is over. */
+  readonly hasMemberLeft: () => boolean;
+}
 
-function logOutOnce(runSteps: () => Promise<void>): Promise<void> {
-  runningLogout ??= runSteps().finally(() => {
-    runningLogout = null;
-  });
-  return runningLogout;
+/** The logout under way: its own requests may be answered "unauthenticated", which asks for a logout again. */
+let runningLogout: RunningLogout | null = null;
+
+function logOutOnce(
+  apiClient: ApiClient,
+  runSteps: (hasMemberLeft: () => boolean) => Promise<void>,
+): Promise<void> {
+  if (runningLogout && !runningLogout.hasMemberLeft()) return runningLogout.end;
+
+  const hasMemberLeft = apiClient.watchMember();
+  const logout: RunningLogout = {
+    hasMemberLeft,
+    end: runSteps(hasMemberLeft).finally(() => {
+      if (runningLogout === logout) runningLogout = null;
+    }),
+  };
+  runningLogout = logout;
+  return logout.end;
 }
 
 /** Whoever deleted their account is just being told so, and goes home from there. */
@@ -88,14 +104,19 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
   const forgetMember = useForgetMember();
   const sessionRef = useLatestRef(useSessionOrNull());
 
-  async function runSteps() {
+  async function runSteps(hasMemberLeft: () => boolean) {
     const removeDeviceToken = await getDeviceToken();
-    if (isLoggedIn(sessionRef.current)) await rememberLastLogin(apiClient, sessionRef.current);
+    if (!hasMemberLeft() && isLoggedIn(sessionRef.current)) {
+      await rememberLastLogin(apiClient, sessionRef.current);
+    }
+    // The login ended elsewhere meanwhile. What the service would end now is the next one.
+    if (hasMemberLeft()) return;
 
     const body = removeDeviceToken ? { removeDeviceToken } : {};
     try {
       await logoutSession(apiClient, body);
     } catch (error) {
+      if (hasMemberLeft()) return;
       if (!isLoggedOutAlready(error)) {
         showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToLogOut') }).catch(reportError);
         return;
@@ -108,7 +129,7 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
     await forgetMember();
   }
 
-  const logOut = () => logOutOnce(runSteps);
+  const logOut = () => logOutOnce(apiClient, runSteps);
   return async () => {
     if (!confirm) return logOut();
 

@@ -20,8 +20,13 @@ export function getSessionInvite(session: Session): Invite | null {
 
 /** Gives what every signup tells the service about the visitor, apart from who they are. */
 export function useSignupContext(origin: SignupOrigin) {
-  const { source, target, inviteRecipientProfileId, conversionBeforeEventType = 'viewedStartPage' } = origin;
+  const { source, target, conversionBeforeEventType = 'viewedStartPage' } = origin;
   const invite = getSessionInvite(useSession());
+  // Whoever has declined the invite since is nobody of those whom it names.
+  const isRecipient = invite?.recipients.some(
+    ({ profile }) => profile.id === origin.inviteRecipientProfileId,
+  );
+  const inviteRecipientProfileId = isRecipient ? origin.inviteRecipientProfileId : null;
   const { getFingerprintData } = useFingerprintContext();
   const inviteAlreadyClaimed =
     invite !== null &&

@@ -85,16 +85,17 @@ test('nobody waits for a phone that gives no token', async () => {
 test.each([
   { profile: {}, inviteClaimed: false, routeName: null },
   { profile: {}, inviteClaimed: 'invite', routeName: 'accept-invite-logged-in' },
-  { profile: { securityLevel: 10 }, inviteClaimed: 'invite', routeName: 'finish-profile' },
+  { profile: { securityLevel: 10 }, inviteClaimed: 'invite', routeName: 'accept-invite-logged-in' },
+  { profile: {}, inviteClaimed: 'invite', signupTrack: 'profileInvite', routeName: 'finish-profile' },
   { profile: { cityName: null }, inviteClaimed: false, routeName: 'finish-profile' },
-])(
+] as const)(
   'after the notifications, $profile with the invite $inviteClaimed goes on to $routeName',
-  async ({ profile, inviteClaimed, routeName }) => {
+  async ({ profile, inviteClaimed, routeName, signupTrack = null }) => {
     const { navigate, finish } = renderStep();
     const navigateOnceThere = vi.spyOn(lateRoutes, 'navigateOnceThere').mockReturnValue();
     vi.spyOn(paths, 'navigateToPath').mockReturnValue(true);
     const updatedProfile = { ...ana, ...profile };
-    await finish({ currentStep: 'notificationsPrompt', updatedProfile, inviteClaimed });
+    await finish({ currentStep: 'notificationsPrompt', updatedProfile, inviteClaimed, signupTrack });
     const getOpened = () => [
       ...navigate.mock.calls.map(([route]) => route.routeName),
       ...navigateOnceThere.mock.calls.map(([name]) => name),

@@ -11,7 +11,6 @@ import { config } from '@/core/settings/config';
 import { useStore } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
-import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { fetchProfileDupeStats } from '@/features/auth/profileDupeStats';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import type { Profile } from '@/features/profile/profile';
@@ -102,8 +101,8 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
       return true;
     }
     if (currentStep === 'notificationsPrompt') {
-      const isApproved = updatedProfile.securityLevel >= ApprovedLevel;
-      if (isProfileIncomplete(updatedProfile) || (inviteClaimed && !isApproved)) {
+      // Others may have filled in the profile of a new member, who hasn't seen a question yet.
+      if (isProfileIncomplete(updatedProfile) || signupTrack) {
         open('finish-profile', { source, method, signupTrack });
         return true;
       }

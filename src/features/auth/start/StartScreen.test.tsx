@@ -159,7 +159,7 @@ test('a visitor without a network tries again; a bad link is told and left behin
   fireEvent.click(retry);
   await screen.findByText('Oops!');
   fireEvent.click(screen.getByText('Continue'));
-  expect(replaceParams).toHaveBeenCalledWith({ invite: null });
+  expect(replaceParams).toHaveBeenCalledWith({ invite: null, inviteRecipientProfileId: null });
 });
 
 test('a declined invite is forgotten, here and at the service; a refusal leaves it', async () => {

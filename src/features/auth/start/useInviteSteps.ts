@@ -15,6 +15,9 @@ import type { useStartInvite } from './useStartInvite';
 
 const SCREEN_CHANGE_MS = 400;
 
+/** Without the invite, nobody is one of its recipients either. */
+const NO_INVITE = { invite: null, inviteRecipientProfileId: null };
+
 /** What a visitor does about the invite that brought them. */
 export function useInviteSteps(inviteRequest: ReturnType<typeof useStartInvite>) {
   const { invite } = inviteRequest;
@@ -50,7 +53,7 @@ export function useInviteSteps(inviteRequest: ReturnType<typeof useStartInvite>)
     /** The visitor goes on without it, and no signup claims it. */
     decline: async () => {
       void trackEvent(sessionRef.current, { type: 'clearedInvite' });
-      router.replaceParams({ invite: null });
+      router.replaceParams(NO_INVITE);
       try {
         await inviteRequest.clear();
       } catch (failure) {
@@ -60,7 +63,7 @@ export function useInviteSteps(inviteRequest: ReturnType<typeof useStartInvite>)
     },
 
     leaveBadLink: () => {
-      router.replaceParams({ invite: null });
+      router.replaceParams(NO_INVITE);
       setTimeout(inviteRequest.forget, SCREEN_CHANGE_MS);
     },
   };

@@ -11,7 +11,10 @@ import { fetchDetailedCategory } from '@/features/calls/callApi';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import { useStartSubmission } from '@/features/submit/start/useStartSubmission';
 import { useRefocused } from '@/navigation/focus';
+import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
+import { getCallForWorkListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { followLink } from '@/navigation/waitingLinks';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
@@ -43,6 +46,10 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
     source: source ?? undefined,
     showOwnerInfo: true,
     navAfterStart: false,
+    onExplore() {
+      followLink(getFullWebPathFromRoute(getCallForWorkListRoute({}))); // opens once the member is in
+      onStartSubmission();
+    },
   });
   const isBusy = isStarting || navigating;
   const call = req.data;

@@ -6,6 +6,7 @@ import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
+import { CleanProfileInfo } from '@/features/auth/invite/CleanProfileInfo';
 import { handleFailedThirdPartyLogin } from '@/features/auth/login/loginFailures';
 import { SignupTermsText } from '@/features/auth/login/SignupTermsText';
 import { useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
@@ -55,6 +56,9 @@ export function LoggedOutClaimRequestForm(props: LoggedOutClaimRequestFormProps)
   if (!isCertified) {
     return (
       <ClaimStep legal={t('claimLegal')} text={t('claimCertification')} title={t('claimYourProfile')}>
+        <View style={styles.person}>
+          <CleanProfileInfo profile={profile} />
+        </View>
         <SimpleButton onPress={certify} style="primary" textWeight={600}>
           {t('yesThisIsMe')}
         </SimpleButton>
@@ -116,6 +120,7 @@ export function LoggedOutClaimRequestForm(props: LoggedOutClaimRequestFormProps)
 }
 
 const styles = StyleSheet.create({
+  person: { alignItems: 'center', paddingBottom: 10 },
   busy: { opacity: 0.4, pointerEvents: 'none' },
   help: { alignSelf: 'center' },
 });

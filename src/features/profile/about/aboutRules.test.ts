@@ -15,6 +15,7 @@ test.each<{ detail: ProfileDetail; preferences?: string; line: string }>([
   },
   { detail: { bio: 'x'.repeat(99), joinDate }, line: `${'x'.repeat(99)}. Joined 3 years ago...` },
   { detail: { bio: 'x'.repeat(100), joinDate }, line: `${'x'.repeat(100)}...` },
+  { detail: { tagline: 'New.', joinDate: Date.UTC(2026, 0, 1) - 5000 }, line: 'New. Joined just now...' },
   { detail: { bio: 'Hello.' }, preferences: 'Rate: Negotiable', line: 'Rate: Negotiable. Hello...' },
 ])('$line', ({ detail, preferences = '', line }) => {
   expect(getAboutLine(ana, detail, preferences)).toBe(line);

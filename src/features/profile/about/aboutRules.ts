@@ -40,7 +40,7 @@ export function getAboutLine(
   const summary = own || getBioFiller(profile);
   const story =
     joinDate && summary.length < SHORT_SUMMARY
-      ? joinSentences([summary, `Joined ${timeAgo({ date: joinDate, long: true })}`])
+      ? joinSentences([summary, `Joined ${timeAgo({ date: joinDate, long: true }).toLowerCase()}`])
       : summary;
   return `${joinSentences([preferences, story])}...`;
 }

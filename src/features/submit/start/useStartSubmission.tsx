@@ -42,6 +42,8 @@ interface StartOptions {
   readonly showOwnerInfo?: boolean;
   /** `false` opens nothing once the submission is there. */
   readonly navAfterStart?: boolean;
+  /** For a screen that has its own way to other calls. */
+  readonly onExplore?: () => void;
   /** Reads the call again, for a screen that shows it: what the member chose there may be gone. */
   readonly refreshCall?: () => unknown;
 }
@@ -57,7 +59,7 @@ interface StartSubmission {
 /** Begins a submission to a call, and takes the member to its editor. */
 export function useStartSubmission(options: StartOptions): StartSubmission {
   const { orgSlug, catSlug, groupId = null, source = 'startSubmission', redirect = false } = options;
-  const { showOwnerInfo = false, navAfterStart = true, refreshCall } = options;
+  const { showOwnerInfo = false, navAfterStart = true, onExplore, refreshCall } = options;
   const apiClient = useApiClient();
   const store = useStore();
   const session = useSession();
@@ -100,7 +102,8 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
     onDismiss: giveUp,
     onExplore() {
       if (!redirect) release();
-      router.navigate(getCallForWorkListRoute({ refreshKey: null }));
+      if (onExplore) onExplore();
+      else router.navigate(getCallForWorkListRoute({ refreshKey: null }));
     },
   });
 

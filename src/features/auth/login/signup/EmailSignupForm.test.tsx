@@ -14,11 +14,17 @@ const onComplete = vi.fn(async () => {});
 const onLogin = vi.fn();
 beforeEach(() => onComplete.mockReset());
 
-async function signUp(apiClient: PretendApi, email: string, password: string, session = {}) {
+async function signUp(
+  apiClient: PretendApi,
+  email: string,
+  password: string,
+  session = {},
+  recipientId: number | null = null,
+) {
   renderForVisitor(
     <EmailSignupForm
       initialEmail={email}
-      inviteRecipientProfileId={null}
+      inviteRecipientProfileId={recipientId}
       onComplete={onComplete}
       onLogin={onLogin}
       source=""
@@ -67,4 +73,15 @@ test('an account is made once, also when what follows has to be tried again', as
   expect(apiClient.received(SIGNUP)).toEqual([
     expect.objectContaining({ email: 'ana@example.com', hcaptchaToken: '', inviteAlreadyClaimed: false }),
   ]);
+});
+
+test.each([
+  { invite: { token: 'a', recipients: [{ profile: { id: 20 } }] }, claims: 20 },
+  { invite: null, claims: null }, // declined meanwhile
+])('with the invite $invite a visitor takes over the profile $claims', async ({ invite, claims }) => {
+  const apiClient = new PretendApi().on(SIGNUP, { signupResult: [{ isNewProfile: true }] });
+  await signUp(apiClient, 'ana@example.com', 'secret', { invite }, 20);
+  await waitFor(() =>
+    expect(apiClient.received(SIGNUP)).toMatchObject([{ inviteRecipientProfileId: claims }]),
+  );
 });
