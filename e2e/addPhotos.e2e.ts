@@ -70,7 +70,7 @@ test('a failed post is in sight, and who leaves during the next one stays where 
   service.next(POST, { delay: 3000 });
   await app.press('Post');
   await app.press('Back');
-  await app.see('Your photos are being posted, also when you leave.');
+  await app.see('Your photos are being posted, even if you leave.');
   await app.press('Leave');
   await app.seeTitle('Inspiration');
   await expect.poll(getPosted).toHaveLength(2);

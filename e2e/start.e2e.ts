@@ -88,3 +88,15 @@ test('a member whom a link led in comes back to where they left, not to the link
   await app.reload();
   await app.seeTitle('My Network');
 });
+
+test('a link to a page whose code is on its way says that it loads', { tags: 'browser' }, async () => {
+  const app = await openApp(await startService());
+  await app.seeTitle('Inspiration');
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await app.page.route(/screens-.*\.js/, (route) => arrival.then(() => route.continue()));
+  await app.open('/tobiaswrenfeld');
+  await app.see('Loading');
+  arrive();
+  await app.see('Message');
+});

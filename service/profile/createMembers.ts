@@ -165,7 +165,10 @@ export function createOrganisation(db: Db, seed: OrganisationSeed, id: number): 
     notable: seed.notable ?? false,
     acceptsSubmissions: type === 'publisher',
     joinDate: db.startedAt - (seed.daysHere ?? tenure) * DAY,
-    ...(type === 'publisher' && { publisherAccountStatus: 'open', pelgraExclusive: r.chance(0.2) }),
+    ...(type === 'publisher' && {
+      publisherAccountStatus: 'open',
+      pelgraExclusive: r.chance(0.2) && claimed,
+    }),
   };
 
   return {

@@ -17,6 +17,7 @@ export function describeWork(work: StoredWork, analysedAt: number) {
   const label = (name: string, parentName?: string) => ({ name, parentName, confidence: r.whole(70, 99) });
   const probability = r.between(0.5, 0.95);
   // A few of the first analyses went wrong, for staff to run again.
+  const isFoundSensitive = work.hasSensitiveContent && !work.isMarkedByHand;
   const hasFailed = analysedAt === work.dateCreated && r.chance(0.06);
   if (hasFailed) return describeFailure(analysedAt);
   return {
@@ -40,7 +41,7 @@ export function describeWork(work: StoredWork, analysedAt: number) {
         },
       ],
       celebrities: [],
-      sensitiveContentLabels: work.hasSensitiveContent ? [label('Exposed Skin', 'Suggestive')] : [],
+      sensitiveContentLabels: isFoundSensitive ? [label('Exposed Skin', 'Suggestive')] : [],
     },
     imageInfoExif: {
       fNumber: r.pick([2, 2.8, 4]),
@@ -52,7 +53,7 @@ export function describeWork(work: StoredWork, analysedAt: number) {
         [genre, ...others].map((tag, index) => [tag, probability / (index + 1)]),
       ),
     },
-    sensitiveContentReason: work.hasSensitiveContent ? 'suggestive' : null,
+    sensitiveContentReason: isFoundSensitive ? 'suggestive' : null,
     workHasSensitiveContent: work.hasSensitiveContent,
   };
 }

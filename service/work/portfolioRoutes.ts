@@ -63,9 +63,9 @@ export const portfolioRoutes: Routes = {
   },
 };
 
+/** Sensitive works come along: the app takes them out, and tells how many it hides. */
 const isShown = (call: Call) =>
   createWorkFilter(call.db, call.viewer, {
-    excludeSensitiveContent: call.flag('excludeSensitiveContent'),
     genres: call.list('contentCategorySlug'),
     primaryOnly: call.flag('contentCategoryIsPrimary'),
     includeMuted: true,

@@ -101,3 +101,11 @@ test.each([
 ])('$what is refused', async ({ bytes, errorType }) => {
   expect(await upload(bytes)).toMatchObject({ status: 'userError', data: { errorType } });
 });
+
+test('a mark that its maker set is no finding of the analysis', async () => {
+  const answer = await upload(createCanvas(900, 700).toBuffer('image/png'));
+  const { slug } = first<{ work: Work }>(answer).work;
+  await browser.post(`/v2/works/${slug}/sensitive-content`, { hasSensitiveContent: true });
+  const metadata = first<object>(await browser.get(`/v2/works/${slug}/get-or-process-metadata`));
+  expect(metadata).toMatchObject({ workHasSensitiveContent: true, sensitiveContentReason: null });
+});

@@ -82,6 +82,7 @@ export const workRoutes: Routes = {
       throw new Refusal('userError', 'Our support has set this mark.', 'workSensitiveContentLockedBySupport');
     }
     markSensitive(call.db, work, call.body.hasSensitiveContent === true, call.member);
+    work.isMarkedByHand = true;
   },
 
   'POST /v2/works/set-privacy': (call) => {

@@ -35,6 +35,8 @@ export interface StoredWork extends Changeable<Omit<Work, Shown>> {
   readonly print: number | null;
   /** Nobody but its owner has seen it yet: who is credited on it knows nothing. */
   isKept?: boolean;
+  /** Somebody has decided whether it is sensitive: that is no finding of the analysis any more. */
+  isMarkedByHand?: boolean;
 }
 
 export class Works {

@@ -151,7 +151,7 @@ export const domainTexts = {
   limitedMember: 'Limited Member',
   limitedMemberActionDefaultPromptTitle: 'Your profile must be approved first',
   limitedMemberBusinessOwnerDescription:
-    "Until you complete your business profile, it won't be seen by many people, and you won't be able to send messages as this business.",
+    'Until you complete your business profile, it won’t be seen by many people, and you won’t be able to send messages as this business.',
   limitedMemberBusinessOwnerTitle: 'Your business profile is incomplete',
   limitedMemberOwnerDescription:
     "Until you complete your profile, you won't be able to send messages or comment.",

@@ -66,7 +66,7 @@ export function getWorkDetailRoute(
 export const getAddWorkRoute = leadTo<{
   /** Whose photos they will be; without one, the member's own or those of their organisation. */
   readonly slug?: string | null;
-  readonly source: string;
+  readonly source?: string;
   /** The genre to start with. */
   readonly category?: string | null;
 }>('add-work');

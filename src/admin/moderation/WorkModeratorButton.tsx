@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import type { Work } from '@/features/work/work';
@@ -38,6 +40,7 @@ let closeOpenMenu: (() => void) | null = null;
 export function WorkModeratorButton(props: WorkModeratorButtonProps) {
   const { work, collectionId, iconSize, pressableSize, theme, offColor, pressableProps, containerStyle } =
     props;
+  const viewer = getViewerProfile(useSession());
   const triggerRef = useRef<View>(null);
   const [isOpen, , open, close] = useToggleState(false);
   const [isGenreMuted, setIsGenreMuted] = useState(false);
@@ -69,7 +72,7 @@ export function WorkModeratorButton(props: WorkModeratorButtonProps) {
         {...pressableProps}
         aria-expanded={isOpen}
         box={pressableSize}
-        label={`${t('moderate')}: ${formatWorkTitle(work)}`}
+        label={`${t('moderate')}: ${formatWorkTitle(work, viewer?.id ?? null)}`}
         onPress={press}
         ref={triggerRef}
         style={containerStyle}

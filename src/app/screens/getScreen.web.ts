@@ -4,6 +4,7 @@ import { whenFirstScreenShown } from '@/core/start/firstScreen';
 import { feedScreens } from '@/features/feed/screens';
 
 import type { ScreenLoader, ScreenName } from './screens';
+import { WaitingScreen } from './WaitingScreen';
 
 type Loaders = Readonly<Partial<Record<ScreenName, ScreenLoader>>>;
 
@@ -22,7 +23,7 @@ export function getScreen(name: ScreenName): ComponentType {
 
 function createLateScreen(name: ScreenName): ComponentType {
   const Screen = () => createElement((loaders[name] ?? use(loadAll())[name]!)());
-  return () => createElement(Suspense, null, createElement(Screen));
+  return () => createElement(Suspense, { fallback: createElement(WaitingScreen) }, createElement(Screen));
 }
 
 function loadAll(): Promise<Loaders> {
@@ -36,6 +37,7 @@ function loadAll(): Promise<Loaders> {
   return loading;
 }
 
-void whenFirstScreenShown()
-  .then(loadAll)
-  .catch(() => {});
+/** A link to another page needs the rest at once. */
+const opensFeed = /^\/(?:$|feed\b)/.test(location.pathname);
+
+void (opensFeed ? whenFirstScreenShown() : Promise.resolve()).then(loadAll).catch(() => {});

@@ -120,9 +120,12 @@ export function formatUrl(
   return pairs.length > 0 ? `${base}?${pairs.join('&')}` : base;
 }
 
+/** Without blanks at the ends and double ones between: pasted names and numbers often have them. */
+export const tidyBlanks = (text: string): string => text.trim().replace(/\s+/g, ' ');
+
 /** North American numbers in their usual form; all others as the member wrote them. */
 export function formatPhone(phone: string): string {
-  const text = phone.trim().replace(/\s+/g, ' ');
+  const text = tidyBlanks(phone);
   const [, country, area, exchange, line] =
     /^(\+?1)?([2-9]\d{2})(\d{3})(\d{4})$/.exec(text.replace(/[\s().-]/g, '')) ?? [];
   return area ? `${country ? '+1 ' : ''}(${area}) ${exchange}-${line}` : text;

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 
@@ -38,14 +37,6 @@ interface AddWorkModalProps extends AddWorkFormProps, Omit<PostOptions, 'onPostE
 export function AddWorkModal({ allowPrivate, postLabel, onClose, ...flow }: AddWorkModalProps) {
   const [attempt, setAttempt] = useState(0);
 
-  const finish: PostOptions['onPostComplete'] = async (posted) => {
-    try {
-      if (flow.onPostComplete) await flow.onPostComplete(posted);
-    } catch (error) {
-      reportError(error); // the photos are posted all the same
-    }
-  };
-
   return (
     <NonFatalErrorBoundary
       key={attempt}
@@ -54,11 +45,7 @@ export function AddWorkModal({ allowPrivate, postLabel, onClose, ...flow }: AddW
       )}
       sendReport
     >
-      <AddPortfolioWorkProvider
-        {...flow}
-        onPostComplete={finish}
-        placeholder={<LoadingSheet onClose={onClose} />}
-      >
+      <AddPortfolioWorkProvider {...flow} placeholder={<LoadingSheet onClose={onClose} />}>
         <AddWorkForm allowPrivate={allowPrivate} onClose={onClose} postLabel={postLabel} />
       </AddPortfolioWorkProvider>
     </NonFatalErrorBoundary>

@@ -81,7 +81,7 @@ export const addWorkTexts = {
   goBackAndAddCredits: 'Go back and add credits',
   iWorkedAloneContinue: 'I worked alone, continue',
   photosAreNotPosted: 'Your photos could not be posted. They are still there, among your private photos.',
-  photosArePostedAnyway: 'Your photos are being posted, also when you leave.',
+  photosArePostedAnyway: 'Your photos are being posted, even if you leave.',
   photosWaitForConnection: 'You are offline. Your photos are kept, and go on by themselves.',
   postPhoto: 'Post Photo',
   unresolvedIssueCount: {

@@ -27,7 +27,7 @@ export const authTexts = {
     '<0>{{senderName}}</0> made this link for somebody else. If you worked together, ask for one of your own.',
   youMightHaveDuplicateProfile: 'Is this your second profile?',
   youMightHaveDuplicateProfileDescription:
-    'This invite is for a profile that seems to be yours. Join the two, and all your credits stand in one place.',
+    'This invite is for a profile that seems to be yours. Join the two, and all your credits are in one place.',
 
   // the member's credits on a submission
   creditRequested: 'Credit requested',

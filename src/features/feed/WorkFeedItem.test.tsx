@@ -71,3 +71,9 @@ test('what stands on the picture comes with it', async () => {
   fireEvent.load(container.querySelector('img')!);
   expect(screen.getByRole('button', { name: /^Love:/ })).toBeTruthy();
 });
+
+test('a heart names the people of its photo, also those whom only members see', async () => {
+  const credits = [createCredit({ creditedProfile: { privacyLevel: 'members_only' } })];
+  await renderTile({ work: createWork({ credits }), getWorkDetailRoute: undefined });
+  expect(screen.getByRole('button', { name: 'Love: Photo by Ana Prado' })).toBeTruthy();
+});

@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
 import type { Work } from '@/features/work/work';
 import { getPublicationCredit } from '@/features/work/workCredits';
@@ -30,6 +32,7 @@ interface WorkFeedItemControlsProps {
 export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
   const { work, sharedElPrefix, fadeIn, isCovered, isModerator, onToggleLove } = props;
   const isPassing = useIsPassing(props.pace);
+  const viewer = getViewerProfile(useSession());
   const publication =
     props.showPublicationCredit === false || isCovered
       ? undefined
@@ -53,7 +56,7 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
       {canLove ? (
         <SharedElement id={`${sharedElPrefix}${work.slug}-love`}>
           <Pressable
-            accessibilityLabel={getLoveLabel(work)}
+            accessibilityLabel={getLoveLabel(work, viewer?.id ?? null)}
             accessibilityRole="button"
             hitSlop={LOVE_SLOP}
             onPress={() => onToggleLove(work)}

@@ -2,12 +2,13 @@ import { act, renderHook } from '@testing-library/react';
 import { type ReactNode, useEffect, useRef } from 'react';
 
 import { range } from '@/core/lists';
+import type { Session } from '@/core/session/session';
 import { FeatureFlagProvider } from '@/core/settings/featureFlags';
 import { createStore, type Store } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { AppProviders } from '../../../test/AppProviders';
-import { createSession } from '../../../test/members';
+import { ana, createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
 import { createWork } from '../../../test/works';
 import { useWorkCollectionFetcher } from './useWorkCollectionFetcher';
@@ -32,6 +33,12 @@ function createSource() {
   return { requests, fetchWorks };
 }
 
+/** Ana speaks for a magazine. */
+const session = {
+  ...createSession(),
+  detail: { managedReps: [{ managedProfile: { ...ana, id: 3, slug: 'vela' } }] },
+} as unknown as Session;
+
 type Inputs = Partial<Parameters<typeof useWorkCollectionFetcher>[0]>;
 
 async function renderFetcher(
@@ -39,7 +46,7 @@ async function renderFetcher(
   { store = createStore(getEmptyStoreState()), ...inputs }: Inputs & { store?: Store } = {},
 ) {
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <AppProviders apiClient={new PretendApi()} session={createSession()} store={store}>
+    <AppProviders apiClient={new PretendApi()} session={session} store={store}>
       <FeatureFlagProvider>{children}</FeatureFlagProvider>
     </AppProviders>
   );
@@ -88,13 +95,13 @@ test('pages follow each other until the list ends; a failed one is asked for aga
 test('another choice starts over, and the answer to the last one comes too late', async () => {
   const source = createSource();
   const { result, rerender, getPages } = await renderFetcher(source);
-  rerender({ excludeSensitiveContent: true });
+  rerender({ extraParams: { sort: 'loves' } });
   await source.requests[0]!.answer({ works: createWorks(0, 2) });
   expect(result.current.works).toBeNull();
   await source.requests[1]!.answer({ works: createWorks(0, 1) });
   expect(result.current.works).toHaveLength(1);
 
-  rerender({ excludeSensitiveContent: false });
+  rerender({ extraParams: { sort: 'new' } });
   expect(result.current).toMatchObject({ loading: true, loaded: false });
   expect(getPages()).toEqual([
     [0, 25],
@@ -208,5 +215,24 @@ test('a source may give more than it was asked for: the rest goes on behind it',
   expect(result.current.works!.map(({ id }) => id)).toEqual([
     ...range(60),
     ...range(60).map((index) => 100 + index),
+  ]);
+});
+
+test.each([
+  { collectionId: 'feed/popular/glamour', wish: false, isWithout: true },
+  { collectionId: 'list/ana/loved', wish: false, isWithout: true },
+  { collectionId: 'profile/bo/hot', wish: false, isWithout: true },
+  { collectionId: 'profile/ana/hot', wish: true, isWithout: false }, // or her page would miss them afterwards
+  { collectionId: 'profile/vela/covers', wish: true, isWithout: false },
+])('$collectionId comes without sensitive works: $isWithout', async ({ collectionId, wish, isWithout }) => {
+  const source = createSource();
+  await renderFetcher(source, {
+    collectionId,
+    excludeSensitiveContent: wish,
+  });
+  const { excludeSensitiveContent, extraParams } = source.requests[0]!.params;
+  expect([excludeSensitiveContent, extraParams?.excludeSensitiveContent ?? false]).toEqual([
+    isWithout,
+    isWithout,
   ]);
 });

@@ -2,8 +2,11 @@ import { useLayoutEffect, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { isLoggedIn, type Session } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { useStore } from '@/core/store/store';
+import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
 
 import { createWorkCollectionPager } from './createWorkCollectionPager';
 import {
@@ -26,6 +29,7 @@ interface WorkCollectionFetcherInputs {
   readonly revalidate?: boolean;
   /** `false` fetches nothing by itself. */
   readonly enabled?: boolean;
+  /** What the platform forbids is left out anyway; a portfolio's owner gets all of it, wherever it shows. */
   readonly excludeSensitiveContent?: boolean;
 }
 
@@ -51,6 +55,10 @@ export function useWorkCollectionFetcher({
   const source: CollectionSource = fetchWorks
     ? { fetchWorks, defaultInitialLimit: 25, defaultLimit: 50 }
     : getFetchWorksForCollection(collectionId, { experimentalFeedsEnabled });
+  const hidesSensitive = leavesOutSensitive({
+    areOwn: isOwnPortfolio(collectionId, useSession()),
+    areWanted: !excludeSensitiveContent,
+  });
 
   // Before the effects of the grid, which might ask for more of the list shown last.
   useLayoutEffect(() =>
@@ -59,8 +67,12 @@ export function useWorkCollectionFetcher({
       source,
       subject: {
         collectionId,
-        extraParams: { ...source.defaultExtraParams, ...extraParams },
-        excludeSensitiveContent,
+        extraParams: {
+          ...source.defaultExtraParams,
+          ...extraParams,
+          ...(hidesSensitive && { excludeSensitiveContent: true }),
+        },
+        excludeSensitiveContent: hidesSensitive,
       },
       invalidatedAt,
       revalidate,
@@ -84,4 +96,13 @@ export function useWorkCollectionFetcher({
     /** Fetches the next page, or once more the one that failed. */
     fetchMore: pager.fetchMore,
   };
+}
+
+function isOwnPortfolio(collectionId: string, session: Session): boolean {
+  const [source, slug] = collectionId.split('/');
+  if (source !== 'profile' || !isLoggedIn(session)) return false;
+  const { profile, detail } = session;
+  return (
+    profile.slug === slug || Boolean(detail.managedReps?.some((rep) => rep.managedProfile.slug === slug))
+  );
 }

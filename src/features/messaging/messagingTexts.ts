@@ -7,7 +7,7 @@ export const messagingTexts = {
   removeAttachment: 'Remove attachment',
 
   // Staying safe
-  acknowledgeMessagesYouAppreciate: 'Answer the messages that you appreciate, even if it is a no.',
+  acknowledgeMessagesYouAppreciate: 'Reply to messages you appreciate, even if the answer is no.',
   alwaysCommunicateOnPelgra:
     'Always communicate on Pelgra. We can only help with what was said and agreed here',
   beSafeBeProfessional: 'Be safe, be professional',

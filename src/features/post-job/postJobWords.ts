@@ -82,9 +82,9 @@ export const postJobWords = {
 
   // The post is out
   sentAfterReview: "We'll send out your post after a quick review",
-  sentAfterReviewText: "We'll start notifying potential candidates as soon as your post is approved.",
+  sentAfterReviewText: 'We’ll start notifying potential candidates as soon as your post is approved.',
   sending: "We're sending out your post",
-  sendingText: "We've already started notifying potential candidates.",
+  sendingText: 'We’ve already started notifying potential candidates.',
   aboutReviews: 'About reviews',
   notifyTitle: 'Let your connections know about your post',
   notifyText: "We'll only notify people that will be most helpful to you, not your entire network",

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useFeatureFlag } from '@/core/settings/featureFlags';
-import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
@@ -34,7 +33,6 @@ export function ProfileDetailContent(props: ProfileDetailContentProps & HostOpti
     extraParams: { refreshKey },
     initialLimit: FIRST_PAGE,
     revalidate: useRevalidation(refreshKey, props.onRefresh),
-    excludeSensitiveContent: isSensitiveContentProhibitedPlatform() && !isOwner,
   });
   useFollowedRefresh(profile, props.onRefresh);
   const body = { ...props, collectionId, workCollectionFetcherResult };

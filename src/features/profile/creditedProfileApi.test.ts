@@ -2,7 +2,7 @@ import { TransferError } from '@/core/api/ApiError';
 
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
-import { createUnclaimedProfile, updateProfileAgencies } from './creditedProfileApi';
+import { createUnclaimedProfile, updateCreditedProfile, updateProfileAgencies } from './creditedProfileApi';
 
 const agency = (slug: string) => ({ ...ana, slug });
 const [vela, moss, kite] = ['vela', 'moss', 'kite'].map(agency) as [typeof ana, typeof ana, typeof ana];
@@ -59,4 +59,17 @@ test('who is added again because the step after failed is still the same one', a
   expect(api.requests).toHaveLength(1);
   await add('another-ida');
   expect(api.requests).toHaveLength(2);
+});
+
+test('whoever is added under a name that was corrected a moment ago is somebody else', async () => {
+  const nora = { fullName: 'Nora', defaultSpecialtyName: 'Model' };
+  const first = { ...ana, ...nora, slug: 'nora' };
+  const api = new PretendApi()
+    .on('POST /v2/unclaimed-profiles', { profile: [first] })
+    .on('POST /v2/credited-profiles/nora', { profile: [{ ...first, fullName: 'Nora Berg' }] });
+  const { slug } = await createUnclaimedProfile(api, nora);
+  await updateCreditedProfile(api, { slug, fullName: 'Nora Berg', agencies: null, instagramUrl: null });
+
+  api.on('POST /v2/unclaimed-profiles', { profile: [{ ...first, id: 21 }] });
+  expect(await createUnclaimedProfile(api, nora)).toMatchObject({ id: 21 });
 });

@@ -90,6 +90,8 @@ export async function updateCreditedProfile(
   },
 ): Promise<Profile> {
   const { slug, agencies } = changes;
+  // Whoever is added under the old name from now on is somebody else.
+  for (const [thing, { profile }] of lastMade) if (profile.slug === slug) lastMade.delete(thing);
   const answer = await apiClient.post(apiPath`/v2/credited-profiles/${slug}`, changes);
   const profile = extractRecord<Profile>(answer, 'profile');
   if (!profile) throw new InvariantError('missing profile after credited profile update');

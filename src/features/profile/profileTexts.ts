@@ -42,7 +42,7 @@ export const profileTexts = {
   profileApproved: 'Profile approved',
   profileRejected: 'Profile rejected',
   profileRejectedEmail:
-    'Thank you for your interest in Pelgra. We can’t approve your profile as it is now. What we look for, and how to submit it again, stands here: {{helpUrl}}',
+    'Thank you for your interest in Pelgra. We can’t approve your profile as it is now. Here is what we look for, and how to submit again: {{helpUrl}}',
   profileReview: 'Profile Review',
   publisherDashboard: 'Publisher Dashboard',
   reject: 'Reject',

@@ -89,7 +89,7 @@ export const safetyTexts = {
   workIsSpam: 'It is spam',
   workSensitiveContentMarked: 'It is marked as sensitive, but it is not',
   workSensitiveContentNotMarked: 'It is sensitive, but not marked as such',
-  workTakeItDown: "I'm in this photo and want it taken down",
+  workTakeItDown: 'I’m in this photo and want it taken down',
   workViolentOrOffensive: 'It is violent or offensive',
   yourFullName: 'Your full name',
 } as const;

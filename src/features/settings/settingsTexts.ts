@@ -26,7 +26,7 @@ export const settingsTexts = {
   invitePeople: 'Invite People',
   learnAndGrow: 'Learn & Grow',
   letterMayHaveArrived:
-    "Your message may have reached us all the same. Please send it again only if you don't hear from us.",
+    'Your message may have reached us all the same. Please send it again only if you don’t hear from us.',
   linkCopied: 'Link copied',
   logIn: 'Log In',
   logInToShareWithOtherMembers: 'Log in to share with other members',

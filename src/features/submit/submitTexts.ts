@@ -62,8 +62,8 @@ export const submitTexts = {
   submitterProtection: 'Submitter protection',
   providedByPelgra: 'Provided by Pelgra',
   submissionCreditsPendingVerification: {
-    one: '{{count}} person on your team has still to verify their credit.',
-    other: '{{count}} people on your team have still to verify their credits.',
+    one: '{{count}} person on your team still has to verify their credit.',
+    other: '{{count}} people on your team still have to verify their credits.',
   },
   submissionCreditsUnverified: {
     one: '{{count}} person on your team has not verified their credit. Publishers prefer credits that are.',

@@ -27,7 +27,7 @@ test.each<{ work: Partial<Work>; title: string }>([
   { work: { blockStatus: 'blockedByViewer' }, title: 'Photo' },
   { work: { credits: [blocked] }, title: 'Photo by ' },
 ])('$title', ({ work, title }) => {
-  expect(formatWorkTitle(createWork(work))).toBe(title);
+  expect(formatWorkTitle(createWork(work), null)).toBe(title);
 });
 
 test.each([
@@ -35,7 +35,7 @@ test.each([
   ['search/{"text":"50% & more"}', '?collection=search/%7B%22text%22:%2250%25%20%26%20more%22%7D'],
   [undefined, ''],
 ])('a work shared from %s', (collectionId, query) => {
-  const { contentUrl } = getWorkContentShareInfo(createWork(), collectionId);
+  const { contentUrl } = getWorkContentShareInfo(createWork(), collectionId, null);
   expect(contentUrl.slice(contentUrl.indexOf('/works/'))).toBe(`/works/w1${query}`);
   expect(new URL(contentUrl).searchParams.get('collection')).toBe(collectionId ?? null);
 });
@@ -77,10 +77,16 @@ test('a publication may have a work as its cover when one of its people edits it
   expect(canEditWorkCoverForOrg({} as Session, work)).toBeNull();
 });
 
+test.each([
+  { options: {}, count: 3 },
+  { options: { includeCaption: true }, count: 4 },
+  // The poster has taken back the own credit: there is nobody to say it.
+  { options: { includeCaption: true }, credits: [createCredit({ creditedProfile: { id: 8 } })], count: 3 },
+])('a caption counts as a comment where it stands among them: $count', ({ options, count, ...work }) => {
+  expect(getWorkCommentCount(createWork({ commentCount: 3, caption: 'Dawn', ...work }), options)).toBe(count);
+});
+
 test('small answers', () => {
-  const work = createWork({ commentCount: 3, caption: 'Dawn' });
-  expect([getWorkCommentCount(work, { includeCaption: true }), getWorkCommentCount(work, {})]).toEqual([
-    4, 3,
-  ]);
+  const work = createWork();
   expect([isWork(work), isWork(null), isWork({ width: 1, height: 1 })]).toEqual([true, false, false]);
 });

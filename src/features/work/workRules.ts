@@ -7,7 +7,7 @@ import { canEditWork, getCreditForProfile, isRep, isStaffAdmin } from '@/domain/
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import type { Profile } from '@/features/profile/profile';
 
-import type { Work } from './work';
+import type { Credit, Work } from './work';
 import { getCreditsForDisplay, isPublicationCredit } from './workCredits';
 
 /** What a member may pick to post as works. */
@@ -19,7 +19,7 @@ export function isWork(value: unknown): value is Work {
 }
 
 /** Names the people who made a work: its label for screen readers, and its title when it is shared. */
-export function formatWorkTitle(work: Work, viewerProfileId?: number | null): string {
+export function formatWorkTitle(work: Work, viewerProfileId: number | null): string {
   if (work.credits.length === 0 || work.blockStatus) return t('photo');
   const { sortedCredits } = getCreditsForDisplay({
     workCredits: work.credits,
@@ -31,12 +31,13 @@ export function formatWorkTitle(work: Work, viewerProfileId?: number | null): st
 }
 
 /** What the heart on a tile does, and to which of the photos. */
-export const getLoveLabel = (work: Work) => `${t(work.loved ? 'unlove' : 'love')}: ${formatWorkTitle(work)}`;
+export const getLoveLabel = (work: Work, viewerProfileId: number | null) =>
+  `${t(work.loved ? 'unlove' : 'love')}: ${formatWorkTitle(work, viewerProfileId)}`;
 
 export function getWorkContentShareInfo(
   work: Work,
-  collectionId?: string | null,
-  viewerProfileId?: number | null,
+  collectionId: string | null | undefined,
+  viewerProfileId: number | null,
 ): ContentShareInfo {
   const query = collectionId ? `?collection=${encodeCollectionId(collectionId)}` : '';
   return {
@@ -53,12 +54,25 @@ function encodeCollectionId(collectionId: string): string {
   return encodeURIComponent(collectionId).replace(/%(2F|2C|3A)/g, decodeURIComponent);
 }
 
-/** The caption counts as the first comment where it stands among the comments. */
+interface CommentCountOptions {
+  readonly includeCaption?: boolean;
+  readonly viewerProfileId?: number | null;
+}
+
+/** The caption counts as the first comment where it stands among the comments: in the name of who posted the work. */
 export function getWorkCommentCount(
   work: Work,
-  { includeCaption }: { readonly includeCaption?: boolean },
+  { includeCaption, viewerProfileId }: CommentCountOptions,
 ): number {
-  return work.commentCount + (includeCaption && work.caption ? 1 : 0);
+  const hasCaption = includeCaption && work.caption && getPosterCredit(work, viewerProfileId);
+  return work.commentCount + (hasCaption ? 1 : 0);
+}
+
+/** The credit of who posted a work, if it stands and the viewer may see it. */
+export function getPosterCredit(work: Work, viewerProfileId: number | null | undefined): Credit | null {
+  const { credits: workCredits, uploaderProfileId } = work;
+  return getCreditsForDisplay({ workCredits, uploaderProfileId, viewerProfileId, excludeBlocked: true })
+    .opCredit;
 }
 
 /** The organisation for which the member may make this work a cover. */

@@ -16,6 +16,7 @@ export const workTexts = {
   unlove: 'Unlove',
   showComments: 'Comments',
   mute: 'Mute',
+  otherPhotosMissing: 'The other photos could not be loaded.',
   private: 'Private',
   privatePhotoDescription: 'This photo is private. Only collaborators can see it.',
   removeCredit: 'Remove credit',

@@ -75,7 +75,8 @@ export function SubnavHeader(props: NavProps) {
   /** Nothing of the header's own lies between its white signs and the pictures below. */
   const legible = !bg && colors === darkColors && LEGIBLE;
   const isEmpty = title == null && leftContent === null && !rightContent;
-  const hasBackButton = props.canGoBack ?? (router.isBackInApp() || Boolean(backFallbackRoute));
+  const canGoBack = props.canGoBack ?? (router.isBackInApp() || Boolean(backFallbackRoute));
+  const hasOwnBackButton = leftContent === undefined && canGoBack;
 
   function goBack() {
     if (router.isBackInApp()) router.back();
@@ -111,21 +112,27 @@ export function SubnavHeader(props: NavProps) {
           )}
         </View>
       )}
-      <View style={[styles.left, slot, legible]}>
-        {leftContent === undefined && hasBackButton ? (
-          <IconButton
-            box={subnavHeight}
-            color={colors.fg}
-            icon={BackIcon}
-            label={t('back')}
-            onPress={goBack}
-            size={22}
-          />
-        ) : (
-          leftContent
-        )}
-      </View>
-      {rightContent ? <View style={[styles.right, slot, legible]}>{rightContent}</View> : null}
+      {leftContent || hasOwnBackButton ? (
+        <View style={[styles.left, slot, legible]}>
+          {legible ? <View style={styles.shade} /> : null}
+          {leftContent ?? (
+            <IconButton
+              box={subnavHeight}
+              color={colors.fg}
+              icon={BackIcon}
+              label={t('back')}
+              onPress={goBack}
+              size={22}
+            />
+          )}
+        </View>
+      ) : null}
+      {rightContent ? (
+        <View style={[styles.right, slot, legible]}>
+          {legible ? <View style={styles.shade} /> : null}
+          {rightContent}
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -166,4 +173,16 @@ const styles = StyleSheet.create({
   title: { position: 'absolute', right: 100, left: 100, alignItems: 'center', justifyContent: 'center' },
   left: { position: 'absolute', left: 0, minWidth: 50 },
   right: { position: 'absolute', right: 0, minWidth: 50 },
+  // On a white photo, an outline alone is not enough for thin signs.
+  shade: {
+    position: 'absolute',
+    top: 16,
+    right: 18,
+    bottom: 16,
+    left: 18,
+    borderRadius: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+    boxShadow: [{ offsetX: 0, offsetY: 0, blurRadius: 12, spreadDistance: 6, color: 'rgba(0, 0, 0, 0.3)' }],
+    pointerEvents: 'none',
+  },
 });

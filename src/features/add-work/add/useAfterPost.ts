@@ -19,13 +19,18 @@ export function useAfterPost() {
       forProfileSlug: profile.slug,
       viewerSlug: editorSession.profile.slug,
       sort: 'workPosted',
+    }).catch((error: unknown) => {
+      console.log('Failed to look for a team to invite', error); // the photos are posted all the same
+      return null;
     });
+    if (!router.isFocused()) return; // who left meanwhile stays where they went
     if (team && !everyoneOnTeamSentInviteRecently(team)) {
       router.navigate(getInviteTeamRoute({ slug: profile.slug }));
       return;
     }
     // New photos may have sent the profile to its review.
     if (isProfileOwner(editorSession, profile) && !isApproved(editorSession)) await refreshSession();
+    if (!router.isFocused()) return;
     router.navigate(getPostedRoute(editorSession, profile));
   };
 }

@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import type { Work } from '@/features/work/work';
 import { formatWorkTitle } from '@/features/work/workRules';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
@@ -21,9 +23,10 @@ interface WorkSelectItemProps {
 export const WorkSelectItem = memo(function WorkSelectItem(props: WorkSelectItemProps) {
   const { work, columns, selected = false, onSelect } = props;
   const { colors } = useTheme();
+  const viewer = getViewerProfile(useSession());
   return (
     <Pressable
-      accessibilityLabel={formatWorkTitle(work)}
+      accessibilityLabel={formatWorkTitle(work, viewer?.id ?? null)}
       accessibilityRole={onSelect ? 'checkbox' : 'image'}
       aria-checked={onSelect ? selected : undefined}
       disabled={!onSelect}

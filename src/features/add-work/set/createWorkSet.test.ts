@@ -372,7 +372,8 @@ test('a deleted photo comes back, and one of somebody else waits for their word'
   const tobias = (await fetchSession(colleague)) as LoggedInSession;
   const theirs = openSet({ forProfile: tobias.profile, editorSession: tobias }, colleague);
   await theirs.operations.addWorks([others]);
-  await waitUntilSynced(theirs);
+  const [posted] = (await waitUntilSynced(theirs)) as [SyncedWorkItem];
+  await colleague.post('/v2/works/set-privacy', { ids: [posted.work.id], isPrivate: false });
 
   const next = openSet();
   const { operations } = next;

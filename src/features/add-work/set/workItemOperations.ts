@@ -6,6 +6,7 @@ import { createWorkCredit, removeWorkCredit } from '@/features/work/workCreditAp
 import { reAddDeletedWork } from '@/features/work/workUploadApi';
 
 import { AddWorkError } from './AddWorkError';
+import { AddPortfolioWorkError } from './portfolioRules';
 import { applyRule } from './validateWorkItems';
 import { getCollectionEntry, getStoredWork } from './workItems';
 import type { EditableWorkSetItem, SelfCreditInfo, WorkCollection, WorkSetRules } from './workSet';
@@ -125,12 +126,10 @@ export async function addSelfCreditToWorkItem(
       coord: null,
     });
     const credited = { ...work, credits: [...work.credits, credit] };
-    goOn(
-      tools,
-      itemId,
-      credited,
-      applyRule(() => validateSyncedWork(credited)),
-    );
+    const error = applyRule(() => validateSyncedWork(credited));
+    // A public photo is in the portfolio with its credit: that is what the member wanted.
+    const isInPlace = error instanceof AddPortfolioWorkError && error.errorCode === 'alreadyInPortfolio';
+    goOn(tools, itemId, credited, isInPlace ? null : error);
   } catch (failure) {
     fail(tools, itemId, new AddWorkError('addSelfCreditFailed', normalizeError(failure)));
   }

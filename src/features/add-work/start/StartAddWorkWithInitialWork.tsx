@@ -73,7 +73,7 @@ export function StartAddWorkWithInitialWork(props: StartAddWorkWithInitialWorkPr
           bookendBorderRadius={10}
           renderWorkOverlay={(work) => (
             <Pressable
-              accessibilityLabel={formatWorkTitle(work)}
+              accessibilityLabel={formatWorkTitle(work, viewerSession.profile.id)}
               accessibilityRole="button"
               onPress={() => setOpenSlug(work.slug)}
               style={StyleSheet.absoluteFill}

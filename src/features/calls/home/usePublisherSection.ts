@@ -1,5 +1,6 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 
@@ -27,7 +28,7 @@ export function usePublisherSection(options: PublisherSectionOptions) {
     enabled: isVisible,
     collectionId: `${collection}/${alwaysShowSensitive ? 'sensitive' : 'non-sensitive'}`,
     path,
-    params: { ...params, excludeSensitiveContent: !alwaysShowSensitive },
+    params: { ...params, excludeSensitiveContent: useHidesSensitive() },
     limit: 20,
     refreshKey,
     shuffleOrgs,

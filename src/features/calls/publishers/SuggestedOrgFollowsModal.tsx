@@ -1,8 +1,8 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import type { Profile } from '@/features/profile/profile';
-import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 
 import { fetchSuggestedOrgs } from './fetchSuggestedOrgs';
 
@@ -15,7 +15,7 @@ interface SuggestedOrgFollowsModalProps {
 /** Publishers to follow. */
 export function SuggestedOrgFollowsModal({ profile, onClose }: SuggestedOrgFollowsModalProps) {
   const apiClient = useApiClient();
-  const excludeSensitiveContent = !useSensitiveContentContext().alwaysShowSensitive;
+  const excludeSensitiveContent = useHidesSensitive();
   return (
     <ProfileListModal
       name="suggested-follows"

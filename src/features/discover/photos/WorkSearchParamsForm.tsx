@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
+import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import type { WorkSearchParams } from '@/features/feed/workSearchParams';
 import { Field } from '@/ui/controls/Field';
@@ -27,9 +28,11 @@ export function WorkSearchParamsForm() {
       <Field label={t('sortPhotos')}>
         <RadioSelect name="sort" options={getSortOptions()} />
       </Field>
-      <Field label={t('photoSensitiveContent')}>
-        <RadioSelect name="excludeSensitiveContent" options={getSensitiveContentOptions()} />
-      </Field>
+      {isSensitiveContentProhibitedPlatform() ? null : (
+        <Field label={t('photoSensitiveContent')}>
+          <RadioSelect name="excludeSensitiveContent" options={getSensitiveContentOptions()} />
+        </Field>
+      )}
       <Field label={t('aiContent')}>
         <RadioSelect name="excludeAI" options={getAIContentOptions()} />
       </Field>

@@ -43,7 +43,11 @@ export function WorkSearchScreen() {
   const isNewVisit = useIsNewVisit();
 
   const showsSensitive = Boolean(alwaysShowSensitive);
-  const searchParams = parseWorkSearchParams(routeParams);
+  const searchParams = parseWorkSearchParams({
+    ...routeParams,
+    // Where nobody can see such works there is nothing to choose, and no filter to show.
+    ...(isSensitiveContentProhibitedPlatform() && { excludeSensitiveContent: undefined }),
+  });
   const search = stringifyWorkSearchParams(searchParams, { alwaysShowSensitive: showsSensitive });
   const collectionId = `search/${search}`;
   const collection = useWorkCollectionFetcher({
@@ -51,7 +55,6 @@ export function WorkSearchScreen() {
     extraParams: { refreshedAt, alwaysShowSensitive: showsSensitive, useCache: false },
     revalidate: isNewVisit,
     enabled: isWorkSearchActive(searchParams),
-    excludeSensitiveContent: isSensitiveContentProhibitedPlatform() || !showsSensitive,
   });
   const workCount = collection.works?.length ?? 0;
 

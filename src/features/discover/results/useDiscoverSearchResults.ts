@@ -4,6 +4,7 @@ import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
 import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
 import { useRefocused } from '@/navigation/focus';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
@@ -65,7 +66,6 @@ function useExcludesSensitiveContent(genre: string | null, enabled: boolean): bo
     if (req.data && followed.length === 0) refresh();
   });
 
-  if (isProhibited) return true;
-  if (genre && isSensitiveContentGenre(genre)) return false;
-  return !followed.some(({ slug }) => isSensitiveContentGenre(slug));
+  const genres = [genre ?? '', ...followed.map(({ slug }) => slug)];
+  return leavesOutSensitive({ areWanted: genres.some(isSensitiveContentGenre) });
 }

@@ -22,7 +22,7 @@ interface FindPeopleContentProps {
 
 /** The filters, and who fits them. */
 export function FindPeopleContent({ onScroll }: FindPeopleContentProps) {
-  const { isMobile, isDesktop } = useTheme();
+  const { isMobile } = useTheme();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const { filters, refresh, changeFilters } = useDiscoverRoute(getFindPeopleRoute);
   useUnfinishedOnboardingCheck();
@@ -43,7 +43,7 @@ export function FindPeopleContent({ onScroll }: FindPeopleContentProps) {
       <View style={{ height: insets.top + topNavHeight }} />
       <View style={[styles.titleRow, { height: subnavHeight }]}>
         <ScreenTitle>{t('findPeople')}</ScreenTitle>
-        {isDesktop ? null : <MobileSubnavIcons showMessages={false} showNotifications={false} />}
+        <MobileSubnavIcons showMessages={false} showNotifications={false} />
       </View>
       <View style={styles.filters}>
         <DiscoverFilterBar filters={filters} onChange={changeFilters} paddingLeft={paddingLeft} />

@@ -8,9 +8,9 @@ import {
   FollowProfilesHorizontalList,
   useFollowStripHeight,
 } from '@/features/network/FollowProfilesHorizontalList';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
-import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
@@ -27,7 +27,7 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
   const { profileSlug, refreshKey, paddingLeft } = props;
   const apiClient = useApiClient();
   const minHeight = useFollowStripHeight(WORK_HEIGHT);
-  const excludeSensitiveContent = !useSensitiveContentState().alwaysShowSensitive;
+  const excludeSensitiveContent = useHidesSensitive();
   const { req, refresh } = useProfileWithWorksListFetcher({
     name: 'following',
     owner: profileSlug,

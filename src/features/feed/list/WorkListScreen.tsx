@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
-import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -41,7 +40,6 @@ export function WorkListScreen() {
     extraParams: { refreshedAt },
     revalidate: !isBack || refreshedAt !== null,
     enabled: info.data !== null,
-    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
   });
   useTrackPageView(
     {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { isUnanswered } from '@/core/api/ApiError';
-import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import type { Profile } from '@/features/profile/profile';
 import type { Work } from '@/features/work/work';
@@ -48,7 +47,7 @@ export function ProfileWorkFeedHorizontal(props: ProfileWorkFeedHorizontalProps)
   const { profileSlug, workType, workLimit, workDetailRouteName, onSelectProfile } = props;
   const [wasNear, setWasNear] = useState(false);
   const isEnabled = wasNear && !props.profileBlockStatus;
-  const { collectionId, works, error } = useShownWorks(props, isEnabled);
+  const { collectionId, works, complete, error } = useShownWorks(props, isEnabled);
   const digitals = useShownDigitals(props, isEnabled);
   // The digitals come first: works that show before them would be pushed aside.
   const isWaiting =
@@ -57,7 +56,9 @@ export function ProfileWorkFeedHorizontal(props: ProfileWorkFeedHorizontalProps)
       { securityLevel: props.profileSecurityLevel, defaultSpecialtyName: props.profileSpecialtyName },
       null,
     );
-  const hasMore = props.showMore !== false && works !== null && works.length >= workLimit;
+  // Works that were left out make a full page shorter.
+  const isCut = works !== null && works.length > 0 && (works.length >= workLimit || !complete);
+  const hasMore = props.showMore !== false && isCut;
 
   return (
     <WorkFeedHorizontal
@@ -99,23 +100,23 @@ function useShownWorks(props: ProfileWorkFeedHorizontalProps, enabled: boolean) 
 
   const {
     works: loaded,
+    complete,
     error,
     fetchMore,
   } = useWorkCollectionFetcher({
     collectionId,
     enabled,
     initialLimit: props.workLimit,
-    extraParams: { excludeSensitiveContent },
     revalidate: false,
-    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
+    excludeSensitiveContent,
   });
   useCatchUp(fetchMore, isUnanswered(error));
-  if (props.profileBlockStatus || !loaded) return { collectionId, works: null, error };
+  if (props.profileBlockStatus || !loaded) return { collectionId, works: null, complete, error };
 
   const works = excludeSensitiveContent ? loaded.filter((work) => !work.hasSensitiveContent) : loaded;
   const hasNoCovers = workType === 'covers' && !isReplaced && works.length === 0;
   if (hasNoCovers) setEmptyCoversId(wantedId);
-  return { collectionId, works: hasNoCovers ? null : works, error };
+  return { collectionId, works: hasNoCovers ? null : works, complete, error };
 }
 
 /** Null until they are known; without an answer the row does without them. */

@@ -56,13 +56,14 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
         <Pressable accessible={false} onLongPress={showParams} tabIndex={-1}>
           <ScreenTitle>{t('inspiration')}</ScreenTitle>
         </Pressable>
-        {isDesktop ? (
-          <View style={styles.postButton}>
-            <PostPhotosButton categorySlug={categorySlug} forProfileSlug={null} />
-          </View>
-        ) : (
+        <View style={styles.tools}>
+          {isDesktop ? (
+            <View style={styles.postButton}>
+              <PostPhotosButton categorySlug={categorySlug} forProfileSlug={null} />
+            </View>
+          ) : null}
           <MobileSubnavIcons />
-        )}
+        </View>
       </View>
       <ScrollView
         contentContainerStyle={styles.pills}
@@ -120,7 +121,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   besideBackButton: { height: 42, paddingLeft: 45 },
-  postButton: { width: 170, marginRight: 15 },
+  tools: { flexDirection: 'row', alignItems: 'center', gap: 15, pointerEvents: 'box-none' },
+  postButton: { width: 170 },
   // Touches just above and below the pills count too, as long as they are within the row.
   pillRow: { flexGrow: 0, marginVertical: -5 },
   pills: { paddingVertical: 5, paddingHorizontal: 10 },

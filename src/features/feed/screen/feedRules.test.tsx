@@ -1,6 +1,7 @@
 import { getDefaultFeedParamsForFeedType } from '../workFeedParams';
 import { getCustomFeedParams, getFeedTitle } from './feedRules';
 import { readInterval } from './IntervalInput';
+import { getFeedParams } from './useFeedParams';
 
 test.each([
   ['popular', ['for-you'], 'For You - Trending'],
@@ -30,4 +31,17 @@ test.each([
   [null, { count: 0, unit: 'days' }],
 ])('%s seconds open as', (seconds, interval) => {
   expect(readInterval(seconds)).toEqual(interval);
+});
+
+test('no link brings sensitive works into the feed of a platform that forbids them', () => {
+  const { feedParams, hasCustomParams } = getFeedParams({
+    feedType: 'popular',
+    categorySlugs: ['glamour'],
+    followedGenres: [],
+    refreshedAt: null,
+    values: { excludeSensitiveContent: 'false' },
+    viewerSlug: 'ana',
+    isGrouped: false,
+  });
+  expect([feedParams.excludeSensitiveContent, hasCustomParams]).toEqual([true, false]);
 });

@@ -1,11 +1,9 @@
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
-import {
-  isSensitiveContentProhibitedPlatform,
-  isSensitiveContentRestrictedPlatform,
-} from '@/core/settings/thisPlatform';
+import { isSensitiveContentRestrictedPlatform } from '@/core/settings/thisPlatform';
 import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
+import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
 import type { FeedSelection } from '@/navigation/paths/feedTypes';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
@@ -39,18 +37,22 @@ export function getFeedParams(sources: FeedParamsSources) {
     ...getDefaultFeedParamsForFeedType(feedType, categorySlugs),
     excludeSensitiveContent: shouldExcludeSensitiveContent([...(followedGenres ?? []), ...categorySlugs]),
   };
-  const feedParams = parseWorkFeedParams({
+  const chosenParams = parseWorkFeedParams({
     values,
     viewerSlug,
     refreshedAt,
     experimentalCategoryFeed: isGrouped ? 'grouped' : null,
     defaults: defaultParams,
   });
+  const feedParams = {
+    ...chosenParams,
+    excludeSensitiveContent: leavesOutSensitive({ areWanted: !chosenParams.excludeSensitiveContent }),
+  };
   const hasCustomParams = Object.keys(getCustomFeedParams(feedParams, defaultParams)).length > 0;
   return { defaultParams, feedParams, hasCustomParams };
 }
 
 function shouldExcludeSensitiveContent(genres: readonly string[]): boolean {
-  if (isSensitiveContentProhibitedPlatform()) return true;
-  return !genres.some(isSensitiveContentGenre) && isSensitiveContentRestrictedPlatform();
+  const areWanted = genres.some(isSensitiveContentGenre) || !isSensitiveContentRestrictedPlatform();
+  return leavesOutSensitive({ areWanted });
 }

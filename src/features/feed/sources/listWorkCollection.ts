@@ -66,11 +66,17 @@ export function getWorkListFetchParams(collectionId: string): WorkListFetchParam
 
 export async function fetchWorkListCollection(
   apiClient: ApiClient,
-  { collectionId, offset, limit, extraParams }: WorkCollectionFetchParams,
+  { collectionId, offset, limit, extraParams, excludeSensitiveContent }: WorkCollectionFetchParams,
 ): Promise<WorkCollectionPage> {
   const { path, params } = getWorkListFetchParams(collectionId);
   if (!path) throw new InvariantError('Missing path in list fetch');
   const query = { ...params, ...(extraParams as ApiQuery | undefined), offset, limit };
   const { records, context } = await apiClient.getRequiredRecordsWithContext<Work>(path, 'work', query);
-  return { works: records, ...readPageContext(context) };
+  // What a member loves comes with its sensitive works.
+  const works = excludeSensitiveContent ? records.filter((work) => !work.hasSensitiveContent) : records;
+  return {
+    works,
+    ...readPageContext(context),
+    excludedSensitiveWorks: records.length - works.length,
+  };
 }

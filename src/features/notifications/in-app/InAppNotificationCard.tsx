@@ -6,6 +6,7 @@ import type { NotificationMessage } from '@/core/push/inAppNotifications';
 import { isNotificationPushData } from '@/core/push/pushNotifications';
 import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/features/profile/profile';
+import { getPlainTextComment } from '@/features/rich-text/mentions/mentionMarkup';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { announce } from '@/platform/announce';
@@ -34,7 +35,8 @@ export function InAppNotificationCard(props: InAppNotificationCardProps) {
   const { colors } = useTheme();
   const cardRef = useRef<NotificationCardHandle>(null);
   const { path } = content.data;
-  const says = content.body ?? content.title ?? undefined;
+  const body = content.body && getPlainTextComment(content.body);
+  const says = body ?? content.title ?? undefined;
   useEffect(() => announce(says ?? ''), [says]);
 
   const open = () => {
@@ -62,7 +64,7 @@ export function InAppNotificationCard(props: InAppNotificationCardProps) {
                     data={{
                       type: 'notificationPushData',
                       notification: content.data as unknown as NotificationNews,
-                      body: content.body,
+                      body,
                     }}
                     followedFromProfile={readFlag(content.data.fromProfile.followed)}
                     ref={cardRef}
@@ -77,9 +79,9 @@ export function InAppNotificationCard(props: InAppNotificationCardProps) {
                         {content.title}
                       </Text>
                     ) : null}
-                    {content.body ? (
+                    {body ? (
                       <Text lineHeight={1.3} size={14} weight={500}>
-                        {content.body}
+                        {body}
                       </Text>
                     ) : null}
                   </View>

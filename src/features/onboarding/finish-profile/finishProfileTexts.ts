@@ -18,7 +18,7 @@ export const finishProfileTexts = {
   specialtyHint: 'No pressure. Change this anytime.',
   specialtyQuestion: 'What type of creative?',
 
-  experienceQuestion: "What's your experience level as a {{specialty}}?",
+  experienceQuestion: 'What’s your experience level as a {{specialty}}?',
   justStarting: 'Just starting',
   justStartingMeans: 'Less than 1 year',
   someExperience: 'Some experience',
@@ -30,7 +30,7 @@ export const finishProfileTexts = {
   findAnAgency: 'Find an agency',
   findPeopleToWorkWith: 'Find people to work with',
   getHiredForJobs: 'Get hired for jobs',
-  getInspiredByOthersWork: "Get inspired by others' work",
+  getInspiredByOthersWork: 'Get inspired by others’ work',
   getPublishedRegularCase: 'Get published',
   goalsQuestion: 'What are your goals?',
   otherGoalsQuestion: 'What other goals do you have?',
@@ -80,8 +80,8 @@ export const finishProfileTexts = {
   headshotStepHint: 'A real photo makes you look more\nprofessional and trustworthy',
   continueSubmission: 'Continue Submission',
   continueSubmissionTo: 'Continue your submission to {{name}}?',
-  remindLater: "Sounds good!\nWe'll remind you later",
-  remindLaterHint: "In the meantime, let's start\nbuilding your network",
+  remindLater: 'Sounds good!\nWe’ll remind you later',
+  remindLaterHint: 'In the meantime, let’s start\nbuilding your network',
   remindMeLater: 'Remind Me Later',
 
   agencyQuestion: 'Are you represented by an agency?',

@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import type { WorkFeedItemComponentProps } from '@/features/feed/grid/WorkFeedItems';
 import { LoveIcon } from '@/features/feed/LoveIcon';
 import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
@@ -10,6 +12,7 @@ import { IconButton } from '@/ui/controls/IconButton';
 /** A work that is only there to be loved: it opens nothing, and its heart is easy to see and to hit. */
 export const LoveWorksGridItem = memo(function LoveWorksGridItem(props: WorkFeedItemComponentProps) {
   const { work, onToggleLove } = props;
+  const viewer = getViewerProfile(useSession());
   return (
     <>
       <WorkFeedItem {...props} getWorkDetailRoute={undefined} showLove={false} />
@@ -17,7 +20,7 @@ export const LoveWorksGridItem = memo(function LoveWorksGridItem(props: WorkFeed
         <IconButton
           bg="rgba(0, 0, 0, 0.4)"
           box={42}
-          label={getLoveLabel(work)}
+          label={getLoveLabel(work, viewer?.id ?? null)}
           onPress={() => onToggleLove(work)}
           style={styles.heart}
         >

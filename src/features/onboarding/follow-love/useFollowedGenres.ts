@@ -3,6 +3,7 @@ import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
 import type { ContentCategoryWithTrendCount } from '@/features/feed/contentCategoryCounts';
 import { useContentCategoriesFollowed } from '@/features/feed/genres/useContentCategoriesFollowed';
 import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
+import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
 
 /** The genres that the member follows, the busiest first; null while they load. Nobody is held up when they can't be had. */
 export function useTopFollowedContentCategories(): readonly ContentCategoryWithTrendCount[] | null {
@@ -18,8 +19,6 @@ export function shouldExcludeSensitiveContent({
 }: {
   readonly followedContentCategories: readonly { readonly slug: string }[] | null;
 }): boolean {
-  return (
-    isSensitiveContentRestrictedPlatform() ||
-    !followedContentCategories?.some(({ slug }) => isSensitiveContentGenre(slug))
-  );
+  const followsSensitive = followedContentCategories?.some(({ slug }) => isSensitiveContentGenre(slug));
+  return leavesOutSensitive({ areWanted: followsSensitive && !isSensitiveContentRestrictedPlatform() });
 }

@@ -27,7 +27,7 @@ export const duplicateTexts = {
     one: '{{count}} profile to be reviewed',
     other: '{{count}} profiles to be reviewed',
   },
-  dupeListMergedProfilesDescription: 'Photos, credits and connections now stand in one place.',
+  dupeListMergedProfilesDescription: 'Photos, credits and connections are in one place now.',
   dupeListUnmergedProfilesDescription:
     'Our team looks into what could not be merged at once, and lets you know when it is done.',
   mergeProfiles: 'Merge Profiles',

@@ -78,6 +78,16 @@ test.each<{ props: Props; rows: RegExp[] }>([
   expect(getRows()).toEqual(rows.map((row) => expect.stringMatching(row)));
 });
 
+test('a pasted name finds its member, though blanks came along', async () => {
+  const { api, onChange } = renderField({ allowNewProfile: true });
+  write(' Iris  Lund ');
+  await wait(200);
+  expect(api.asked(SEARCH)).toMatchObject([{ search: 'Iris Lund' }]);
+  expect(getRows()).toEqual([expect.stringMatching(/^Iris Lund/), 'Iris LundAdd someone new']);
+  await pressReturn();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(iris);
+});
+
 test('somebody who is not found, or cannot be looked for, is added under the name as typed', async () => {
   const { onChange } = renderField(
     { allowNewProfile: true, refocusAfterSelect: true },

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
 
 import { isUnanswered } from '@/core/api/ApiError';
+import { tidyBlanks } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import type { Profile } from '@/features/profile/profile';
@@ -101,16 +102,16 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
   useCatchUp(search.retry, isUnanswered(search.error));
 
   // Without an answer the member can go on with what they typed.
-  const answeredText = search.error ? field.searchedText : search.displayText;
+  const answeredText = search.error ? tidyBlanks(field.searchedText) : search.displayText;
   const profiles = getWantedProfiles(search.results ?? [], props);
   const choices: ProfileChoice[] =
-    props.allowNewProfile && answeredText.trim()
-      ? [...profiles, { fullName: capitalizeName(answeredText.trim()) }]
+    props.allowNewProfile && answeredText
+      ? [...profiles, { fullName: capitalizeName(answeredText) }]
       : profiles;
   // A search that failed must not pass for one that found nobody: somebody who is here would be added as new.
   const isFruitless =
     Boolean(props.showNoResults || search.error) && profiles.length === 0 && !search.loading;
-  const hasMenu = field.isOpen && field.searchedText !== '' && (choices.length > 0 || isFruitless);
+  const hasMenu = field.isOpen && field.searchedText.trim() !== '' && (choices.length > 0 || isFruitless);
 
   const reportFocus = useEffectEvent((focused: boolean) => props.onChangeFocused?.(focused));
   useEffect(() => reportFocus(field.isFocused), [field.isFocused]);
@@ -128,7 +129,7 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
     else inputRef.current?.blur();
   };
   const confirm = () => {
-    if (field.text !== answeredText) field.searchNow();
+    if (tidyBlanks(field.text) !== answeredText) field.searchNow();
     else if (hasMenu && choices[0]) choose(choices[0]);
   };
 

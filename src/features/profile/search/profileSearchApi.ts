@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { tidyBlanks } from '@/core/texts/strings';
 import type { Profile } from '@/features/profile/profile';
 
 import {
@@ -40,7 +41,8 @@ export async function searchProfilesByName(
   apiClient: ApiClient,
   options: SearchOptions,
 ): Promise<ProfileSearchEntry[]> {
-  const { search, isCreditSearch, showEmptyResults, fetchProfiles = fetchProfileNameSearch } = options;
+  const { isCreditSearch, showEmptyResults, fetchProfiles = fetchProfileNameSearch } = options;
+  const search = tidyBlanks(options.search);
   const buildResults =
     options.buildResults ?? ((found: FoundProfiles) => buildProfileSearchResults({ ...options, ...found }));
   if (!search) return showEmptyResults ? buildResults({ typedText: '', searchProfiles: [] }) : [];

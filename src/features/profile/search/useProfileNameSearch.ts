@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { tidyBlanks } from '@/core/texts/strings';
 import type { Profile } from '@/features/profile/profile';
 
 import {
@@ -31,7 +32,8 @@ interface ProfileNameSearchOptions extends ProfileSearchCandidates {
 
 /** The profiles whose names match what the member types. The last results stay while the next ones are on their way. */
 export function useProfileNameSearch(options: ProfileNameSearchOptions) {
-  const { text, viewer, isCreditSearch, showEmptyResults, fetchProfiles, maxResults = 4 } = options;
+  const { viewer, isCreditSearch, showEmptyResults, fetchProfiles, maxResults = 4 } = options;
+  const text = tidyBlanks(options.text);
   const apiClient = useApiClient();
   const [{ data: found, loading, error }, actions] = useRequestReducer<FoundProfiles>();
   const [tries, retry] = useReducer((count: number) => count + 1, 0);

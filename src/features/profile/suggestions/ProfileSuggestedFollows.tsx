@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
 import { parseCityInfo } from '@/domain/places/cities';
 import { useForYouFeedCollection } from '@/features/discover/useForYouFeedCollection';
 import { useNearbyMembers } from '@/features/discover/useNearbyMembers';
@@ -11,7 +10,8 @@ import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprov
 import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useWorkCollection } from '@/features/feed/useWorkCollection';
 import { FollowProfilesHorizontalList } from '@/features/network/FollowProfilesHorizontalList';
-import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -68,18 +68,17 @@ export { ProfileSuggestedFollows as ProfileSuggestedFollowsClient };
 
 /** Of the genres that the viewer follows. */
 function usePopularWorks(viewerSlug: string) {
-  const { alwaysShowSensitive } = useSensitiveContentState();
+  const { alwaysShowSensitive } = useSensitiveContentContext();
   const genres = useTopApprovedGenresFetcher().req.data;
   const followedGenres = genres?.filter(({ followed }) => followed) ?? [];
-  const wantsSensitive =
-    alwaysShowSensitive || followedGenres.some(({ slug }) => isSensitiveContentGenre(slug));
+  const excludeSensitiveContent = useHidesSensitive(followedGenres.map(({ slug }) => slug));
 
   return useForYouFeedCollection({
     collectionId: `discover/trending-members/${alwaysShowSensitive ? 'sensitive' : 'non-sensitive'}`,
     decayDays: 10,
     viewerSlug,
     contentCategoryFollowCount: followedGenres.length,
-    excludeSensitiveContent: !wantsSensitive,
+    excludeSensitiveContent,
     refreshKey: 0,
   });
 }

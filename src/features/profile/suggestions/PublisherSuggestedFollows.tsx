@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -22,8 +22,7 @@ interface PublisherSuggestedFollowsProps {
 export function PublisherSuggestedFollows(props: PublisherSuggestedFollowsProps) {
   const { profile, hideHeading = false, bg, paddingVertical = 20 } = props;
   const { colors } = useTheme();
-  const { alwaysShowSensitive } = useSensitiveContentState();
-  const { req, refresh } = useTrending({ excludeSensitiveContent: !alwaysShowSensitive });
+  const { req, refresh } = useTrending({ excludeSensitiveContent: useHidesSensitive() });
   const others = req.data?.pubsWithWorks.filter((entry) => entry.profile.id !== profile.id);
   if (others?.length === 0) return <ProfileSuggestedFollows profile={profile} />;
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
 import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
@@ -33,11 +32,7 @@ export function PublicationEditorialCard(props: PublicationEditorialCardProps) {
   const collectionId = `editorial/${publication.owner.slug}/${publication.slug}/${editorial.slug}`;
   const viewer = getViewerProfile(useSession());
   const { colors } = useTheme();
-  const { works, error } = useWorkCollectionFetcher({
-    collectionId,
-    initialLimit: workLimit,
-    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
-  });
+  const { works, error } = useWorkCollectionFetcher({ collectionId, initialLimit: workLimit });
   const shownWorks = works ?? [];
   const [firstWork] = shownWorks;
   const heading = (

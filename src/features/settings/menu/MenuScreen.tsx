@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isDesktopWidth, isMobileWidth } from '@/core/settings/thisPlatform';
+import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -32,7 +32,7 @@ export function MenuScreen() {
         >
           <View style={[styles.title, { paddingLeft: isMobileWidth(width) ? 15 : 35 }]}>
             <ScreenTitle>{t('menu')}</ScreenTitle>
-            {isDesktopWidth(width) ? null : <MobileSubnavIcons />}
+            <MobileSubnavIcons />
           </View>
           <MenuContent />
         </WindowScrollView>

@@ -57,11 +57,7 @@ export function OrgSection({ org, isFirst }: OrgSectionProps) {
           route={getPublisherDashboardRoute({ slug })}
         />
       ) : null}
-      <MenuItem
-        icon={PlusCircleOutlineIcon}
-        label={t('postPhotos')}
-        route={getAddWorkRoute({ slug, source: 'menu' })}
-      />
+      <MenuItem icon={PlusCircleOutlineIcon} label={t('postPhotos')} route={getAddWorkRoute({ slug })} />
       <MenuItem
         icon={EmailIcon}
         label={t('invitePeople')}

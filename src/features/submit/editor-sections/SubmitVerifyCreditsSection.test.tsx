@@ -17,7 +17,7 @@ const share: InviteShare = { shareType: 'copyLink', dateCreated: Date.now() - 36
 
 test.each([
   { credits: [own, stylist, model], says: /^1 person on your team has not/, button: 'Verify Credits' },
-  { credits: [stylist], shares: [share], says: /^1 person on your team has still/, button: 'Send Reminder' },
+  { credits: [stylist], shares: [share], says: /^1 person on your team still has/, button: 'Send Reminder' },
   { credits: [own, model], says: 'Everybody on your team has verified their credits.', button: null },
   { credits: [own], says: 'No team credits added', button: null },
   { credits: [own, model], status: 'syncing', says: 'No team credits added', button: null },

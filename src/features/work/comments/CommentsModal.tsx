@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canAddComment } from '@/domain/profile/permissions';
@@ -60,7 +61,8 @@ function CommentsSheet(props: CommentsModalProps) {
   const [isOpen, setIsOpen] = useState(true);
   const [limitedMemberModal, checkMember] = useLimitedMemberInfoModal();
 
-  const commentCount = getWorkCommentCount(work, { includeCaption: true });
+  const viewerProfileId = getViewerProfile(session)?.id;
+  const commentCount = getWorkCommentCount(work, { includeCaption: true, viewerProfileId });
   const mayComment = canMemberPerformAction(session, 'comment');
   // Where nobody has said anything, the member came to write.
   const [ownMode] = useState<AddCommentMode | null>(commentCount === 0 ? 'text' : null);

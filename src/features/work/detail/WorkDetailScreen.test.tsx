@@ -85,10 +85,11 @@ test.each([
   expect(screen.queryByRole('button', { name: 'View Loves' }) !== null).toBe(isOpen);
 });
 
-test('a photo whose list fails stands alone, with all that it can do', async () => {
+test('a photo whose list fails stands alone and says so, with all that it can do', async () => {
   const apiClient = new PretendApi().on('GET /v2/profiles/ana/works', new Error('Bad gateway'));
   await openWork({ slug: 'w1', collection: 'profile/ana/latest', more: true }, apiClient);
   await screen.findByRole('button', { name: 'View Loves' });
+  expect(screen.getByText('The other photos could not be loaded.')).toBeTruthy();
 });
 
 test('a photo that was opened without a network comes by itself, and so does its list', async () => {

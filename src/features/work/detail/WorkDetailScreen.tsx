@@ -8,7 +8,7 @@ import { InvariantError } from '@/core/errors';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
-import { isDesktopWidth, isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
@@ -32,6 +32,7 @@ import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { fetchAndUpdateWork } from '../useWorkFetcher';
 import { BackGestureHandler } from './BackGestureHandler';
+import { MissingListNotice } from './MissingListNotice';
 import { useInitialWork } from './useInitialWork';
 import { useShownWorks } from './useShownWorks';
 import { useWorkFocus } from './useWorkFocus';
@@ -74,7 +75,6 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
   } = useWorkCollectionFetcher({
     collectionId,
     revalidate: false,
-    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
     extraParams: isGrouped ? GROUPED_FEED : undefined,
   });
   useCatchUp(fetchMore, isUnanswered(collectionError));
@@ -163,6 +163,7 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
             </BackGestureHandler>
           )}
         </View>
+        {works && collectionError ? <MissingListNotice onRetry={fetchMore} /> : null}
         {isStaffMenuOpen ? <AdminQuickMenuModal onClose={toggleStaffMenu} /> : null}
       </PortalProvider>
     </ScreenTheme>

@@ -28,6 +28,14 @@ test.each([
   expect(apiClient.requests).toEqual([]);
 });
 
+test('a private photo takes no comments, and asks for none', async () => {
+  const work = createWork({ isPrivate: true });
+  renderInApp(<WorkDetailItemCommentBar onAddComment={() => {}} work={work} />);
+  await act(async () => {});
+  expect(screen.queryByText('Add comment...')).toBeNull();
+  expect(screen.getByRole('link', { name: 'More like this' })).toBeTruthy();
+});
+
 test('the counts of a work that was left behind are not shown for the next one', async () => {
   const slow = createDelayedAnswer();
   const createCounts = (slug: string) => ({

@@ -30,20 +30,25 @@ export function WorkDetailItemCommentBar({ work, onAddComment }: WorkDetailItemC
     textSize: 11,
     textWeight: 500,
   } as const;
+  const bar = [styles.bar, { backgroundColor: getTransparentColor(colors.bg, 128) }];
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Pressable
-        accessibilityLabel={t('addComment')}
-        accessibilityRole="button"
-        hitSlop={{ top: 2 }}
-        onPress={() => onAddComment('text')}
-        style={[styles.prompt, { backgroundColor: getTransparentColor(colors.bg, 128) }]}
-      >
-        <Text color={darkColors.fgSemiTranslucent} numberOfLines={1} size={14}>
-          {t('addComment')}
-        </Text>
-      </Pressable>
+      {work.isPrivate ? (
+        <View style={bar} />
+      ) : (
+        <Pressable
+          accessibilityLabel={t('addComment')}
+          accessibilityRole="button"
+          hitSlop={{ top: 2 }}
+          onPress={() => onAddComment('text')}
+          style={bar}
+        >
+          <Text color={darkColors.fgSemiTranslucent} numberOfLines={1} size={14}>
+            {t('addComment')}
+          </Text>
+        </Pressable>
+      )}
       <View style={styles.links}>
         {otherSlugs.includes(AI_GENRE) ? (
           <ContentCategoryLink slug={AI_GENRE}>
@@ -63,7 +68,7 @@ export function WorkDetailItemCommentBar({ work, onAddComment }: WorkDetailItemC
 }
 
 const styles = StyleSheet.create({
-  prompt: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 20 },
+  bar: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 20 },
   links: {
     position: 'absolute',
     top: 0,

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
-import { isLoggedIn } from '@/core/session/session';
+import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
@@ -44,7 +44,8 @@ export const WorkInteractionButtons = memo(function WorkInteractionButtons(
 ) {
   const { enabled, work, collectionId, showSecurityInfo, isModerator } = props;
   const color = darkColors.fg;
-  const commentCount = getWorkCommentCount(work, { includeCaption: true });
+  const viewerProfileId = getViewerProfile(useSession())?.id;
+  const commentCount = getWorkCommentCount(work, { includeCaption: true, viewerProfileId });
 
   return (
     <View style={styles.column}>

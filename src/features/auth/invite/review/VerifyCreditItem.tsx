@@ -85,7 +85,7 @@ export function VerifyCreditItem({ work, viewerSession, contactPerson, onRefresh
           )}
         </View>
         <View style={isMobile ? styles.actions : styles.wideActions}>
-          <SubjectContext value={formatWorkTitle(work)}>{actions}</SubjectContext>
+          <SubjectContext value={formatWorkTitle(work, profile.id)}>{actions}</SubjectContext>
         </View>
       </View>
       {creditModal}

@@ -37,7 +37,7 @@ export function ProfileLinkEmbed({ slug: linkedSlug }: { readonly slug: string }
           <WorkProfileCard
             borderRadius={EMBED_RADIUS}
             profile={profile}
-            work={works?.[0] ?? null}
+            work={works?.find((work) => !work.hasSensitiveContent) ?? null}
             workHeight={EMBED_HEIGHT}
             workWidth={EMBED_WIDTH}
           />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { getCreditForProfile } from '@/domain/profile/permissions';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
@@ -11,6 +10,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Credit, Work } from '../../work';
+import { getPortfolioCredits } from './getPortfolioCredits';
 import { RemovePortfolioWorkRepList } from './RemovePortfolioWorkRepList';
 import { usePortfolioVisibility } from './usePortfolioVisibility';
 
@@ -24,7 +24,7 @@ interface RemoveWorkModalProps {
 export function RemoveWorkFromPortfolioModal({ work, viewerSession, onClose }: RemoveWorkModalProps) {
   const sheetRef = useRef<ContentModalHandle>(null);
   const change = usePortfolioVisibility(work.slug);
-  const credits = getOwnCredits(work, viewerSession);
+  const credits = getPortfolioCredits(work, viewerSession);
   const [credit, ...others] = credits;
   if (!credit) return null;
 
@@ -87,15 +87,6 @@ function VisibilityQuestion({ credit, ownProfileId, onConfirm, onClose }: Questi
         confirmLabel: t('reAdd'),
       };
   return <ConfirmDialog {...texts} onCancel={onClose} onConfirm={onConfirm} />;
-}
-
-/** The standing credits of the member and of those whom they represent, by profile id. */
-function getOwnCredits(work: Work, { profile, detail }: LoggedInSession): readonly Credit[] {
-  const ids = [profile.id, ...(detail.managedReps ?? []).map(({ managedProfile }) => managedProfile.id)];
-  return [...new Set(ids)]
-    .sort((a, b) => a - b)
-    .map((id) => getCreditForProfile(work.credits, id))
-    .filter((credit) => credit !== null);
 }
 
 const styles = StyleSheet.create({ content: { gap: 20, padding: 25 } });

@@ -71,6 +71,18 @@ const visitor: Session = {};
 test.each<{ who: string; work?: Partial<Work>; session?: Session; rows: string[] }>([
   { who: 'its maker', rows: ['View Loves', 'Report Photo', ...OWN, 'Embed'] },
   { who: 'a stranger', work: stranger, rows: ['View Loves', 'Report Photo', 'Embed', 'Block Photo'] },
+  {
+    who: 'our team',
+    work: stranger,
+    session: createSession({ id: 40, securityLevel: 100 }),
+    rows: [
+      'View Loves',
+      'Report Photo',
+      ...OWN.filter((row) => row !== 'Hide from Portfolio'),
+      'Embed',
+      'Block Photo',
+    ],
+  },
   { who: 'a visitor', session: visitor, rows: ['View Loves', 'Report Photo', 'Embed'] },
   {
     who: 'who blocked it',
@@ -118,6 +130,14 @@ test('who may not delete a photo can hide it', async () => {
   await press('Hide');
   await vi.waitFor(() => expect(getWork().credits[0]!.showInPortfolio).toBe(false));
   expect(getWork().deletedDate).toBeNull();
+});
+
+test('a photo that is hidden can be put back from wherever it was opened', async () => {
+  const apiClient = new PretendApi().on('POST /v2/works/w1/un-remove-from-portfolio/ana', {});
+  const { getWork } = await openSheet({ credits: [createCredit({ showInPortfolio: false })] }, { apiClient });
+  await press('Re-add to Portfolio');
+  await press('Re-add');
+  await vi.waitFor(() => expect(getWork().credits[0]!.showInPortfolio).toBe(true));
 });
 
 test('credits are copied only when the clipboard takes them', async () => {

@@ -11,7 +11,6 @@ import {
   canMakeWorkPrivate,
   canMakeWorkPublic,
   canViewPrivateWorkInfo,
-  getCreditForProfile,
   isStaffAdmin,
 } from '@/domain/profile/permissions';
 import { getCleanName } from '@/domain/profile/profileNames';
@@ -43,6 +42,7 @@ import type { Work } from '../../work';
 import { getCreditsForDisplay } from '../../workCredits';
 import { isWorkVisibleInPortfolio } from '../../workRules';
 import { getInstagramCredits } from './getInstagramCredits';
+import { getPortfolioCredits } from './getPortfolioCredits';
 import { getWorkInfoHeading } from './getWorkInfoHeading';
 import { RemoveWorkFromPortfolioModal } from './RemoveWorkFromPortfolioModal';
 import { useDeleteWork } from './useDeleteWork';
@@ -107,11 +107,8 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
   const mayEdit = canEditWork(session, work);
   const isStaff = isStaffAdmin(session);
   const mayViewPrivateInfo = canViewPrivateWorkInfo(session, work);
-  const mayHide =
-    profile !== null &&
-    (getCreditForProfile(work.credits, profile.id) !== null ||
-      canEditWork(session, work, { ignoreLocks: true }));
-  const isVisible = isWorkVisibleInPortfolio(session, work, collectionId);
+  const mayHide = getPortfolioCredits(work, session).length > 0;
+  const isVisible = isWorkVisibleInPortfolio(session, work); // wherever it was opened from
 
   return (
     <ActionSheetModal {...getWorkInfoHeading({ work, sortedCredits, opCredit })} onClose={onClose}>
