@@ -94,8 +94,12 @@ export async function createService(options: ServiceOptions = {}) {
       }
       if (!found) throw new Refusal('notFound', 'We couldn’t find what you are looking for.');
 
-      const cookie = readCookie(incoming, cookieName) ?? readCookie(incoming, `${cookieName}framed`);
-      const login = db.get(logins).open(cookie, (value) => {
+      const known = db.get(logins);
+      const cookie =
+        readCookie(incoming, cookieName) ??
+        readCookie(incoming, `${cookieName}framed`) ??
+        known.getCookieOfForm(request.body.formToken);
+      const login = known.open(cookie, (value) => {
         response.setHeader('Set-Cookie', [
           `${cookieName}=${value}; Path=/; HttpOnly; SameSite=Lax`,
           // The app's frames belong to no site, so their pages need one that goes along from anywhere.

@@ -154,7 +154,7 @@ function showSubmission(call: Call, magazine: Member, submissionId: number) {
     `<nav>${links.join('')}</nav>
 <p>${escapeHtml(getCallOf(call.db, submission).title)}, ${submission.status}</p>
 ${talk.join('')}
-<form action="${address}/${submission.id}"><textarea name="text" rows="3" aria-label="Message" placeholder="Write to ${escapeHtml(fullName)}"></textarea>${buttons.join('')}</form><div style="columns: 2; column-gap: 8px">${pictures.join('')}</div>`,
+<form action="${address}/${submission.id}"><input type="hidden" name="formToken" value="${call.login.createFormToken()}"><textarea name="text" rows="3" aria-label="Message" placeholder="Write to ${escapeHtml(fullName)}"></textarea>${buttons.join('')}<p role="alert"></p></form><div style="columns: 2; column-gap: 8px">${pictures.join('')}</div>`,
   );
 }
 

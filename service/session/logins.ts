@@ -11,6 +11,8 @@ export interface Login {
   /** Logs this browser in as another member, or out. */
   switchTo(member: Member | null): void;
   rememberInvite(token: string | null): void;
+  /** For a form on a page whose requests bring no cookie: it says which browser got the page. */
+  createFormToken(): string;
 }
 
 interface Visit {
@@ -23,6 +25,7 @@ const VISITOR: Visit = { memberId: null, inviteToken: null };
 /** The browsers that logged in or out, or came with an invite; all others are the default member's. */
 export class Logins {
   private readonly byCookie = new Map<string, Visit>();
+  private readonly cookieByFormToken = new Map<string, string | undefined>();
   private defaultVisit = VISITOR;
 
   constructor(private readonly db: Db) {}
@@ -33,8 +36,12 @@ export class Logins {
     this.byCookie.clear();
   }
 
+  getCookieOfForm(token: unknown): string | undefined {
+    return typeof token === 'string' ? this.cookieByFormToken.get(token) : undefined;
+  }
+
   open(cookie: string | undefined, setCookie: (value: string) => void): Login {
-    const { byCookie, db } = this;
+    const { byCookie, cookieByFormToken, db } = this;
     let visit = (cookie && byCookie.get(cookie)) || this.defaultVisit;
 
     function change(next: Visit) {
@@ -58,6 +65,11 @@ export class Logins {
       },
       rememberInvite(inviteToken) {
         if (inviteToken !== visit.inviteToken) change({ ...visit, inviteToken });
+      },
+      createFormToken() {
+        const token = randomUUID();
+        cookieByFormToken.set(token, cookie);
+        return token;
       },
     };
   }

@@ -51,10 +51,23 @@ section > a > small, .row > small { text-align: right }`;
 const SCRIPT = `if (parent !== window) parent.postMessage({ shows: location.href }, '*');
 addEventListener('submit', async (event) => {
   event.preventDefault();
-  const body = JSON.stringify(Object.fromEntries(new FormData(event.target, event.submitter)));
+  const form = event.target;
+  if (form.inert) return;
+  const body = JSON.stringify(Object.fromEntries(new FormData(form, event.submitter)));
   const headers = { 'Content-Type': 'application/json' };
-  await fetch(event.target.action, { method: 'POST', headers, body, credentials: 'include' });
-  location.reload();
+  const problem = form.querySelector('[role=alert]');
+  problem.textContent = '';
+  form.inert = true;
+  const answer = await fetch(form.action, { method: 'POST', headers, body, credentials: 'include' })
+    .then((response) => response.json())
+    .catch(() => null);
+  if (answer?.status === 'success') {
+    form.reset();
+    location.reload();
+    return;
+  }
+  form.inert = false;
+  problem.textContent = answer?.data?.message ?? 'That didn’t arrive. Please try again.';
 });
 addEventListener('click', (event) => {
   const link = event.target.closest('a');

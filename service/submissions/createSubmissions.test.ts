@@ -1,11 +1,13 @@
 import { Db } from '../db';
-import { getCallOf, getStandingWorks, type StoredSubmission, submissions } from './submissions';
+import { canEditWork } from '../work/workRights';
+import { getCallOf, getParty, getStandingWorks, type StoredSubmission, submissions } from './submissions';
 
 const db = new Db();
 
 function findBroken(submission: StoredSubmission): string[] {
   const call = getCallOf(db, submission);
   const sent = getStandingWorks(submission);
+  const submitter = getParty(db, submission.submitterId);
   const isLarge = ({ width, height }: (typeof sent)[number]) =>
     call.imageRequirements.some(
       ({ minWidthPixels, minHeightPixels }) =>
@@ -14,6 +16,7 @@ function findBroken(submission: StoredSubmission): string[] {
   const rules = {
     count: sent.length >= call.minImages && sent.length <= call.maxImages,
     title: submission.title !== null,
+    rights: sent.every((work) => canEditWork(db, submitter, work, { ignoreLocks: true })),
     size: call.imageRequirements.length === 0 || sent.every(isLarge),
     wardrobe: !call.wardrobeCreditsRequired || sent.every((work) => work.wardrobeCreditsText),
     // What was printed is public by now.

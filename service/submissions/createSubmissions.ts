@@ -40,11 +40,12 @@ const TALKS = [
 export function createSubmissions(db: Db): StoredSubmission[] {
   const sent = findSentWorks(db);
   const taken = new Set<StoredWork>();
-  const getFree = (submitterId: number) =>
-    db
-      .get(works)
-      .creditedTo(submitterId)
-      .filter((work) => isFree(work) && !taken.has(work));
+  const getFree = (submitterId: number) => {
+    const isOrg = db.get(members).byId(submitterId)?.profile.profileType === 'organization';
+    const isOpen = (work: StoredWork) =>
+      isFree(work) && !taken.has(work) && (isOrg || mayBeSentBy(submitterId, work));
+    return db.get(works).creditedTo(submitterId).filter(isOpen);
+  };
 
   const own = OWN_SUBMISSIONS.flatMap((ownSeed, index) => {
     const { by, magazine, call: slug, works: count, isTeamOpen = false, ...seed } = ownSeed;
@@ -60,6 +61,7 @@ export function createSubmissions(db: Db): StoredSubmission[] {
     const rest = free.filter((work) => work !== first && !hasOpenCredit(db, work));
     const found = [...(first ? [first] : []), ...rest].slice(0, count);
     for (const work of found) taken.add(work);
+    if (submitter.profile.profileType === 'organization') allowSending(found, submitter.id);
     return [createSubmission({ id: 101 + index, submitterId: submitter.id, call, found, db, ...seed })];
   });
 
@@ -79,6 +81,16 @@ export function createSubmissions(db: Db): StoredSubmission[] {
     return [createSubmission({ id, submitterId, call, status, title, found: story, db, daysAgo })];
   });
   return [...own, ...others];
+}
+
+const mayBeSentBy = (submitterId: number, { credits }: StoredWork) =>
+  credits.some((credit) => isStanding(credit) && credit.canEditWork && credit.profileId === submitterId);
+
+/** Whoever makes a campaign for a brand lets the brand show it. */
+function allowSending(found: readonly StoredWork[], profileId: number) {
+  for (const credit of found.flatMap(({ credits }) => credits)) {
+    if (credit.profileId === profileId) credit.canEditWork = true;
+  }
 }
 
 const isFree = ({ editRights, hasSensitiveContent }: StoredWork) =>

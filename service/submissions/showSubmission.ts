@@ -83,13 +83,13 @@ export const isHeldElsewhere = ({ id }: StoredSubmission, { editRights }: Stored
 
 export function showActivity(call: Call, item: StoredActivity): SubmissionActivity {
   const { id, type, dateCreated, text, notificationType = '' } = item;
-  const profile = showProfile(call, getParty(call.db, item.profileId));
-  const shown = { id, dateCreated, profile };
+  const sender = showProfile(call, getParty(call.db, item.profileId));
+  const shown = { id, dateCreated, profile: sender };
   if (type === 'sent_notification') return { ...shown, type, data: { notificationType, body: text } };
   if (type === 'refunded_submission') return { ...shown, type, message: text };
   const createdBy = showProfile(call, getParty(call.db, item.createdById ?? item.profileId));
-  const data = { id, body: text, internal: false, sender: profile, createdBy, dateCreated };
-  return { ...shown, type, message: text, data };
+  const data = { id, body: text, internal: false, sender, createdBy, dateCreated };
+  return { ...shown, profile: createdBy, type, message: text, data };
 }
 
 /** A submission as the page of one of its works names it. */

@@ -3,6 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import type { Submission } from '@/features/submit/submission';
 
 import { type DetailedSubmissionCategory, isDetailedSubmissionCategory } from './callRules';
+import { completeCall } from './completeCall';
 import type { SavedSubmissionCategory, SubmissionCategory } from './submissionCategory';
 
 /** Names all calls for their changes. */
@@ -18,7 +19,7 @@ export async function fetchDetailedCategory(
   if (!isDetailedSubmissionCategory(call)) {
     throw new Error('Expected DetailedSubmissionCategory in response');
   }
-  return call;
+  return completeCall(call);
 }
 
 export async function saveCategory(apiClient: ApiClient, { catId }: { readonly catId: number }) {

@@ -2,8 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { VideoProgress } from '@/platform/video.types';
 
-/** A film that plays reports more often than this, in milliseconds. */
-const LONGEST_SILENCE = 1000;
+/** A film that plays moves on more often than this, in milliseconds. */
+const LONGEST_REST = 1000;
+/** In seconds. Whoever looks for a place in a film that stands still moves it further. */
+const LONGEST_STEP = 1;
 
 interface PlaybackParams {
   /** The film's page is in front. */
@@ -19,20 +21,29 @@ export function useDigitalPlayback({ isActive, isStart }: PlaybackParams) {
   // A film that is uncovered on a page already in front waits for the member.
   const [mayPlay, setMayPlay] = useState(!isActive || isStart);
   const [run, setRun] = useState(0);
-  const lastReportRef = useRef<number | null>(null);
+  const positionRef = useRef(0);
+  const lastMoveRef = useRef<number | null>(null);
 
   useEffect(() => {
     if (!isActive) return undefined;
     return () => {
-      const last = lastReportRef.current;
-      setMayPlay(last === null || Date.now() - last < LONGEST_SILENCE);
+      const last = lastMoveRef.current;
+      setMayPlay(last === null || Date.now() - last < LONGEST_REST);
     };
   }, [isActive]);
 
-  const onProgress = ({ finished }: VideoProgress) => {
-    lastReportRef.current = finished ? null : Date.now();
-    setMayPlay(!finished); // the player has buttons of its own
-    if (finished) setRun((last) => last + 1);
+  const onProgress = ({ position, finished }: VideoProgress) => {
+    const step = position - positionRef.current;
+    positionRef.current = finished ? 0 : position;
+    if (finished) {
+      lastMoveRef.current = null;
+      setMayPlay(false);
+      setRun((last) => last + 1);
+    } else if (step !== 0) {
+      // A phone's player goes on reporting while the film stands still.
+      lastMoveRef.current = Date.now();
+      if (step > 0 && step < LONGEST_STEP) setMayPlay(true); // the player has buttons of its own
+    }
   };
 
   return { playing: isActive && mayPlay, run, onProgress };

@@ -1,16 +1,16 @@
 import { createContext, type ReactNode, use, useMemo } from 'react';
 
 import { InvariantError } from '@/core/errors';
-import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
+
+import type { TeamInvite } from './useSubmissionTeamInviteFetcher';
 
 interface SubmissionContextValue {
   readonly submission: Submission;
   /** For whom the submission is shown. */
   readonly forProfile: Profile;
-  /** Null while it could not be loaded. */
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly refreshInvite: () => void;
 }
 

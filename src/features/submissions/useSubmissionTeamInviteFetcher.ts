@@ -1,8 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useFetcher } from '@/core/requests/useFetcher';
-import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { Invite } from '@/features/network/invite';
+
+/** Undefined while it is on its way, null where it could not be loaded. */
+export type TeamInvite = Invite | null | undefined;
 
 /** Whoever holds its token can claim a profile: keep it out of logs and reports. */
 export function fetchSubmissionTeamInvite(
@@ -19,8 +21,8 @@ interface TeamInviteParams {
 }
 
 interface TeamInviteFetcher {
-  readonly req: RequestState<Invite>;
-  readonly refresh: () => Promise<void>;
+  readonly teamInvite: TeamInvite;
+  readonly refreshInvite: () => Promise<void>;
 }
 
 /** The link that lets the team of a submission verify its credits. */
@@ -30,7 +32,8 @@ export function useSubmissionTeamInviteFetcher(params: TeamInviteParams): TeamIn
   });
   // The link of the submission before would let its team claim what belongs to this one's.
   const isCurrent = req.data?.submissionId === params.submissionId;
-  return { req: { ...req, data: isCurrent ? (req.data?.invite ?? null) : null }, refresh };
+  const missing = req.error && !req.loading ? null : undefined;
+  return { teamInvite: isCurrent && req.data ? req.data.invite : missing, refreshInvite: refresh };
 }
 
 async function fetchInviteOfSubmission(apiClient: ApiClient, { submissionId }: TeamInviteParams) {

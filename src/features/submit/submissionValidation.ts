@@ -34,7 +34,7 @@ interface SubmissionState {
   readonly title: string;
   readonly copyrightDeclared: boolean;
   readonly pricingOption: ImageCounts | null;
-  readonly teamInvite: Pick<Invite, 'shares'> | null;
+  readonly teamInvite: Pick<Invite, 'shares'> | null | undefined;
   /** Nobody else is to be credited. */
   readonly teamCreditsOptOut: boolean;
 }

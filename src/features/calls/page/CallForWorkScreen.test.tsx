@@ -70,6 +70,17 @@ test('a call from a list shows before the first answer', () => {
   expect(screen.getByRole('heading', { name: listed.title })).toBeTruthy();
 });
 
+test('a call that says no more than it has to has its page too', async () => {
+  const [call] = detailed().submissionCategory;
+  const given = ['id', 'slug', 'owner', 'ownerId', 'pricingOptions', 'publishedDate', 'openDate'];
+  const sparse = Object.fromEntries(
+    Object.entries(call!).map(([name, value]) => [name, given.includes(name) ? value : null]),
+  );
+  open({ call: { submissionCategory: [sparse] } });
+  await wait(100);
+  expect(screen.getAllByRole('button', { name: 'Start Submission' })).not.toEqual([]);
+});
+
 test.each([
   { price: '0.00', isFocused: true, starts: 1, what: 'starts once they are known' },
   { price: '9.00', isFocused: true, starts: 0, what: 'hears that this phone takes no payments' },

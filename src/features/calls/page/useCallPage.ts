@@ -12,6 +12,7 @@ import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
 import { getCategoryBySlugs } from '../callRules';
+import { completeCall } from '../completeCall';
 import type { SubmissionCategory } from '../submissionCategory';
 import { useDetailedCategoryFetcher } from '../useDetailedCategoryFetcher';
 import { useUnfinishedSubmission } from './useUnfinishedSubmission';
@@ -26,9 +27,10 @@ export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
   const store = useStore();
   const viewer = getViewerProfile(useSession());
   const revalidate = useIsNewVisit();
-  const [listed] = useState(() =>
-    getCategoryBySlugs(store.getState().submissionCategoriesBySlugs, orgSlug, catSlug),
-  );
+  const [listed] = useState(() => {
+    const call = getCategoryBySlugs(store.getState().submissionCategoriesBySlugs, orgSlug, catSlug);
+    return call && completeCall(call);
+  });
 
   // With what the list knew of the publisher the page shows at once, and its covers load beside the rest.
   const knownOrg = viewer?.slug === orgSlug ? viewer : getListedOwner(listed);

@@ -1,8 +1,7 @@
 export const pricingOptionTexts = {
   // Options on a call
   cannotRemovePricingOption: 'This option has to stay',
-  tooFewOptionsMessage:
-    'A published call needs at least one option. Add another one first, then remove this one.',
+  tooFewOptionsMessage: 'A published call needs at least one option. Please add one first.',
   removePricingOption: 'Remove this option?',
   removePricingOptionMessage: '“{{optionTitle}}” will no longer be offered on “{{categoryTitle}}”.',
 

@@ -25,6 +25,10 @@ test.each<{ submission: Partial<Submission>; reads: string }>([
     submission: { status: 'accepted', category: createCall({ expectedPublicationDate: on(7, 20) }) },
     reads: 'Submitted Accepted Publish Jul 20–\nAug 19, 2027',
   },
+  {
+    submission: { status: 'accepted', statusDate: on(1, 25), decisionDueDate: on(2, 19) },
+    reads: 'Submitted Accepted Jan 25 Publish TBD',
+  },
   { submission: { status: 'published' }, reads: 'Submitted Accepted Publish TBD' },
 ])('$reads', ({ submission, reads }) => {
   const { container } = render(

@@ -11,6 +11,8 @@ import { createCall, vela } from '../../../../test/orgs';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
+import { createCredit, createWork } from '../../../../test/works';
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionActivityContent } from './SubmissionActivityContent';
 import { createTempMessageItem } from './submissionChatItem';
 import { useSubmissionActivityFetcher } from './useSubmissionActivityFetcher';
@@ -28,7 +30,13 @@ const said = (id: number, text: string, profile = ana): SubmissionActivity => ({
 
 const refreshDetail = vi.fn(async () => {});
 
-function Chat({ submission, onDelete }: { submission: Submission; onDelete: () => void }) {
+interface ChatProps {
+  readonly submission: Submission;
+  readonly onDelete: () => void;
+  readonly teamInvite?: TeamInvite;
+}
+
+function Chat({ submission, onDelete, ...props }: ChatProps) {
   const fetcher = useSubmissionActivityFetcher(submission.id);
   return (
     <SubmissionActivityContent
@@ -39,7 +47,7 @@ function Chat({ submission, onDelete }: { submission: Submission; onDelete: () =
       refreshDetail={refreshDetail}
       refreshInvite={vi.fn()}
       submission={submission}
-      teamInvite={createInvite()}
+      teamInvite={'teamInvite' in props ? props.teamInvite : createInvite()}
     />
   );
 }
@@ -58,6 +66,41 @@ async function write(text: string) {
   fireEvent.click(screen.getByRole('button', { name: 'Send' }));
   await wait(100);
 }
+
+test('what is recommended comes in with the chat, or not at all', async () => {
+  vi.useFakeTimers();
+  const received = { id: 1, type: 'sent_notification', dateCreated: 1000, profile: vela } as const;
+  const notice = { ...received, data: { notificationType: 'received', body: 'Thank you' } };
+  const apiClient = new PretendApi().on(ACTIVITY, { submissionActivity: [notice] });
+  const credits = [createCredit({ creditedProfile: { id: 20, securityLevel: 0 } })];
+  const entry = {
+    id: 1,
+    order: 0,
+    exclusivityTaken: false,
+    deletedDate: null,
+    work: createWork({ credits }),
+  };
+  const submission = createSubmission({ status: 'submitted', dateSubmitted: 1000, workEntries: [entry] });
+  const show = (teamInvite: TeamInvite) => (
+    <Chat onDelete={vi.fn()} submission={submission} teamInvite={teamInvite} />
+  );
+  const texts = ['Thank you', 'Verify Credits'];
+  const read = () => texts.filter((text) => screen.queryByText(text));
+
+  const early = renderInApp(show(undefined), { apiClient });
+  await wait(500);
+  expect(read()).toEqual([]);
+  early.rerender(show(createInvite()));
+  await wait(100);
+  expect(read()).toEqual(texts);
+  early.unmount();
+
+  const late = renderInApp(show(undefined), { apiClient });
+  await wait(2000);
+  late.rerender(show(createInvite()));
+  await wait(100);
+  expect(read()).toEqual(['Thank you']);
+});
 
 test('a message that the network lost waits in the chat, and is sent once', async () => {
   const stored = [said(1, 'Which size?', vela)];

@@ -1,9 +1,8 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { MessageBar } from '@/features/messaging/bar/MessageBar';
 import type { ChatListHandle } from '@/features/messaging/chat/ChatList';
-import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -11,16 +10,21 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
 
 import { SubmissionContext } from '../SubmissionContext';
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionActivityList } from './SubmissionActivityList';
+import type { SubmissionChatItem } from './submissionChatItem';
 import { UnfinishedSubmissionContent } from './UnfinishedSubmissionContent';
 import type { SubmissionActivityFetcher } from './useSubmissionActivityFetcher';
 import { useSubmissionChat } from './useSubmissionChat';
+
+/** What is recommended in the chat depends on the team's link. If that takes longer, the chat opens without. */
+const LONGEST_WAIT_MS = 1500;
 
 interface SubmissionActivityContentProps extends SubmissionActivityFetcher {
   /** In whose name the member writes. */
   readonly profile: Profile;
   readonly submission: Submission;
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly refreshInvite: () => void;
   readonly refreshDetail: () => Promise<unknown>;
   /** The details stand beside the chat. */
@@ -34,6 +38,8 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
   const { items, sendText, retry } = useSubmissionChat(props);
   const { error } = props.activityRequest;
   const listRef = useRef<ChatListHandle>(null);
+  const isWaitOver = useIsLater(LONGEST_WAIT_MS);
+  const isWaiting = items?.some(isRecommendation) && teamInvite === undefined && !isWaitOver;
 
   const send = (text: string) => {
     sendText(text);
@@ -42,7 +48,7 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
 
   return (
     <KeyboardAvoidingView style={styles.chat}>
-      {!items && !error ? (
+      {isWaiting || (!items && !error) ? (
         <View style={styles.center}>
           <Spinner2 timeout={500} />
         </View>
@@ -79,6 +85,18 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
       )}
     </KeyboardAvoidingView>
   );
+}
+
+const isRecommendation = (item: SubmissionChatItem) =>
+  item.type === 'dynamic' && item.data.type === 'recommendedActions';
+
+function useIsLater(milliseconds: number): boolean {
+  const [isLater, setIsLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLater(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return isLater;
 }
 
 const styles = StyleSheet.create({

@@ -30,14 +30,15 @@ export type SubmissionActivityItem = SubmissionActivity & SendingState;
 
 export type SubmissionChatItem = SubmissionActivityItem | DynamicActivityItem;
 
-export function createTempMessageItem(profile: Profile, body: string): SubmissionMessage {
+/** `writer`: who writes it, where the sender is an organisation. */
+export function createTempMessageItem(sender: Profile, body: string, writer = sender): SubmissionMessage {
   const sent = { id: createTempId(), dateCreated: Date.now() };
   return {
     ...sent,
     type: 'add_message',
     message: body,
-    profile,
-    data: { ...sent, body, internal: false, sender: profile, createdBy: profile },
+    profile: writer,
+    data: { ...sent, body, internal: false, sender, createdBy: writer },
   };
 }
 

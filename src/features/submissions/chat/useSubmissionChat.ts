@@ -4,6 +4,8 @@ import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
 import { sendOrRefresh } from '@/core/requests/refusals';
+import { getViewerProfile } from '@/core/session/session';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { useOutbox } from '@/features/messaging/outbox/useOutbox';
 import type { Profile } from '@/features/profile/profile';
@@ -26,19 +28,23 @@ interface ChatOptions extends Pick<SubmissionActivityFetcher, 'activityRequest' 
 
 const getSendPath = (id: number) => apiPath`/v2/submissions/${id}/send-message`;
 
+const getSender = (item: SubmissionActivityItem) =>
+  item.type === 'add_message' ? item.data.sender : item.profile;
+
 /** What the chat of a submission shows, and what sends a message in it. */
 export function useSubmissionChat(options: ChatOptions) {
   const { profile, submission, activityRequest, onRefreshActivity, refreshDetail } = options;
   const { id: submissionId, category } = submission;
   const stored = activityRequest.data;
   const apiClient = useApiClient();
+  const viewer = getViewerProfile(useSessionOrNull());
   const { waiting, send, retry } = useOutbox<SubmissionActivityItem>(`submission/${submissionId}`, {
     stored,
     recipientName: getCleanName(category.owner.fullName, category.owner.defaultSpecialtyName),
     isSame: isSameMessage,
     // One after the other: they stand in the order in which they arrive.
     send(item) {
-      const message = { senderSlug: item.profile?.slug, body: getActivityItemText(item) };
+      const message = { senderSlug: getSender(item)?.slug, body: getActivityItemText(item) };
       const deliver = () =>
         change(getSubmissionThings(submissionId).messages, () =>
           apiClient.post(getSendPath(submissionId), message),
@@ -56,7 +62,7 @@ export function useSubmissionChat(options: ChatOptions) {
 
   const sendText = (text: string) => {
     const body = text.trim();
-    if (body) send(createTempMessageItem(profile, body));
+    if (body) send(createTempMessageItem(profile, body, viewer ?? profile));
   };
   const retryItem = (item: SubmissionActivityItem) => {
     if (item.id >= 0) console.warn("Can't resend already-sent message");

@@ -5,7 +5,6 @@ import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { t } from '@/core/texts/translations';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
 import { ChatCard } from '@/features/messaging/chat/ChatCard';
-import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -18,22 +17,18 @@ import { VerifyCreditsAction } from './VerifyCreditsAction';
 
 /** What the submitter can do next, once the works are with the publisher. */
 export function SubmissionRecommendedActions() {
-  const { teamInvite } = useSubmissionContext();
-  // What is next depends on whether the team was asked.
-  return teamInvite ? <RecommendedAction teamInvite={teamInvite} /> : null;
-}
-
-function RecommendedAction({ teamInvite }: { readonly teamInvite: Invite }) {
-  const { submission, forProfile, refreshInvite } = useSubmissionContext();
+  const { submission, forProfile, teamInvite, refreshInvite } = useSubmissionContext();
   const { workEntries, statusDate } = submission;
   const { aggCredits, allVerified } = useMemo(
     () => getSubmisssionCredits(workEntries, statusDate),
     [workEntries, statusDate],
   );
-  // Sharing the invite from here must not take the card away under the member's finger.
-  const [isInviteShared] = useState(teamInvite.shares.length > 0);
+  // Sharing the invite from here must not take the card away under the member's finger, and one that comes in late would
+  // push the messages away under their eyes.
+  const [isInviteShared] = useState(() => teamInvite && teamInvite.shares.length > 0);
   const isAccepted = isSubmissionAccepted(submission.status);
 
+  if (!allVerified && typeof isInviteShared !== 'boolean') return null;
   if (!allVerified && !isInviteShared) {
     return (
       <ActionCard isAccepted={isAccepted}>

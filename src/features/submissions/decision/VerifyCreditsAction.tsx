@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import type { Invite } from '@/features/network/invite';
 import type { Submission } from '@/features/submit/submission';
 import type { AggregatedCredit } from '@/features/work/workCredits';
 
 import { getVerifiedAndUnverifiedCredits } from '../getSubmisssionCredits';
 import { SubmissionTeamUnverifiedCredits } from '../team/SubmissionTeamUnverifiedCredits';
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 
 interface VerifyCreditsActionProps {
   readonly submission: Submission;
   readonly aggCredits: readonly AggregatedCredit[];
-  readonly teamInvite: Invite;
+  readonly teamInvite: TeamInvite;
   readonly refreshInvite: () => void;
 }
 

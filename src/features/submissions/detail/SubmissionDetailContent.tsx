@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Invite } from '@/features/network/invite';
 import type { Submission } from '@/features/submit/submission';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';
@@ -18,6 +17,7 @@ import { getAvailableTearSheets } from '../getAvailableTearSheets';
 import { getSubmisssionCredits } from '../getSubmisssionCredits';
 import { SubmissionContext } from '../SubmissionContext';
 import { SubmissionTeamCredits } from '../team/SubmissionTeamCredits';
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionTeamPastWork } from '../works/SubmissionTeamPastWork';
 import { SubmissionWardrobeCredits } from '../works/SubmissionWardrobeCredits';
 import { DetailSection } from './DetailSection';
@@ -31,7 +31,7 @@ const SHORT_STATEMENT = 100;
 interface SubmissionDetailContentProps {
   readonly viewerSession: LoggedInSession;
   readonly submission: Submission;
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   /** What the column stands on, as "#rrggbb". */
   readonly bg: string;
   readonly refreshInvite: () => void;

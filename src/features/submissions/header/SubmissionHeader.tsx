@@ -49,7 +49,7 @@ export function SubmissionHeader(props: SubmissionHeaderProps) {
       style={{ height: barHeight + (isDesktop ? 0 : TABS_HEIGHT), zIndex: 2, backgroundColor: colors.bg }}
     >
       <View style={[styles.bar, { height: barHeight }, !isDesktop && styles.narrow, isLeft && styles.left]}>
-        <SubmissionTitle isDesktop={isDesktop} submission={submission} />
+        <SubmissionTitle isDesktop={isDesktop} isLeft={isLeft} submission={submission} />
       </View>
       {isDesktop ? null : (
         <SubmissionDetailTabs height={TABS_HEIGHT} selectedTab={tab === 'detail' ? 'detail' : 'chat'} />
@@ -71,12 +71,16 @@ interface SubmissionTitleProps {
   readonly isDesktop: boolean;
 }
 
-function SubmissionTitle({ submission, isDesktop }: SubmissionTitleProps) {
+function SubmissionTitle({
+  submission,
+  isDesktop,
+  isLeft,
+}: SubmissionTitleProps & { readonly isLeft: boolean }) {
   const { colors } = useTheme();
   const { title, status, category } = submission;
   return (
     <View style={isDesktop ? styles.wideTitle : styles.title}>
-      <View style={styles.titleLine}>
+      <View style={[styles.titleLine, isLeft && styles.leftTitleLine]}>
         <View style={styles.status}>
           <SubmissionStatusIcon status={status} />
         </View>
@@ -150,6 +154,7 @@ const styles = StyleSheet.create({
   title: { width: '100%', maxWidth: 300, gap: 2 },
   wideTitle: { maxWidth: 300, gap: 2 },
   titleLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  leftTitleLine: { justifyContent: 'flex-start' },
   titleText: { flexShrink: 1 },
   status: { width: 23 },
   buttons: {

@@ -33,7 +33,10 @@ export function SubmissionDetail(props: SubmissionDetailProps) {
 
 function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId: number }) {
   const { profile, viewerSession, submissionId } = props;
-  const invite = useSubmissionTeamInviteFetcher({ forProfileSlug: profile.slug, submissionId });
+  const { teamInvite, refreshInvite } = useSubmissionTeamInviteFetcher({
+    forProfileSlug: profile.slug,
+    submissionId,
+  });
   const activity = useSubmissionActivityFetcher(submissionId);
   const { loading, error } = activity.activityRequest;
   const detail = useSubmissionDetailFetcher({
@@ -47,7 +50,7 @@ function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId
     [submissionId],
   );
 
-  const refreshDetail = () => Promise.all([detail.refresh(), invite.req.error && invite.refresh()]);
+  const refreshDetail = () => Promise.all([detail.refresh(), teamInvite === null && refreshInvite()]);
   const refresh = () => {
     void activity.onRefreshActivity(0);
     void refreshDetail();
@@ -70,9 +73,9 @@ function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId
           activity={activity}
           refresh={refresh}
           refreshDetail={detail.refresh}
-          refreshInvite={invite.refresh}
+          refreshInvite={refreshInvite}
           submission={submission}
-          teamInvite={invite.req.data}
+          teamInvite={teamInvite}
         />
       )}
     </LoadingContent>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
 import type { Submission } from '@/features/submit/submission';
 import { ThemeProvider, useTheme } from '@/ui/theme/themes';
@@ -11,6 +10,7 @@ import { SubmissionActivityContent } from '../chat/SubmissionActivityContent';
 import type { useSubmissionActivityFetcher } from '../chat/useSubmissionActivityFetcher';
 import type { SubmissionTab } from '../header/SubmissionDetailTabs';
 import { SubmissionHeader } from '../header/SubmissionHeader';
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionWorksAndDetailContent } from '../works/SubmissionWorksAndDetailContent';
 import { type SubmissionPageOwner, useSubmissionActions } from './useSubmissionActions';
 
@@ -27,8 +27,7 @@ interface SubmissionPageProps extends SubmissionPageOptions {
   readonly viewerSession: LoggedInSession;
   readonly profile: Profile;
   readonly submission: Submission;
-  /** Null as long as it is not loaded: the page does not wait for it. */
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly activity: ReturnType<typeof useSubmissionActivityFetcher>;
   readonly refreshInvite: () => void;
   readonly refreshDetail: () => Promise<void>;

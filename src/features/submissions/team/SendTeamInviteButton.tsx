@@ -1,12 +1,14 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import type { Invite, InviteShare } from '@/features/network/invite';
+import type { InviteShare } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
 import type { AggregatedCredit } from '@/features/work/workCredits';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { NiceError } from '@/ui/theme/NiceError';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { ShareTeamInviteModal } from './ShareTeamInviteModal';
 
 interface SendTeamInviteButtonProps {
@@ -15,7 +17,7 @@ interface SendTeamInviteButtonProps {
   /** Whose invitation the link counts as. */
   readonly submitter: Profile;
   readonly unverifiedCredits: readonly AggregatedCredit[];
-  readonly teamInvite: Invite;
+  readonly teamInvite: TeamInvite;
   readonly lastShare: InviteShare | null;
   readonly lastShareStale: boolean;
   readonly refreshInvite: () => void;
@@ -24,24 +26,37 @@ interface SendTeamInviteButtonProps {
 
 /** Asks the team to verify its credits. It stands out until that was done lately. */
 export function SendTeamInviteButton(props: SendTeamInviteButtonProps) {
-  const { height, textSize, submitter, lastShare, lastShareStale, refreshInvite, ...invited } = props;
+  const { height, textSize, submitter, lastShare, lastShareStale, refreshInvite, teamInvite, ...invited } =
+    props;
   const { colors } = useTheme();
   const [isSharing, setIsSharing] = useState(false);
   const isUrgent = !lastShare || lastShareStale;
 
+  if (teamInvite === null) {
+    return (
+      <NiceError
+        buttonLabel={t('retry')}
+        colors={colors}
+        onButtonPress={refreshInvite}
+        title={t('somethingWentWrong')}
+      />
+    );
+  }
   return (
     <>
       <SimpleButton
         bg={isUrgent ? colors.invertedBg : undefined}
         color={isUrgent ? colors.invertedFg : undefined}
+        disabled={!teamInvite}
         height={height}
+        loading={!teamInvite}
         onPress={() => setIsSharing(true)}
         style={isUrgent ? 'filled' : 'outline'}
         textSize={textSize}
       >
         {t(lastShare ? 'sendReminder' : 'verifyCredits')}
       </SimpleButton>
-      {isSharing ? (
+      {isSharing && teamInvite ? (
         <LightTheme>
           <ShareTeamInviteModal
             {...invited}
@@ -52,6 +67,7 @@ export function SendTeamInviteButton(props: SendTeamInviteButtonProps) {
             onClose={() => setIsSharing(false)}
             referringProfile={submitter}
             refreshInviteShares={refreshInvite}
+            teamInvite={teamInvite}
           />
         </LightTheme>
       ) : null}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Invite } from '@/features/network/invite';
 import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
 import type { Submission } from '@/features/submit/submission';
 import type { AggregatedCredit } from '@/features/work/workCredits';
@@ -10,12 +9,13 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getVerifiedAndUnverifiedCredits } from '../getSubmisssionCredits';
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionTeamUnverifiedCredits } from './SubmissionTeamUnverifiedCredits';
 
 interface SubmissionTeamCreditsProps {
   readonly submission: Submission;
   readonly aggCredits: readonly AggregatedCredit[];
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly refreshInvite: () => void;
 }
 

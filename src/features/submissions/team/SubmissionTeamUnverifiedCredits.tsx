@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Invite } from '@/features/network/invite';
 import { getInviteLastShare, isTeamInviteLastShareStale } from '@/features/network/inviteRules';
 import type { Submission } from '@/features/submit/submission';
 import type { AggregatedCredit } from '@/features/work/workCredits';
 import { VERIFY_CREDITS_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SendTeamInviteButton } from './SendTeamInviteButton';
 import { TeamInviteLastShare } from './TeamInviteLastShare';
 import { UnverifiedCreditsList } from './UnverifiedCreditsList';
@@ -20,8 +19,7 @@ interface SubmissionTeamUnverifiedCreditsProps {
   readonly title?: string;
   readonly submission: Submission;
   readonly unverifiedCredits: readonly AggregatedCredit[];
-  /** Null while it could not be loaded: nobody can be asked then. */
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly refreshInvite: () => void;
 }
 
@@ -29,7 +27,7 @@ interface SubmissionTeamUnverifiedCreditsProps {
 export function SubmissionTeamUnverifiedCredits(props: SubmissionTeamUnverifiedCreditsProps) {
   const { title, submission, unverifiedCredits, teamInvite, refreshInvite } = props;
   const { colors } = useTheme();
-  const lastShare = teamInvite && getInviteLastShare(teamInvite);
+  const lastShare = teamInvite ? getInviteLastShare(teamInvite) : null;
   const lastShareStale = lastShare !== null && isTeamInviteLastShareStale(lastShare);
   const invited = { unverifiedCredits, lastShare, lastShareStale };
 
@@ -46,23 +44,14 @@ export function SubmissionTeamUnverifiedCredits(props: SubmissionTeamUnverifiedC
       </Text>
       <UnverifiedCreditsList {...invited} />
       <TeamInviteLastShare {...invited} justShared={false} />
-      {teamInvite ? (
-        <SendTeamInviteButton
-          {...invited}
-          height={32}
-          refreshInvite={refreshInvite}
-          submitter={submission.submitter}
-          teamInvite={teamInvite}
-          textSize={14}
-        />
-      ) : (
-        <NiceError
-          buttonLabel={t('retry')}
-          colors={colors}
-          onButtonPress={refreshInvite}
-          title={t('somethingWentWrong')}
-        />
-      )}
+      <SendTeamInviteButton
+        {...invited}
+        height={32}
+        refreshInvite={refreshInvite}
+        submitter={submission.submitter}
+        teamInvite={teamInvite}
+        textSize={14}
+      />
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import type { LoggedInSession } from '@/core/session/session';
-import type { Invite } from '@/features/network/invite';
 import type { Submission } from '@/features/submit/submission';
+
+import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 
 export interface WorksAndDetailProps {
   readonly viewerSession: LoggedInSession;
   readonly submission: Submission;
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   /** It stands beside the chat. */
   readonly isSidebar: boolean;
   readonly refreshInvite: () => void;

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { CallForWorkGuidelines } from '@/features/calls/page/guidelines/CallForWorkGuidelines';
 import type { PricingOption } from '@/features/calls/pricingOption';
-import type { Invite } from '@/features/network/invite';
 import type { Profile } from '@/features/profile/profile';
+import type { TeamInvite } from '@/features/submissions/useSubmissionTeamInviteFetcher';
 import { useTheme } from '@/ui/theme/themes';
 
 import { SubmissionChecklist } from '../editor/SubmissionChecklist';
@@ -18,7 +18,7 @@ interface SubmitSidebarProps {
   readonly selectedPricingOption: PricingOption | null;
   readonly submissionTitle: string;
   readonly copyrightDeclared: boolean;
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly teamCreditsOptOut: boolean;
   readonly onPressChecklistItem: (key: keyof SubmissionValidation) => void;
   readonly submittingAsProfile: Profile | null;

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
-import type { Invite } from '@/features/network/invite';
 import { getInviteLastShare, isTeamInviteLastShareStale } from '@/features/network/inviteRules';
 import type { Profile } from '@/features/profile/profile';
 import { SendTeamInviteButton } from '@/features/submissions/team/SendTeamInviteButton';
 import { TeamInviteLastShare } from '@/features/submissions/team/TeamInviteLastShare';
 import { UnverifiedCreditsList } from '@/features/submissions/team/UnverifiedCreditsList';
+import type { TeamInvite } from '@/features/submissions/useSubmissionTeamInviteFetcher';
 import type { AggregatedCredit } from '@/features/work/workCredits';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { VERIFY_CREDITS_ID } from '@/ui/help/helpArticles';
@@ -23,7 +23,7 @@ import { getNonPosterCredits, getUnverifiedAggCredits } from '../submissionValid
 
 interface SubmitVerifyCreditsSectionProps {
   readonly submission: Pick<Submission, 'submitter'>;
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   /** The member says that there is nobody else to credit. */
   readonly teamCreditsOptOut: boolean;
   readonly refreshInvite: () => void;
@@ -77,14 +77,14 @@ export function SubmitVerifyCreditsSection(props: SubmitVerifyCreditsSectionProp
 interface UnverifiedTeamProps {
   readonly submitter: Profile;
   readonly unverifiedCredits: readonly AggregatedCredit[];
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly refreshInvite: () => void;
 }
 
 function UnverifiedTeam({ submitter, unverifiedCredits, teamInvite, refreshInvite }: UnverifiedTeamProps) {
   const { isMobile } = useTheme();
   const [justShared, setJustShared] = useState(false);
-  const lastShare = teamInvite && getInviteLastShare(teamInvite);
+  const lastShare = teamInvite ? getInviteLastShare(teamInvite) : null;
   const lastShareStale = lastShare !== null && isTeamInviteLastShareStale(lastShare);
   const invited = { unverifiedCredits, lastShare, lastShareStale };
   const count = unverifiedCredits.length;
@@ -96,18 +96,16 @@ function UnverifiedTeam({ submitter, unverifiedCredits, teamInvite, refreshInvit
       </Text>
       <UnverifiedCreditsList {...invited} />
       <TeamInviteLastShare {...invited} justShared={justShared} />
-      {teamInvite ? (
-        <View style={!isMobile && styles.button}>
-          <SendTeamInviteButton
-            {...invited}
-            height={40}
-            onShared={() => setJustShared(true)}
-            refreshInvite={refreshInvite}
-            submitter={submitter}
-            teamInvite={teamInvite}
-          />
-        </View>
-      ) : null}
+      <View style={!isMobile && styles.button}>
+        <SendTeamInviteButton
+          {...invited}
+          height={40}
+          onShared={() => setJustShared(true)}
+          refreshInvite={refreshInvite}
+          submitter={submitter}
+          teamInvite={teamInvite}
+        />
+      </View>
     </>
   );
 }

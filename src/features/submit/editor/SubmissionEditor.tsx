@@ -49,7 +49,7 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
   const editorSession = useLoggedInSession();
   const { forProfileSession, collabs } = useEditWorkState({ forProfileSlug });
   const { req } = useFetcher(fetchEditableSubmission, { submissionId });
-  const invite = useSubmissionTeamInviteFetcher({ forProfileSlug, submissionId });
+  const { teamInvite, refreshInvite } = useSubmissionTeamInviteFetcher({ forProfileSlug, submissionId });
   const [reorderError, setReorderError] = useState<Error | null>(null);
   if (req.error) throw req.error;
 
@@ -111,10 +111,10 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
         }}
         onRefresh={onRefresh}
         privateWorkCount={account.privateWorkCount ?? 0}
-        refreshInvite={() => void invite.refresh()}
+        refreshInvite={() => void refreshInvite()}
         reorderError={reorderError}
         submission={submission}
-        teamInvite={invite.req.data}
+        teamInvite={teamInvite}
       />
     </EditableWorkSetProvider>
   );

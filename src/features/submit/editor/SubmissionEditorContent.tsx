@@ -5,7 +5,7 @@ import { useApiClient } from '@/core/AppContext';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { CallForWorkGuidelines } from '@/features/calls/page/guidelines/CallForWorkGuidelines';
 import { getFixedPricingOptions } from '@/features/calls/pricingOptionRules';
-import type { Invite } from '@/features/network/invite';
+import type { TeamInvite } from '@/features/submissions/useSubmissionTeamInviteFetcher';
 
 import { SubmitMasthead } from '../editor-sections/SubmitMasthead';
 import { SubmitPricingOptionSection } from '../editor-sections/SubmitPricingOptionSection';
@@ -32,8 +32,7 @@ interface SubmissionEditorContentProps {
   readonly submission: Submission;
   readonly reorderError: Error | null;
   readonly privateWorkCount: number;
-  /** Null until it is loaded: nothing else waits for it. */
-  readonly teamInvite: Invite | null;
+  readonly teamInvite: TeamInvite;
   readonly refreshInvite: () => void;
   readonly onCompleteSubmission: (choices: SubmitChoices) => Promise<void>;
   readonly onRefresh: () => void;

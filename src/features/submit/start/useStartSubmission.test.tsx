@@ -22,6 +22,7 @@ vi.mock('../restrictedPublishers', () => ({ isRestrictedPublisher: (id: number) 
 afterEach(() => dropAllUnsentOf(ana.id));
 
 const START = 'POST /v2/submissions';
+const getUnfinished = (slug: string) => `GET /v2/profiles/${slug}/vela/unfinished-submissions/call-1`;
 const SAVE_OPTION = 'POST /v2/submissions/77/set-pricing-option';
 const params: StartSubmissionParams = {
   orgId: vela.id,
@@ -31,6 +32,7 @@ const params: StartSubmissionParams = {
   isProOption: false,
   tzOffset: 60,
   buttonUsed: 'top',
+  unfinishedSubmissionId: null,
 };
 
 type Options = Partial<Parameters<typeof useStartSubmission>[0]>;
@@ -64,7 +66,10 @@ interface Setting {
 
 function open({ answer, session, publisher = vela, options = {}, pressed = {} }: Setting = {}) {
   vi.useFakeTimers();
-  const apiClient = new PretendApi().on(START, answer ?? { submission: [createSubmission()] });
+  const apiClient = new PretendApi()
+    .on(START, answer ?? { submission: [createSubmission()] })
+    .on(getUnfinished('ana'), { submission: [] })
+    .on(getUnfinished('moss'), { submission: [] });
   const moves: unknown[] = [];
   const store = createStore({ profilesBySlug: { vela: { detail: {}, ...publisher } } });
   renderInApp(<Starter options={options} pressed={pressed} />, {
@@ -134,6 +139,17 @@ test('a choice of profile leaves the start that it belongs to alone', async () =
   expect(screen.getByText('Start submission as')).toBeTruthy();
 });
 
+test.each([
+  { who: 'who acts for an organisation', session: booker, slug: 'moss' },
+  { who: 'who follows a link', pressed: { unfinishedSubmissionId: undefined }, slug: 'ana' },
+])('$who goes on with what was begun', async ({ session, pressed, slug }) => {
+  const { apiClient } = open({ session, pressed });
+  apiClient.on(getUnfinished(slug), { submission: [createSubmission({ id: 5 })] });
+  await press('Start');
+  if (session) await press(/^Moss Models/);
+  expect(apiClient.received(START)).toMatchObject([{ submitterSlug: slug, unfinishedSubmissionId: 5 }]);
+});
+
 const refuse = (status: string, data: object) => new ApiError(undefined, { status, data }, { url: '' });
 test.each([
   {
@@ -175,6 +191,16 @@ test('a publisher that takes its own country only takes all of it', async () => 
   const { moves } = open({ publisher, session });
   await press('Start');
   expect(moves).toEqual([['navigate', 'submit', editor]]);
+});
+
+test('an organisation is where its profile says, whatever the state behind its city', async () => {
+  const agency = { ...moss, cityName: 'Austin, TX' };
+  const session = { ...booker, detail: { managedReps: [{ ...managedReps[0]!, managedProfile: agency }] } };
+  const { apiClient } = open({ publisher, session });
+  apiClient.on('GET /v2/profiles/moss', { profile: [{ ...agency, detail }] });
+  await press('Start');
+  await press(/^Moss Models/);
+  expect(apiClient.received(START)).toMatchObject([{ submitterSlug: 'moss' }]);
 });
 
 test('a publisher that takes its own country only is told of before anything is sent', async () => {

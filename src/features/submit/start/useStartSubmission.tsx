@@ -140,7 +140,12 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
       giveUp();
       return false;
     }
-    const submission = await beginOnce(apiClient, { ...params, submitterSlug: submitter.slug });
+    const submission = await beginOnce(apiClient, {
+      ...params,
+      // The page of the call knows only what was begun by whoever submits without being asked.
+      unfinishedSubmissionId: defaultSubmitter ? params.unfinishedSubmissionId : undefined,
+      submitterSlug: submitter.slug,
+    });
     // Who turns back before the editor opens goes on with it next time.
     if (defaultSubmitter) {
       store.setState((state) => setUnfinishedSubmissionStoreState(state, params, submission));
@@ -187,15 +192,19 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   return { startSubmission, startReq, modalContent };
 }
 
-/** Begins a submission, or goes on with the one that an earlier try began though its answer got lost. */
+/** Begins a submission, or goes on with the one that is there, be it from an earlier try whose answer got lost. */
 function beginOnce(apiClient: ApiClient, request: StartSubmissionRequest): Promise<Submission> {
-  const { submitterSlug, orgSlug, catSlug } = request;
+  const { submitterSlug, orgSlug, catSlug, unfinishedSubmissionId } = request;
+  async function find() {
+    const begun = await fetchUnfinishedSubmission(apiClient, request);
+    return begun && createSubmission(apiClient, { ...request, unfinishedSubmissionId: begun.id });
+  }
   return makeOnce(`submission/${submitterSlug}/${orgSlug}/${catSlug}`, {
     before: null,
-    async find() {
-      const begun = await fetchUnfinishedSubmission(apiClient, request);
-      return begun && createSubmission(apiClient, { ...request, unfinishedSubmissionId: begun.id });
+    find,
+    async make() {
+      const begun = unfinishedSubmissionId === undefined ? await find() : null;
+      return begun ?? createSubmission(apiClient, request);
     },
-    make: () => createSubmission(apiClient, request),
   });
 }

@@ -49,23 +49,27 @@ function EditContent({ org, categoryId }: { readonly org: Profile; readonly cate
     const shown = call.pricingOptions ? { ...call, pricingOptions: offered } : call;
     store.setState((state) => showChangedCall(state, shown));
   };
-  const leave = () => returnToDashboard({ slug: org.slug, categoryId });
 
   return (
     <LoadingContent req={{ data: categoryData, error: categoryData ? null : req.error, refresh }}>
-      {({ category }) => (
-        <CallForWorkEditForm
-          category={category}
-          isAdmin={isStaffAdmin(session)}
-          onCancel={leave}
-          onSave={(saved) => {
-            show(saved);
-            leave();
-          }}
-          onStored={show}
-          org={org}
-        />
-      )}
+      {({ category }) => {
+        // Whoever looks after several magazines can have one's call under another's address.
+        const owner = category.owner.id === org.id ? org : category.owner;
+        const leave = () => returnToDashboard({ slug: owner.slug, categoryId });
+        return (
+          <CallForWorkEditForm
+            category={category}
+            isAdmin={isStaffAdmin(session)}
+            onCancel={leave}
+            onSave={(saved) => {
+              show(saved);
+              leave();
+            }}
+            onStored={show}
+            org={owner}
+          />
+        );
+      }}
     </LoadingContent>
   );
 }
