@@ -1,6 +1,7 @@
 import type { BotReview } from '@/admin/profiles/bot-reviews/botReview';
 import type { ProfileChangeLog } from '@/admin/profiles/change-log/profileChangeLog';
 import type { AdminModeProfileAnswer } from '@/admin/profiles/info/adminModeProfileInfo';
+import type { LoggedInSession } from '@/core/session/session';
 import type { Submission } from '@/features/submit/submission';
 
 import { createService, type Service } from '../createService';
@@ -86,4 +87,10 @@ test('a review by the bot is the first of its list; submissions page on from the
   const ids = new Set([...first, ...next].map(({ id }) => id));
   expect(ids.size).toBe(Math.min(4, total));
   expect(total).toBeGreaterThan(2);
+});
+
+test('staff find out whom to turn to about a magazine that never said so', async () => {
+  const staff = await openAs('ilvatarrantine');
+  const [session] = await staff.read<LoggedInSession>('/v2/profiles/verande/account');
+  expect(session!.account.orgSettings).toMatchObject({ contactName: 'Helene Sanderviken' });
 });

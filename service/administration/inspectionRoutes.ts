@@ -1,8 +1,6 @@
 import type { AdminModeProfileAnswer, TrackingSession } from '@/admin/profiles/info/adminModeProfileInfo';
 
-import type { Member } from '../profile/members';
-import { members } from '../profile/members';
-import { reps } from '../profile/reps';
+import { type Member, members } from '../profile/members';
 import { showProfile } from '../profile/showProfile';
 import { random } from '../random';
 import { record, records, Refusal } from '../server/answers';
@@ -53,12 +51,11 @@ export const inspectionRoutes: Routes = {
 function inspect(call: Call, member: Member): AdminModeProfileAnswer {
   const { db } = call;
   const { id, profile, admin } = member;
-  const session = showSession(call, member);
   const invited = db.get(invites).all.filter(({ recipientIds }) => recipientIds.includes(id));
   const isUnclaimed = profile.securityLevel === 0;
   const author = isUnclaimed && invited[0] ? db.get(members).byId(invited[0].senderId) : null;
   return {
-    session: { ...session, account: { ...session.account, ...getOrgSettings(call, member) } },
+    session: showSession(call, member),
     emails: admin.emails,
     reports: db.get(reports).filter(({ profileId }) => profileId === id),
     levelHistory: createLevelHistory(db, member),
@@ -75,17 +72,6 @@ function inspect(call: Call, member: Member): AdminModeProfileAnswer {
       .flatMap((credit) => showCredit(call, credit) ?? []),
     trackingSessions: createVisits(call, member),
   };
-}
-
-/** An organisation that never said whom to turn to has its owner. */
-function getOrgSettings({ db }: Call, { id, profile, account }: Member) {
-  if (profile.profileType !== 'organization') return {};
-  const owner = db
-    .get(reps)
-    .of(id)
-    .find(({ isOwner }) => isOwner);
-  const contactName = owner && db.get(members).byId(owner.memberId)?.profile.fullName;
-  return { orgSettings: { contactName, contactEmail: account.email, ...account.orgSettings } };
 }
 
 /** Some came by another member's link, some from elsewhere, and most of nobody knows where. */

@@ -7,7 +7,7 @@ import { speakFor } from '../session/speaker';
 import { createSitePage } from '../site/createSitePage';
 import { escapeHtml } from '../site/escapeHtml';
 import { works } from '../work/works';
-import { changeAccount, changeDetail } from './changeMember';
+import { changeAccount, linkInstagram } from './changeMember';
 import { collaborators } from './collaborators';
 import { createDupeReport } from './dupeReport';
 import { type Member, members } from './members';
@@ -139,9 +139,8 @@ function link(flag: Flag, isLinked: boolean): Handler {
     const member = getOwnMember(call);
     if (isLinked && call.bodyText('authCode') === TAKEN_CODE)
       throw new Refusal('userError', 'This account belongs to another profile.', 'appLinkProfileMismatch');
-    changeAccount(member, { [flag]: isLinked });
-    if (flag === 'instagramAuthorized')
-      changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: isLinked } });
+    if (flag === 'instagramAuthorized') linkInstagram(member, isLinked);
+    else changeAccount(member, { [flag]: isLinked });
     const known = call.db.get(secondProfiles);
     for (const slug of isLinked ? call.bodyTexts('profileSlugsToLink') : []) {
       const other = call.db.get(members).bySlug(slug);

@@ -4,7 +4,7 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { mails } from '../session/mails';
-import { changeAccount, changeDetail, changeProfile } from './changeMember';
+import { changeAccount, changeProfile, linkInstagram } from './changeMember';
 import { tellOfReview } from './memberNews';
 import { type Member, members } from './members';
 import { requireStaff } from './profileRights';
@@ -36,9 +36,7 @@ export const staffProfileRoutes: Routes = {
     const subject = 'Your Pelgra profile';
     call.db.get(mails).unshift({ to, subject, body, link, dateSent: Date.now() });
   }),
-  'POST /v2/admin/profiles/:slug/verify-instagram': forStaff((_, member) =>
-    changeDetail(member, { contact: { ...member.detail.contact, instagramVerified: true } }),
-  ),
+  'POST /v2/admin/profiles/:slug/verify-instagram': forStaff((_, member) => linkInstagram(member, true)),
   'POST /v2/profiles/:slug/set-identity-verified-status': forStaff((call, member) =>
     changeAccount(member, { identityVerified: call.body.identityVerified === true }),
   ),

@@ -89,7 +89,12 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   'model-checkup': { screen: 'ModelCheckupScreen', identity: ['slug', 'step'] },
   'hiring-preferences': { screen: 'HiringPreferencesScreen', identity: ['slug', 'step'] },
   'settings-list': { screen: 'SettingsListScreen', subject: ['slug'] },
-  'settings-detail': { screen: 'SettingsDetailScreen', subject: ['slug'] },
+  'settings-detail': {
+    screen: 'SettingsDetailScreen',
+    // "Edit Profile" leads to the website, and is come back to. The other sections take turns in one entry.
+    identity: ({ section }) => (section === 'website' ? 'website' : ''),
+    subject: ['slug'],
+  },
   'debug-menu': { screen: 'DebugMenuScreen', isStaffOnly: 'inPublicBuilds' },
   'add-work': { screen: 'AddWorkScreen', subject: ['slug'] },
   'edit-work': { screen: 'EditWorkScreen', subject: ['workSlug', 'slug'] },

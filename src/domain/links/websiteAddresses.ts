@@ -74,6 +74,11 @@ export function parseWebAddress(text: string): URL | null {
   }
 }
 
+/** "https://www.name.com/about" gives "name.com"; nothing where no address stands. */
+export function getDomainName(text: string): string | null {
+  return parseWebAddress(text)?.hostname.replace(/^www\.|\.$/g, '') ?? null;
+}
+
 export function isSelfPromotionalWebsite(text: string): boolean {
   try {
     return FAN_SITES.test(new URL(normalizeWebsite(text)).hostname);

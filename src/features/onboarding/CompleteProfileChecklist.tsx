@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
+import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { ChecklistItem, TASK_GAP } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { AccentGradient } from '@/ui/theme/gradients';
@@ -65,7 +67,7 @@ export function CompleteProfileChecklist(props: CompleteProfileChecklistProps) {
         </View>
       ) : null}
       {isComplete ? null : !collapsed ? (
-        <Tasks {...checklist} />
+        <Tasks {...checklist} session={session} />
       ) : isInReview ? null : (
         <CompleteProfileButton
           height={36}
@@ -78,7 +80,11 @@ export function CompleteProfileChecklist(props: CompleteProfileChecklistProps) {
   );
 }
 
-function Tasks({ checklist, keys, progressPercent }: ProfileChecklist) {
+interface TasksProps extends ProfileChecklist {
+  readonly session: LoggedInSession;
+}
+
+function Tasks({ checklist, keys, progressPercent, session }: TasksProps) {
   const { colors } = useTheme();
   return (
     <View style={styles.tasks}>
@@ -97,8 +103,24 @@ function Tasks({ checklist, keys, progressPercent }: ProfileChecklist) {
             {t(key)}
           </ChecklistItem>
         ))}
+        <WebsiteTask {...session} />
       </View>
     </View>
+  );
+}
+
+/** A profile is complete without a website, so it doesn't count. */
+function WebsiteTask({ profile: { id, slug }, detail, account }: LoggedInSession) {
+  const isOwn = useSession().profile?.id === id;
+  if (!isOwn) return null; // the set-up is for whoever opens it
+  // It begins with the username, and ends there for whoever has chosen theirs.
+  const route = account.oldSlug
+    ? getSettingsRoute({ slug, section: 'website' })
+    : { routeName: 'pro-setup' as const };
+  return (
+    <ChecklistItem task={{ completed: Boolean(detail.websiteEnabled), route }}>
+      {t('portfolioWebsite')}
+    </ChecklistItem>
   );
 }
 

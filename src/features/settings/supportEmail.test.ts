@@ -38,3 +38,8 @@ test.each([
   const { body } = await send('/ana', { path });
   expect(/Relevant URL: (.*)/.exec(body)?.[1] ?? null).toBe(url);
 });
+
+test('a screen without a web path is named by its route, with what it showed beside it', async () => {
+  const { body } = await send({ routeName: 'model-checkup', params: { slug: 'ana' } });
+  expect(body).toContain(`Page: ${config.appUrl}/model-checkup / {"slug":"ana"}`);
+});

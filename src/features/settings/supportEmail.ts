@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
 import { hideSecrets, withoutSecrets } from '@/core/tracking/withoutSecrets';
-import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
+import { getWebPathFromRoute } from '@/navigation/paths/webPaths';
 import { appRelease } from '@/platform/appRelease';
 import { deviceInfo, getLocales } from '@/platform/device';
 
@@ -44,7 +44,7 @@ const toLine = (text: string) => text.replace(/[\r\n]+/g, ' ');
 /** What support needs to know of the member's device. */
 export function getAppMeta(page: SupportPage): string {
   const { osName, osVersion, manufacturer, modelName, modelId } = deviceInfo;
-  const path = typeof page === 'string' ? page : getFullWebPathFromRoute(page);
+  const path = typeof page === 'string' ? page : (getWebPathFromRoute(page).path ?? `/${page.routeName}`);
   const params = withoutSecrets({ ...(typeof page === 'string' ? null : page.params) });
   return [
     `Platform: android / ${osName} ${osVersion} / ${manufacturer} ${modelName} (${modelId})`,

@@ -92,8 +92,8 @@ export function FilterPill<Option extends FilterPillOption>(props: FilterPillPro
   const hasOwnView = typeof children !== 'string' && !label && Boolean(children || !selected?.label);
 
   const press = () => {
-    if (!props.options) return props.onChange?.(!value);
     if (props.onOpen) return props.onOpen();
+    if (!props.options) return props.onChange?.(!value);
     dismissKeyboard();
     setChoosing(true);
   };

@@ -4,13 +4,15 @@ import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import type { WorkMetadata } from '@/features/work/workMetadata';
 import { processWorkMetadata } from '@/features/work/workMetadataApi';
+import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
 import { getAdminRoute, getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { IconButton } from '@/ui/controls/IconButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
 import { InsightsIcon } from '@/ui/icons/InsightsIcon';
-import { Link, TextLink } from '@/ui/navigation/Link';
+import { Link } from '@/ui/navigation/Link';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 interface WorkMetadataActionsProps {
@@ -45,9 +47,16 @@ export function WorkMetadataActions({ metadata, onProcessingComplete }: WorkMeta
 
   return (
     <View style={styles.actions}>
-      <TextLink {...getWorkDetailRoute(work.slug, 'standalone-work-detail')} color={colors.accent} size={16}>
-        {work.id}
-      </TextLink>
+      <Link
+        {...getWorkDetailRoute(work.slug, 'standalone-work-detail', {
+          collectionId: getFeedWorkCollectionId(),
+        })}
+        hitSlop={8}
+      >
+        <Text color={colors.accent} size={16}>
+          {work.id}
+        </Text>
+      </Link>
       <Link {...getAdminRoute(`/works/by-id/${work.id}`)} accessibilityLabel={t('adminInfo')} hitSlop={8}>
         <InfoCircleOutlineIcon color={colors.accent} size={20} />
       </Link>

@@ -69,6 +69,17 @@ test('an impatient answer to somebody counts once', async () => {
   expect(screen.getByText(/claim to be represented/)).toBeTruthy(); // Otto still waits
 });
 
+test('who has answered everybody on the first page gets the next ones', async () => {
+  const api = show(owner, 'unverified', { reviewStatus: 'unverified' });
+  for (const name of ['Ines', 'Otto']) {
+    api.on(`POST /v2/agency/moss/profiles/verify/${name.toLowerCase()}`, {});
+    const accept = await screen.findByRole('button', { name: `Accept: ${name}` });
+    api.on('GET /v2/agency/moss/profiles', { agencyCreativeProfile: [createEntry(10, 'Una', 'unverified')] });
+    fireEvent.click(accept);
+  }
+  expect(await screen.findByRole('button', { name: 'Accept: Una' })).toBeTruthy();
+});
+
 test('a link may lead to some of the talents only', async () => {
   const api = show(createSession(), 'verified', { specialtyName: 'Model', sort: 'default' });
   expect(await screen.findByText('No results')).toBeTruthy();

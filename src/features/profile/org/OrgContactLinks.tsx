@@ -34,7 +34,7 @@ interface OrgContactLinksProps {
 export function OrgContactLinks({ profile, detail, followed, isOwner }: OrgContactLinksProps) {
   const viewerSession = useSession();
   const [isExplaining, setIsExplaining] = useState(false);
-  const { contact = {} } = detail;
+  const contact = detail.contact ?? {};
   const { followedBack = null } = profile;
   const isOpen = canViewProfileContent({ viewerSession, isOwner, profile, followed, followedBack });
   const explain = () => setIsExplaining(true);

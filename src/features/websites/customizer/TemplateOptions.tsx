@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { t } from '@/core/texts/translations';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -22,7 +24,7 @@ export function TemplateOptions({ templateSettings, onSelectOption }: TemplateOp
       onSelectOption={onSelectOption}
       options={getTemplateOptions(templateSettings)}
       render={(option, selected) => (
-        <OptionChip selected={selected}>
+        <OptionChip selected={selected} style={styles.chip}>
           {option.templateSettings.template === 'minimalist' ? (
             <WebsiteTemplateMinimalistIcon color={colors.fg} />
           ) : option.templateSettings.template === 'bold' ? (
@@ -36,3 +38,6 @@ export function TemplateOptions({ templateSettings, onSelectOption }: TemplateOp
     />
   );
 }
+
+// Beside the preview of a wide window there is just room for the three.
+const styles = StyleSheet.create({ chip: { paddingHorizontal: 9 } });

@@ -14,7 +14,12 @@ interface Owner {
   readonly isViewerAdmin?: boolean;
 }
 
-function show({ domainName = null, domainNameStatus = 'none', isViewerAdmin = false }: Owner = {}) {
+const viewer = createSession();
+
+function show(
+  { domainName = null, domainNameStatus = 'none', isViewerAdmin = false }: Owner = {},
+  session = viewer,
+) {
   const api = new PretendApi().on(SET, {}).on(WRITE, {});
   const refresh = vi.fn();
   renderInApp(
@@ -24,9 +29,9 @@ function show({ domainName = null, domainNameStatus = 'none', isViewerAdmin = fa
       isViewerAdmin={isViewerAdmin}
       onClose={() => {}}
       refresh={refresh}
-      session={createSession()}
+      session={session}
     />,
-    { apiClient: api },
+    { apiClient: api, session: { ...viewer, account: { ...viewer.account, email: 'ana@vela.example' } } },
   );
   return { api, refresh };
 }
@@ -105,4 +110,21 @@ test('a request that fails keeps what was typed', async () => {
   await press('Send Request');
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
   expect(screen.getByDisplayValue('ana.example')).toBeTruthy();
+  expect(api.received(SET)).toEqual([]); // nobody would activate it
+});
+
+test('a domain may be pasted as the address that a browser shows', async () => {
+  const { api } = show();
+  await press('Use My Own Domain');
+  await type('https://www.ana.example/about');
+  await press('Send Request');
+  await waitFor(() => expect(api.received(SET)).toEqual([{ domainName: 'ana.example' }]));
+});
+
+test('our staff can answer who asks for a business without an address of its own', async () => {
+  const { api } = show({}, { ...viewer, account: { ...viewer.account, email: null } });
+  await press('Use My Own Domain');
+  await type('moss.example');
+  await press('Send Request');
+  await waitFor(() => expect(api.received(WRITE)).toMatchObject([{ fromEmail: 'ana@vela.example' }]));
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
+import { getDomainName } from '@/domain/links/websiteAddresses';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 
 import { DomainConfirmStep, DomainSubmittedStep } from './domainAnswerSteps';
@@ -30,9 +31,11 @@ export function AddDomainWidget({ onClose, ...owner }: AddDomainWidgetProps) {
   };
   const sendTypedDomain = async (provider?: string) => {
     const type = step === 'external' ? 'already-owned' : 'change';
+    if (shownDomain === null) return;
+    const domain = getDomainName(shownDomain) ?? '';
     // Only a change may leave the field empty: it takes the domain away.
-    if (shownDomain === null || (type === 'already-owned' && !shownDomain)) return;
-    if (await requestDomain(shownDomain, type, provider)) leaveStep();
+    if (type === 'already-owned' && !domain) return;
+    if (await requestDomain(domain, type, provider)) leaveStep();
   };
 
   return (

@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
 import { useRoutePath } from '@/navigation/useRouteParams';
@@ -25,28 +26,32 @@ type DomainRequestType = 'registration' | 'change' | 'already-owned';
  */
 export function useDomainRequest(owner: DomainOwner) {
   const { session, isViewerAdmin, domainName, domainNameStatus, refresh } = owner;
-  const { profile, account } = session;
-  const { slug, fullName } = profile;
+  const { slug, fullName } = session.profile;
+  const viewer = useLoggedInSession();
+  // Many businesses have no address of their own; our staff answer whoever asks for them.
+  const email = session.account.email || viewer.account.email || '';
   const apiClient = useApiClient();
   const page = useRoutePath();
   const [isBusy, run] = useAction(t('somethingWentWrongMessage'));
 
   async function send(domain: string, type: DomainRequestType, provider?: string) {
-    const keepsActiveDomain = !isViewerAdmin && domainName && domainNameStatus === 'active' && domain;
+    const isRequest = Boolean(domain) && !isViewerAdmin;
+    // First, or a name that our staff never heard of would stay in activation.
+    if (isRequest) {
+      await sendSupportEmail(apiClient, page, {
+        name: fullName,
+        email,
+        subject: `Domain ${type} request: ${domain}`,
+        body: `Domain: ${domain}${provider ? `\n\nProvider: ${provider}` : ''}`,
+        path: `/${slug}/settings/website`,
+      });
+    }
+    const keepsActiveDomain = isRequest && domainName && domainNameStatus === 'active';
     if (!keepsActiveDomain) {
       await updateWebsiteDomainName(apiClient, { slug, domainName: domain || null });
       await refresh();
     }
-    if (!domain || isViewerAdmin) return;
-
-    await sendSupportEmail(apiClient, page, {
-      name: fullName,
-      email: account.email ?? '',
-      subject: `Domain ${type} request: ${domain}`,
-      body: `Domain: ${domain}${provider ? `\n\nProvider: ${provider}` : ''}`,
-      path: `/${slug}/settings/website`,
-    });
-    if (type === 'change') {
+    if (isRequest && type === 'change') {
       void showAlertDialog({ title: t('requestSubmitted'), message: t('requestSubmittedDesc') });
     }
   }

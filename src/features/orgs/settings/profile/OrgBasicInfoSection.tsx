@@ -42,6 +42,7 @@ export function OrgBasicInfoSection(group: SettingsGroupProps) {
             updateIdentity('defaultSpecialtyName', OrgChangeRequestType.BusinessType, edited)
           }
           value={value}
+          valueIsEmpty={!profile.defaultSpecialtyName}
         />
         <CitySetting {...group} />
         <BioSetting {...group} />
