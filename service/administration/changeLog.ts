@@ -14,17 +14,21 @@ interface StoredChange extends Omit<ProfileChangeLog, 'editor'> {
   readonly editorId: number;
 }
 
-const EARLIER_CHANGES: readonly ChangedValues[] = [
+const OWN_CHANGES: readonly ChangedValues[] = [
   { tagline: { oldValue: null, newValue: 'Light, skin and long shadows' } },
   { privacyLevel: { oldValue: 'members_only', newValue: 'public' } },
   { defaultSpecialtyName: { oldValue: 'Photographer Assistant', newValue: 'Photographer' } },
-  { businessName: { oldValue: 'Studio Nine', newValue: null }, notable: { oldValue: false, newValue: true } },
   {
     bio: {
       oldValue: 'Fashion and portraits.',
       newValue: 'Fashion and portraits, on film where there is time for it. Based in two cities.',
     },
   },
+];
+
+const TEAM_CHANGES: readonly ChangedValues[] = [
+  ...OWN_CHANGES,
+  { businessName: { oldValue: 'Studio Nine', newValue: null }, notable: { oldValue: false, newValue: true } },
   { trustedCurator: { oldValue: false, newValue: true }, boost: { oldValue: 1, newValue: 1.2 } },
 ];
 
@@ -35,9 +39,9 @@ export class ChangeLog {
   constructor(private readonly db: Db) {}
 
   /** The newest first. */
-  of({ id }: Member): readonly StoredChange[] {
-    let changes = this.byMember.get(id);
-    if (!changes) this.byMember.set(id, (changes = createChanges(this.db, id)));
+  of(member: Member): readonly StoredChange[] {
+    let changes = this.byMember.get(member.id);
+    if (!changes) this.byMember.set(member.id, (changes = createChanges(this.db, member)));
     return changes;
   }
 
@@ -60,17 +64,15 @@ export function logChanges(call: Call, member: Member, before: object, after: ob
   call.db.get(changeLog).add(member, call.member.id, Object.fromEntries(changed) as ChangedValues);
 }
 
-function createChanges(db: Db, memberId: number): StoredChange[] {
+function createChanges(db: Db, { id: memberId, detail }: Member): StoredChange[] {
   const chance = random('changes', memberId);
   const editors = [memberId, ...getTeam(db).map(({ id }) => id)];
   let dateCreated = db.startedAt;
-  return Array.from({ length: chance.whole(0, 45) }, (_, index) => {
+  const changes = Array.from({ length: chance.whole(0, 45) }, (_, index) => {
     dateCreated -= chance.between(1, 20) * DAY;
-    return {
-      id: memberId * 1000 + 100 - index,
-      editorId: chance.pick(editors),
-      dateCreated,
-      updatedValues: chance.pick(EARLIER_CHANGES),
-    };
+    const editorId = chance.pick(editors);
+    const updatedValues = chance.pick(editorId === memberId ? OWN_CHANGES : TEAM_CHANGES);
+    return { id: memberId * 1000 + 100 - index, editorId, dateCreated, updatedValues };
   });
+  return changes.filter((change) => change.dateCreated > (detail.joinDate ?? 0));
 }

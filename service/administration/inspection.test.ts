@@ -2,9 +2,11 @@ import type { BotReview } from '@/admin/profiles/bot-reviews/botReview';
 import type { ProfileChangeLog } from '@/admin/profiles/change-log/profileChangeLog';
 import type { AdminModeProfileAnswer } from '@/admin/profiles/info/adminModeProfileInfo';
 import type { LoggedInSession } from '@/core/session/session';
+import type { LoginSession } from '@/features/settings/account/loginSessionApi';
 import type { Submission } from '@/features/submit/submission';
 
 import { createService, type Service } from '../createService';
+import { addNewMember } from '../profile/createNewMember';
 import { members } from '../profile/members';
 import { openBrowserAs } from '../server/testBrowser';
 
@@ -52,6 +54,17 @@ test('a lock reaches the organisation’s people as far as staff want, and is wr
   });
 });
 
+test('a magazine that was closed and opened again has both in its change log', async () => {
+  const staff = await openAs('ilvatarrantine');
+  await staff.post('/v2/organizations/verande/close-publisher');
+  await staff.post('/v2/organizations/verande/reopen-publisher');
+  const path = '/v2/admin/profiles/verande/change-log?offset=0&limit=2';
+  expect(await staff.read<ProfileChangeLog>(path)).toMatchObject([
+    { updatedValues: { publisherAccountStatus: { oldValue: 'closed', newValue: 'open' } } },
+    { updatedValues: { publisherAccountStatus: { newValue: 'closed' } } },
+  ]);
+});
+
 test('an address that bounced gets mail again once staff say so', async () => {
   const staff = await openAs('joostmeridenhof');
   const path = '/v2/admin/profiles/mirelapetrosian';
@@ -67,6 +80,22 @@ test('an address that bounced gets mail again once staff say so', async () => {
   expect((await read()).emails[0]).toMatchObject({ suppressionReason: 'bounce' });
   await set(null);
   expect((await read()).emails[0]).toMatchObject({ suppressionReason: null, suppressionDate: null });
+});
+
+test('what stands about a newcomer began when they came, and stays when others come', async () => {
+  const staff = await openAs('ilvatarrantine');
+  const { id, detail } = service.db.get(members).bySlug('wrenashdownley')!;
+  const path = '/v2/admin/profiles/wrenashdownley';
+  const changes = await staff.read<ProfileChangeLog>(`${path}/change-log?offset=0&limit=50`);
+  expect(changes.filter(({ dateCreated }) => dateCreated < detail.joinDate!)).toEqual([]);
+
+  const readVisits = async () =>
+    (await staff.read<AdminModeProfileAnswer>(`${path}/admin-mode-info`))[0]!.trackingSessions;
+  const visits = await readVisits();
+  expect(visits[0]?.referringProfile?.id).toBeLessThan(id);
+  for (let count = 0; count < 100; count += 1)
+    addNewMember(service.db, `Guest ${count}`, { profileType: 'creative' });
+  expect(await readVisits()).toEqual(visits);
 });
 
 test('a review by the bot is the first of its list; submissions page on from the last one', async () => {
@@ -93,4 +122,24 @@ test('staff find out whom to turn to about a magazine that never said so', async
   const staff = await openAs('ilvatarrantine');
   const [session] = await staff.read<LoggedInSession>('/v2/profiles/verande/account');
   expect(session!.account.orgSettings).toMatchObject({ contactName: 'Helene Sanderviken' });
+});
+
+test('whoever decides about a profile stands in its history, and our team’s own phone in no member’s logins', async () => {
+  const staff = await openAs('joostmeridenhof');
+  const path = '/v2/admin/profiles/ottaviasemprevivo';
+  const read = async () => (await staff.read<AdminModeProfileAnswer>(`${path}/admin-mode-info`))[0]!;
+  const before = (await read()).levelHistory;
+  await staff.post(`${path}/reject`, { reason: 'Too few photos.', sendEmail: false });
+  await staff.post(`${path}/approve`, {});
+  const [approved, rejected, ...earlier] = (await read()).levelHistory;
+  expect(earlier).toEqual(before);
+  for (const step of [approved, rejected]) {
+    expect(step!.updatedBy).toBe('Joost Meridenhof');
+    expect(Date.now() - step!.dateCreated).toBeLessThan(60_000);
+  }
+  const [change] = await staff.read<ProfileChangeLog>(`${path}/change-log?offset=0&limit=1`);
+  expect(change).toMatchObject({ updatedValues: { securityLevel: { oldValue: 15, newValue: 30 } } });
+
+  const logins = await staff.read<LoginSession>('/v2/profiles/ottaviasemprevivo/login-sessions');
+  expect(logins.filter(({ isCurrent }) => isCurrent)).toEqual([]);
 });

@@ -13,7 +13,7 @@ import { showCredit } from '../work/showWork';
 import { works } from '../work/works';
 import { botReviews } from './botReviews';
 import { changeLog } from './changeLog';
-import { createLevelHistory } from './levelHistory';
+import { levelHistory } from './levelHistory';
 import { reports } from './reports';
 import { forStaff } from './staffRoute';
 
@@ -58,7 +58,7 @@ function inspect(call: Call, member: Member): AdminModeProfileAnswer {
     session: showSession(call, member),
     emails: admin.emails,
     reports: db.get(reports).filter(({ profileId }) => profileId === id),
-    levelHistory: createLevelHistory(db, member),
+    levelHistory: db.get(levelHistory).of(member),
     addedBy: author && showProfile(call, author),
     invitesToProfile: invited.slice(0, MOST_INVITES).flatMap((invite) => {
       const shown = showInvite(call, invite);
@@ -78,8 +78,9 @@ function inspect(call: Call, member: Member): AdminModeProfileAnswer {
 function createVisits(call: Call, { id }: Member): TrackingSession[] {
   const chance = random('visit', id);
   if (chance.chance(0.3)) {
-    const friend = chance.pick(call.db.get(members).all);
-    if (friend.id !== id) return [{ referringProfile: showProfile(call, friend) }];
+    // Who comes later changes nobody's story.
+    const earlier = call.db.get(members).all.filter((friend) => friend.id < id);
+    if (earlier.length > 0) return [{ referringProfile: showProfile(call, chance.pick(earlier)) }];
   }
   return chance.chance(0.5) ? [{ referrerDomain: 'www.instagram.com' }] : [];
 }

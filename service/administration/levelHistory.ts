@@ -2,13 +2,43 @@ import type { LevelChange } from '@/admin/profiles/info/adminModeProfileInfo';
 import { ApprovedLevel, PendingLevel, SubmittedLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
 
 import type { Db } from '../db';
+import { changeProfile } from '../profile/changeMember';
 import { type Member, members } from '../profile/members';
 import { getTeam } from './team';
 
 const DAY = 86_400_000;
 
-/** How a profile came to its level, the newest step first. */
-export function createLevelHistory(db: Db, { id, profile, admin, detail }: Member): LevelChange[] {
+/** How profiles came to their levels, the newest step first. */
+export class LevelHistory {
+  private readonly byMember = new Map<number, readonly LevelChange[]>();
+
+  constructor(private readonly db: Db) {}
+
+  of(member: Member): readonly LevelChange[] {
+    return this.byMember.get(member.id) ?? createLevelHistory(this.db, member);
+  }
+
+  /** Moves a profile to another level, and writes down who did it. */
+  move(member: Member, securityLevel: number, { id: updatedByProfileId, profile }: Member) {
+    if (member.profile.securityLevel === securityLevel) return;
+    const old = this.of(member);
+    const { fullName: updatedBy } = profile;
+    const step = {
+      id: (old[0]?.id ?? member.id * 10) + 1,
+      securityLevel,
+      reason: securityLevel >= ApprovedLevel ? `approved by ${updatedBy}` : null,
+      updatedBy,
+      updatedByProfileId,
+      dateCreated: Date.now(),
+    };
+    this.byMember.set(member.id, [step, ...old]);
+    changeProfile(member, { securityLevel });
+  }
+}
+
+export const levelHistory = (db: Db) => new LevelHistory(db);
+
+function createLevelHistory(db: Db, { id, profile, admin, detail }: Member): LevelChange[] {
   const { securityLevel } = profile;
   if (securityLevel === UnclaimedLevel) return [];
   const [reviewer] = getTeam(db);

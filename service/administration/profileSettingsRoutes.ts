@@ -9,6 +9,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { logChanges } from './changeLog';
+import { levelHistory } from './levelHistory';
 import { forStaff } from './staffRoute';
 
 const balances = (_db: Db) => new Map<number, number | null>();
@@ -20,8 +21,8 @@ export const profileSettingsRoutes: Routes = {
     const slug = getNewSlug(call, member);
     const securityLevel = getNewLevel(call);
 
+    if (securityLevel !== undefined) call.db.get(levelHistory).move(member, securityLevel, call.member);
     changeProfile(member, {
-      securityLevel,
       profileLevel: call.sentChoice('profileLevel', profileLevels),
       notable: getFlag(call, 'notable'),
       acceptsSubmissions: getFlag(call, 'acceptsSubmissions'),

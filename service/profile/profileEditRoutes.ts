@@ -2,6 +2,7 @@ import { experienceLevels, OrganizationAccountTypes } from '@/core/vocabulary/en
 import type { Measurements } from '@/domain/measurements/measurements';
 import type { Gender, PrivacyLevel, ProfileContact, ProfileDetail } from '@/features/profile/profile';
 
+import { levelHistory } from '../administration/levelHistory';
 import { emailSettings } from '../notifications/emailSettings';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -134,8 +135,9 @@ export const profileEditRoutes: Routes = {
   'POST /v2/profiles/:slug/password': edit((member, call) => {
     call.db.get(accounts).setPassword(member, call.bodyText('newPassword') ?? '');
   }),
-  'POST /v2/profiles/:slug/submit-for-review': edit((member) => {
-    if (member.profile.securityLevel < SUBMITTED) changeProfile(member, { securityLevel: SUBMITTED });
+  'POST /v2/profiles/:slug/submit-for-review': edit((member, call) => {
+    if (member.profile.securityLevel < SUBMITTED)
+      call.db.get(levelHistory).move(member, SUBMITTED, call.member);
   }),
 };
 

@@ -1,10 +1,12 @@
+import { logChanges } from '../administration/changeLog';
+import { levelHistory } from '../administration/levelHistory';
 import { forStaff } from '../administration/staffRoute';
 import type { Db } from '../db';
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { mails } from '../session/mails';
-import { changeAccount, changeProfile, linkInstagram } from './changeMember';
+import { changeAccount, linkInstagram } from './changeMember';
 import { tellOfReview } from './memberNews';
 import { type Member, members } from './members';
 import { requireStaff } from './profileRights';
@@ -79,10 +81,11 @@ export const staffProfileRoutes: Routes = {
   },
 };
 
-function review({ db }: Call, member: Member, securityLevel: number) {
+function review(call: Call, member: Member, securityLevel: number) {
   const before = member.profile.securityLevel;
-  changeProfile(member, { securityLevel });
-  tellOfReview(db, member, before);
+  logChanges(call, member, member.profile, { securityLevel });
+  call.db.get(levelHistory).move(member, securityLevel, call.member);
+  tellOfReview(call.db, member, before);
 }
 
 function getNote(call: Call): AdminNote {

@@ -1,5 +1,6 @@
 import { getDeleteEmailText } from '@/admin/requests/getDeleteEmailText';
 
+import { logChanges } from '../administration/changeLog';
 import { changeProfile } from '../profile/changeMember';
 import { type Member, members } from '../profile/members';
 import { reps } from '../profile/reps';
@@ -77,7 +78,9 @@ function changePublisher(publisherAccountStatus: 'open' | 'closed'): Handler {
     const member = getOwnedMember(call);
     if (member.profile.organizationAccountType !== 'publisher')
       throw new Refusal('userError', 'Only magazines can do that.');
-    changeProfile(member, { publisherAccountStatus, acceptsSubmissions: publisherAccountStatus === 'open' });
+    const after = { publisherAccountStatus, acceptsSubmissions: publisherAccountStatus === 'open' };
+    logChanges(call, member, member.profile, after);
+    changeProfile(member, after);
   };
 }
 

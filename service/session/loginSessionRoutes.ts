@@ -5,8 +5,14 @@ import { loginSessions } from './loginSessions';
 
 /** The devices that a member is logged in on. */
 export const loginSessionRoutes: Routes = {
-  'GET /v2/profiles/:slug/login-sessions': (call) =>
-    showPage(call, 'loginSession', call.db.get(loginSessions).of(getOwnMember(call)), (session) => session),
+  'GET /v2/profiles/:slug/login-sessions': (call) => {
+    const member = getOwnMember(call);
+    const isOwn = member.id === call.viewer?.id; // the device that asks may be our team's
+    return showPage(call, 'loginSession', call.db.get(loginSessions).of(member), (session) => {
+      const isCurrent = session.isCurrent && isOwn;
+      return { ...session, isCurrent, ...(isCurrent && { dateLastActive: Date.now() }) };
+    });
+  },
   'POST /v2/profiles/:slug/invalidate-login-sessions': (call) => {
     const member = getOwnMember(call);
     call.db.get(loginSessions).end(member, null);

@@ -21,7 +21,7 @@ const DEVICES = [
   { appPlatform: 'web', userAgent: 'Mozilla/5.0 (X11; Linux x86_64; rv:127.0) Gecko/20100101 Firefox/127.0' },
 ] as const;
 
-/** Where members logged in over the last months. The newest is the device that asks. */
+/** Where members logged in over the last months. To themselves, the newest is the device that asks. */
 export class LoginSessions {
   private readonly byMember = new Map<number, LoginSession[]>();
 
@@ -45,7 +45,7 @@ export class LoginSessions {
 function createSessions(member: Member): LoginSession[] {
   const chance = random('logins', member.id);
   const home = member.detail.city?.displayName;
-  let dateLastActive = Date.now();
+  let dateLastActive = member.account.lastActiveDate ?? Date.now();
   return Array.from({ length: 13 }, (_, index) => {
     if (index > 0) dateLastActive -= chance.between(2, 9) * DAY;
     const device = index === 0 ? DEVICES[0] : chance.pick(DEVICES);

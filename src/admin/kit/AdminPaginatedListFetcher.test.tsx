@@ -52,6 +52,20 @@ test('the rows stay in their place until the list has been loaded again', async 
   expect(screen.queryByText('Row 2')).toBeNull();
 });
 
+test('whoever emptied the last page finds the way back to the others', async () => {
+  renderInApp(
+    <AdminPaginatedListFetcher
+      fetchResults={async () => []}
+      fetchTotal={async () => 50}
+      userParams={{ page: 2 }}
+    />,
+    { router: {} },
+  );
+  await settle();
+  expect(screen.getByText('No results found')).toBeTruthy();
+  expect(screen.getByRole('link', { name: 'Page 1' })).toBeTruthy();
+});
+
 test('a list without a total leads nowhere, and shows each value by its kind', async () => {
   const record = { id: 5, name: null, tags: ['a', 'b'], view: undefined };
   renderInApp(<AdminPaginatedListFetcher fetchResults={async () => [record]} userParams={{}} />);

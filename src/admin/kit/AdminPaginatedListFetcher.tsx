@@ -9,7 +9,7 @@ import { readNumber } from '@/navigation/readParams';
 import { NoResults } from '@/ui/lists/NoResults';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { type AdminListPage, AdminPaginator, type PageLinkProps } from './AdminPaginator';
+import { type AdminListPage, AdminPaginator, type PageLinkProps, PaginatorNav } from './AdminPaginator';
 import { AdminTable, type AdminTableField } from './AdminTable';
 
 const DEFAULT_LIMIT = 50;
@@ -95,7 +95,15 @@ interface AdminPaginatedListProps<Row> extends ListLook<Row> {
 
 export function AdminPaginatedList<Row>(props: AdminPaginatedListProps<Row>) {
   const { data, fields, loading, linkComponent } = props;
-  if (data.results.length === 0) return <NoResults text="No results found" />;
+  if (data.results.length === 0) {
+    return (
+      <>
+        <NoResults text="No results found" />
+        {/* The last one of the last page may have gone. */}
+        {data.offset > 0 ? <PaginatorNav data={data} linkComponent={linkComponent} /> : null}
+      </>
+    );
+  }
   return (
     <View style={loading && { opacity: 0.5 }}>
       <AdminPaginator data={data} linkComponent={linkComponent}>

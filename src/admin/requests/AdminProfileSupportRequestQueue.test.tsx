@@ -94,12 +94,16 @@ test('a lost answer adds no second request', async () => {
   expect(apiClient.received(ADD)).toHaveLength(1);
 });
 
-test('a source can be searched for twice; "Reset" takes back what was typed, too', async () => {
-  const apiClient = openQueue(new PretendApi(), { requestSource: 'addedByAdmin' });
+test('a source can be searched for twice, from any page; "Reset" takes back what was typed, too', async () => {
+  const apiClient = openQueue(new PretendApi(), { requestSource: 'addedByAdmin', page: '2' });
   const [profile] = await screen.findAllByPlaceholderText('Search name / email');
   await write(profile!, 'Ana');
   await press('Search');
-  expect(apiClient.asked(QUEUE).at(-1)).toMatchObject({ requestSource: 'addedByAdmin', profileQuery: 'Ana' });
+  expect(apiClient.asked(QUEUE).at(-1)).toMatchObject({
+    requestSource: 'addedByAdmin',
+    profileQuery: 'Ana',
+    offset: '0',
+  });
 
   await press('Reset');
   const [requester] = (await screen.findAllByPlaceholderText('Search name / email')).slice(1);

@@ -36,7 +36,8 @@ export function ProfileSupportRequestForm({ values, onReset }: ProfileSupportReq
 
   const search = (chosen: RouteParams) => {
     const requestSource = toCamelCase(readText(chosen.requestSource) ?? '');
-    show(clearEmpty({ ...chosen, requestSource, includeDeleted, profileQuery, requesterQuery }));
+    const queries = { requestSource, includeDeleted, profileQuery, requesterQuery };
+    show(clearEmpty({ ...chosen, ...queries, page: null })); // what is found may fill no more than the first
   };
 
   return (

@@ -37,17 +37,18 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
   const deleting = useDeleteSponsoredListing(callForWork.id, refresh);
   const markSponsored = useMarkSponsored(callForWork);
 
-  const finishChange = (isSponsored: boolean) => {
-    markSponsored(isSponsored);
+  const finishChange = ({ id, active }: Pick<CallForWorkSponsoredListing, 'id' | 'active'>) => {
+    const isOtherActive = req.data?.some((other) => other.id !== id && other.active) ?? false;
+    markSponsored(active || isOtherActive);
     void refresh();
     onRefresh();
   };
   const toggle = async (listing: CallForWorkSponsoredListing) => {
     const changed = await toggling.toggleEnabled(listing);
-    if (changed) finishChange(changed.active);
+    if (changed) finishChange(changed);
   };
   const remove = async (listing: CallForWorkSponsoredListing) => {
-    if (await deleting.deleteListing(listing)) finishChange(false);
+    if (await deleting.deleteListing(listing)) finishChange({ ...listing, active: false });
   };
   const actionError = toggling.req.error ?? deleting.req.error;
 
@@ -103,7 +104,7 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
           callForWorkId={callForWork.id}
           listing={edited === 'new' ? null : edited}
           onClose={() => setEdited(null)}
-          onSave={(listing) => finishChange(listing.active)}
+          onSave={finishChange}
         />
       ) : null}
     </ContentModal>

@@ -17,10 +17,10 @@ import { FormModal } from '@/ui/dialogs/FormModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getReportReasons, REPORT_TEXTS, type ReportContent } from './reportContent';
+import { getReportReasons, needsContactEmail, REPORT_TEXTS, type ReportContent } from './reportContent';
 import type { Reporter } from './reporter';
 import { sendReport } from './sendReport';
-import { useProfileContactEmail } from './useProfileContactEmail';
+import { fetchContactEmail, useProfileContactEmail } from './useProfileContactEmail';
 
 interface ReportContentModalProps {
   readonly content: ReportContent;
@@ -49,6 +49,14 @@ export function ReportContentModal(props: ReportContentModalProps) {
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
   const { title, question } = REPORT_TEXTS[content.type];
 
+  async function getReporter(values: ReportValues): Promise<Reporter> {
+    if (!isLoggedIn(session)) return { email: values.email ?? '', fullName: values.fullName ?? '' };
+    const { id, slug, fullName } = session.profile;
+    const isKnown = email !== null || !needsContactEmail(content);
+    // Whoever is quicker than their account waits for it.
+    return { profileId: id, email: isKnown ? email : await fetchContactEmail(apiClient, { slug }), fullName };
+  }
+
   const submit = async (values: ReportValues) => {
     const { reportType } = values;
     const reportText = values.reportText === null ? '' : values.reportText; // emptied, not left alone
@@ -57,7 +65,7 @@ export function ReportContentModal(props: ReportContentModalProps) {
 
     actions.start();
     try {
-      const reporter = getReporter(values, session, email);
+      const reporter = await getReporter(values);
       await sendReport(apiClient, { content, reportType, reportText, reporter, route });
     } catch (error) {
       actions.fail(normalizeError(error));
@@ -124,10 +132,4 @@ function getMarks({ reportType, fullName, email }: ReportValues, session: Sessio
 function getReporterMarks(fullName: string | null | undefined, email: string | null | undefined) {
   if (!fullName || !email) return { fullName: true, email: true };
   return isValidEmail(email) ? null : { email: true };
-}
-
-function getReporter(values: ReportValues, session: Session, email: string | null): Reporter {
-  if (!isLoggedIn(session)) return { email: values.email ?? '', fullName: values.fullName ?? '' };
-  const { id, fullName } = session.profile;
-  return { profileId: id, email, fullName };
 }

@@ -8,7 +8,7 @@ export function useProfileContactEmail(slug: string | null) {
   return { email: req.data, loading: req.loading, error: req.error };
 }
 
-async function fetchContactEmail(
+export async function fetchContactEmail(
   apiClient: ApiClient,
   { slug }: { readonly slug: string | null },
 ): Promise<string | null> {

@@ -2,23 +2,33 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ContextType } from 'react';
 
+import type { Comment } from '@/features/work/comment';
+
+import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
+import type { ReportContent } from './reportContent';
 import { useReportContentModal } from './useReportContentModal';
 
 const REPORT = 'POST /v2/works/w1/report';
+const LETTER = 'POST /email/send-support-email';
 
-function Reporter({ onSubmit }: { readonly onSubmit: () => void }) {
-  const [modal, toggle] = useReportContentModal({
-    content: { type: 'work', context: createWork() },
-    onSubmit,
-  });
+const screenAbove = { addListener: () => () => {}, isFocused: () => true, getParent() {}, setOptions() {} };
+const navigation = screenAbove as unknown as ContextType<typeof NavigationContext>;
+
+interface ReporterProps {
+  readonly content?: ReportContent;
+  readonly onSubmit?: () => void;
+}
+
+function Reporter({ content = { type: 'work', context: createWork() }, onSubmit }: ReporterProps) {
+  const [modal, toggle] = useReportContentModal({ content, onSubmit });
   return (
-    <>
+    <NavigationContext value={navigation}>
       <button onClick={toggle}>Open</button>
       {modal}
-    </>
+    </NavigationContext>
   );
 }
 
@@ -26,14 +36,7 @@ test('a report that arrives after its sheet was closed still counts, and opens n
   const { answer, resolve } = createDelayedAnswer();
   const apiClient = new PretendApi().on(REPORT, answer);
   const onSubmit = vi.fn();
-  const screenAbove = { addListener: () => () => {}, isFocused: () => true, getParent() {}, setOptions() {} };
-  const navigation = screenAbove as unknown as ContextType<typeof NavigationContext>;
-  renderInApp(
-    <NavigationContext value={navigation}>
-      <Reporter onSubmit={onSubmit} />
-    </NavigationContext>,
-    { apiClient, route: { name: 'work' } },
-  );
+  renderInApp(<Reporter onSubmit={onSubmit} />, { apiClient, route: { name: 'work' } });
   fireEvent.click(screen.getByText('Open'));
   fireEvent.click(await screen.findByRole('radio', { name: /^Other\b/ }));
   const details = screen.getAllByRole('textbox').at(-1)!;
@@ -48,4 +51,19 @@ test('a report that arrives after its sheet was closed still counts, and opens n
   await act(async () => resolve({}));
   await waitFor(() => expect(onSubmit).toHaveBeenCalledOnce());
   expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('who reports before their address is known still gets an answer', async () => {
+  const { answer, resolve } = createDelayedAnswer();
+  const apiClient = new PretendApi().on('GET /v2/profiles/ana/account', answer).on(LETTER, {});
+  const comment = { id: 3, body: 'Buy followers', profile: ana } as unknown as Comment;
+  renderInApp(<Reporter content={{ type: 'comment', context: { comment, work: createWork() } }} />, {
+    apiClient,
+    route: { name: 'work' },
+  });
+  fireEvent.click(screen.getByText('Open'));
+  fireEvent.click(await screen.findByRole('radio', { name: /^It is spam/ }));
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Report' })));
+  await act(async () => resolve({ session: [createSession()] }));
+  await waitFor(() => expect(apiClient.received(LETTER)).toMatchObject([{ fromEmail: 'ana@example.com' }]));
 });

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createSession } from '../../../../test/members';
+import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { AccountSettings } from './AccountSettings';
@@ -41,4 +42,17 @@ test.each([
   const view = <AccountSettings onRefresh={() => {}} session={createSession()} />;
   await act(async () => void renderInApp(view, { apiClient, session: createSession(viewer) }));
   expect(screen.queryAllByText('Delete Your Account')).toHaveLength(offers);
+});
+
+test('a business that was unlinked leaves the session too', async () => {
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/search-duplicates', {})
+    .on('GET /v2/profiles/ana/linked-accounts', { profile: [vela] })
+    .on('POST /v2/profiles/vela/unlink-ownership', {});
+  const onRefresh = vi.fn();
+  renderInApp(<AccountSettings onRefresh={onRefresh} session={createSession()} />, { apiClient });
+
+  fireEvent.click(await screen.findByRole('button', { name: 'Unlink Vela' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Unlink' }));
+  await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
 });

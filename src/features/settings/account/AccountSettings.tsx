@@ -75,7 +75,7 @@ export function AccountSettings({ session, onRefresh }: AccountSettingsProps) {
           </SettingsButtons>
         </View>
         <DupeAccountInfo key={`dupes${appChanges}`} slug={profile.slug} />
-        <LinkedProfileManager key={`linked${appChanges}`} profile={profile} />
+        <LinkedProfileManager key={`linked${appChanges}`} onUnlink={onRefresh} profile={profile} />
         <View>
           <EditableSettingHeading>{t('security')}</EditableSettingHeading>
           <EditableSettingGroup>

@@ -28,6 +28,27 @@ const createPage = (from: number, to: number) => ({
   loginSession: Array.from({ length: to - from + 1 }, (_, index) => createLogin(from + index)),
 });
 
+async function logOut(button: HTMLElement) {
+  fireEvent.click(button);
+  const question = (await screen.findByText('Are you sure?')).closest('[role=dialog]') as HTMLElement;
+  await act(async () => void fireEvent.click(within(question).getByRole('button', { name: 'Log Out' })));
+}
+
+test('our team ends a member’s login, not its own', async () => {
+  const end = 'POST /v2/profiles/ana/invalidate-login-sessions/1';
+  const apiClient = new PretendApi().on(SESSIONS, createPage(1, 1)).on(end, {});
+  renderInApp(
+    <NotificationProvider>
+      <LoginActivityModal onClose={vi.fn()} refreshSession={vi.fn()} session={createSession()} />
+    </NotificationProvider>,
+    { apiClient, session: createSession({ id: 1, slug: 'ilva', securityLevel: 50 }) },
+  );
+  await logOut(await screen.findByRole('button', { name: /^Log Out: / }));
+  await screen.findByText('Logged out');
+  expect(apiClient.received(end)).toHaveLength(1);
+  expect(apiClient.received('POST /v2/logout')).toEqual([]);
+});
+
 test('a member goes through the pages and logs out a lost phone, at the second try', async () => {
   const apiClient = new PretendApi()
     .on(SESSIONS, createPage(1, 10))
@@ -47,11 +68,7 @@ test('a member goes through the pages and logs out a lost phone, at the second t
   expect(screen.getAllByText('City 10')).toHaveLength(1);
   expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
 
-  const logOutLast = async () => {
-    fireEvent.click(screen.getAllByRole('button', { name: /^Log Out: / }).at(-1)!);
-    const question = (await screen.findByText('Are you sure?')).closest('[role=dialog]') as HTMLElement;
-    await act(async () => void fireEvent.click(within(question).getByRole('button', { name: 'Log Out' })));
-  };
+  const logOutLast = () => logOut(screen.getAllByRole('button', { name: /^Log Out: / }).at(-1)!);
   await logOutLast();
   fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
   await screen.findByText('City 11');

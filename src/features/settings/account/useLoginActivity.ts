@@ -25,6 +25,7 @@ export function useLoginActivity({ profile }: LoggedInSession, onAllLoggedOut: (
   const viewerSession = useLoggedInSession();
   const { theme } = useTheme();
   const leaveApp = useSessionLogout({ confirm: false });
+  const isOwn = id === viewerSession.profile.id;
   const { req, complete, fetchMore, refresh } = usePaginatedFetcher<LoginSession>({
     fetchKey: slug,
     fetchLimit: PAGE_SIZE,
@@ -40,7 +41,7 @@ export function useLoginActivity({ profile }: LoggedInSession, onAllLoggedOut: (
 
   async function logOut({ id: sessionId, isCurrent }: LoginSession) {
     if (!(await showConfirmDialog({ confirmLabel: t('logOut'), theme }))) return;
-    if (isCurrent) return void leaveApp();
+    if (isCurrent && isOwn) return void leaveApp();
     try {
       await invalidateLoginSession(apiClient, { slug, sessionId });
       setEnds((old) => ({ ...old, [sessionId]: Date.now() }));
@@ -58,7 +59,7 @@ export function useLoginActivity({ profile }: LoggedInSession, onAllLoggedOut: (
       setFailure(error);
       return;
     }
-    if (id === viewerSession.profile.id) return void leaveApp();
+    if (isOwn) return void leaveApp();
     onAllLoggedOut();
   }
 
