@@ -48,7 +48,7 @@ export const inviteRoutes: Routes = {
   },
 
   'POST /v2/profiles/:slug/invites-sent-to-contacts': (call) =>
-    showSent(call, ({ recipientIds }) => recipientIds.length === 0),
+    showSent(call, ({ contactId }) => contactId !== null),
   'POST /v2/profiles/:slug/invites-sent-to-profiles': (call) => {
     const wanted = Array.isArray(call.body.profileIds) ? call.body.profileIds.map(Number) : [];
     return showSent(call, ({ recipientIds }) => recipientIds.some((id) => wanted.includes(id)));

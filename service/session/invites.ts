@@ -14,7 +14,7 @@ export interface StoredInvite {
   senderId: number;
   /** Nobody for somebody from an address book. */
   recipientIds: readonly number[];
-  readonly contactId: number | null;
+  contactId: number | null;
   readonly recipientEmail: string | null;
   /** The submission whose credits they are asked to check. */
   readonly submissionId: number | null;

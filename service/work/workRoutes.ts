@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/errors';
 import { PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 
 import { notify } from '../notifications/notify';
@@ -106,6 +107,9 @@ export const workRoutes: Routes = {
     const invite = contentType === 'invite' && call.db.get(invites).byToken(slug);
     if (!invite) return;
     invite.shares.push({ dateCreated: Date.now(), shareType: call.bodyText('shareType') ?? 'copyLink' });
+    // An address book may hold somebody whom others have credited here: their invite names the profile only.
+    const shareParams: unknown = JSON.parse(call.bodyText('shareParams') ?? 'null');
+    if (isRecord(shareParams)) invite.contactId ??= Number(shareParams.contactId) || null;
     // Who is asked to confirm a credit has to see the photo.
     const submission = call.db.get(submissions).get(invite.submissionId ?? 0);
     const asked = submission && call.viewer ? getStandingWorks(submission) : [];

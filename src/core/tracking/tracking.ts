@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { settled } from '@/core/requests/changes';
 import type { Session } from '@/core/session/session';
 import { config } from '@/core/settings/config';
 import { platformOS } from '@/core/settings/thisPlatform';
@@ -114,6 +115,8 @@ export async function trackContentShare(
     shareParams,
   }: ViewedContent & { readonly shareType: string; readonly shareParams?: object | null },
 ): Promise<void> {
+  // The link of a new invite may go out before the service knows of it, and shares of nothing are not counted.
+  if (contentType === 'invite') await settled(`invite/${slug}`);
   await apiClient.post('/v2/content-share', {
     contentType,
     slug,

@@ -81,6 +81,18 @@ test('names show while the wider search is on its way, and an answer for an olde
   expect(getRows()).toEqual(['All photos matching “zz”']);
 });
 
+test('blanks around the words, as keyboards add them, change nothing', async () => {
+  const service = api();
+  await renderBox(service);
+  write('Photographer ');
+  await wait(200);
+  expect(service.asked(GENERAL)).toMatchObject([{ search: 'Photographer' }]);
+  expect(getRows()[0]).toBe('Photographer');
+  write(' ');
+  await wait(200);
+  expect(getRows()).toEqual(['red hair']);
+});
+
 test.each<{ names: object[] | Error; general: object[] | Error; rows: unknown[] }>([
   { names: new Error('down'), general: [{ profile: irina }], rows: [/^Irina/, ...ALL_IRI] },
   { names: [iris], general: new Error('down'), rows: [/^Iris/, ALL_IRI[1]] },

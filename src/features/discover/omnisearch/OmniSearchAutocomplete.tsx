@@ -46,7 +46,8 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
   const router = useRouter();
   const inputRef = useRef<TextInput>(null);
   const inferredTextRef = useRef<object | null>(null);
-  const [text, setText] = useState(props.initialSearch ?? '');
+  const [typed, setTyped] = useState(props.initialSearch ?? '');
+  const text = typed.trim(); // keyboards and other apps add blanks
   const { req, knownResults, refresh } = useSearchResultsFetcher({ enabled: open });
   const results = knownResults.get(text) ?? req.data;
   const menu = useSearchMenu({ open, onChangeOpen, text, search: (search) => void refresh(search) });
@@ -63,12 +64,12 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
   };
   const cancel = () => {
     dismissKeyboard();
-    setText('');
+    setTyped('');
     menu.end();
     onChangeOpen(false);
   };
   const clear = () => {
-    setText('');
+    setTyped('');
     inputRef.current?.focus();
   };
 
@@ -114,7 +115,7 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
           inputRef={inputRef}
           nativeID={`${id}-input`}
           onBlur={menu.handleBlur}
-          onChange={setText}
+          onChange={setTyped}
           onFocus={() => {
             menu.handleFocus();
             load().catch((error: unknown) => console.error('Error preloading search type inference', error));
@@ -124,14 +125,14 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
           placeholderTextColor={open ? colors.mutedText : colors.inputPlaceholder}
           returnKeyType="search"
           type="search"
-          value={text}
+          value={typed}
         />
         {showSearchIcon ? (
           <View style={styles.icon}>
             <SearchIcon2 color={colors.muted} size={18} />
           </View>
         ) : null}
-        {text ? (
+        {typed ? (
           <View style={styles.clear}>
             <ClearButton color={open ? colors.muted : undefined} onPress={clear} size={14} />
           </View>

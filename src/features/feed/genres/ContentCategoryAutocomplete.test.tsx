@@ -68,6 +68,7 @@ test.each([
     says: 'No results',
   },
   { text: 'food', props: { allowNewCategory: true }, rows: ['Food'] },
+  { text: 'food ', props: {}, rows: ['Food'] },
   { text: 'foo', props: { allowNewCategory: true }, rows: ['Food', 'Foo'] },
   { text: '!!', props: { allowNewCategory: true }, rows: [], says: 'No results' },
 ])('"$text" with $props offers $rows', async ({ text, props, rows, says }) => {

@@ -30,7 +30,7 @@ export function useSearchResultsFetcher(list: SearchedList): {
 }
 
 function searchSuggestions({ suggestions, excludeSlugs = [] }: SearchedList, text: string) {
-  const searched = text.toLowerCase();
+  const searched = text.trim().toLowerCase();
   return suggestions
     .filter(({ slug, label }) => label.toLowerCase().includes(searched) && !excludeSlugs.includes(slug))
     .slice(0, MAX_RESULTS);

@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import type { Profile } from '@/features/profile/profile';
+
 import { wait } from '../../../../test/drag';
 import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
@@ -9,12 +11,18 @@ import { ConversationContent } from './ConversationContent';
 import { useMessages } from './useMessages';
 
 const kai = { ...ana, id: 8, slug: 'kai', fullName: 'Kai Moreau' };
+const IN_NETWORK = 'GET /v2/profiles/ana/conversations/is-in-network/kai';
 const MESSAGES = 'GET /v2/profiles/ana/conversations/5/messages';
 const conversation = { id: 5, participants: [{ profile: ana }, { profile: kai }], dateStarted: 1000 };
 
 const say = (id: number, body: string): Message => ({ id, body, profileId: ana.id, dateCreated: 1000 + id });
 
-function Chat({ jobPostSlug = null }: { readonly jobPostSlug?: string | null }) {
+interface ChatProps {
+  readonly jobPostSlug?: string | null;
+  readonly other?: Profile;
+}
+
+function Chat({ jobPostSlug = null, other = kai }: ChatProps) {
   const messages = useMessages({ slug: ana.slug, conversationId: conversation.id });
   return (
     <ConversationContent
@@ -22,7 +30,7 @@ function Chat({ jobPostSlug = null }: { readonly jobPostSlug?: string | null }) 
       conversation={conversation}
       initialMessageText={null}
       messages={messages}
-      otherProfile={kai}
+      otherProfile={other}
       profile={ana}
       profileDetail={null}
       relatedContentId={null}
@@ -36,14 +44,16 @@ function Chat({ jobPostSlug = null }: { readonly jobPostSlug?: string | null }) 
   );
 }
 
-async function openChat(apiClient: PretendApi, jobPostSlug?: string) {
+const YES = { boolean: [{ boolean: true }] };
+
+async function openChat(apiClient: PretendApi, props: ChatProps = {}, mayWrite: typeof YES | Error = YES) {
   vi.useFakeTimers();
   apiClient
-    .on('GET /v2/profiles/ana/conversations/is-in-network/kai', { boolean: [{ boolean: true }] })
+    .on(IN_NETWORK, mayWrite)
     .on('GET /v2/profiles/kai', { profile: [{ ...kai, detail: {} }] })
     .on('GET /v2/profiles/ana/contracts/kai', { jobContractAndPost: [] })
     .on('GET /v2/profiles/kai/contracts/ana', { jobContractAndPost: [] });
-  renderInApp(<Chat jobPostSlug={jobPostSlug} />, { apiClient });
+  renderInApp(<Chat {...props} />, { apiClient });
   await wait(1000);
 }
 
@@ -74,9 +84,29 @@ test('messages that could not be loaded can be asked for again', async () => {
 test('nobody says that a chat is empty before its job is known', async () => {
   const { answer, reject } = createDelayedAnswer();
   const apiClient = new PretendApi().on(MESSAGES, { message: [] }).on('GET /v2/job-posts/lookbook', answer);
-  await openChat(apiClient, 'lookbook');
+  await openChat(apiClient, { jobPostSlug: 'lookbook' });
   expect(screen.queryByText('No messages yet')).toBeNull();
   reject(new Error('Broken'));
   await wait(1000);
   expect(screen.getByText('No messages yet')).toBeTruthy();
+});
+
+test.each([
+  { other: { ...kai, blockStatus: 'blockedByViewer' as const }, note: 'You blocked them' },
+  { other: { ...kai, blockStatus: 'blockedByOther' as const }, note: 'You are blocked' },
+  { other: { ...kai, deletedDate: 2000 }, note: 'This member is no longer on Pelgra' },
+])('a chat in which nobody can write says why: $note', async ({ other, note }) => {
+  await openChat(new PretendApi().on(MESSAGES, { message: [say(1, 'Hello Kai')] }), { other });
+  expect(screen.getByText(note)).toBeTruthy();
+  expect(screen.getByRole('textbox')).toHaveProperty('readOnly', true);
+});
+
+test('who could not be told whether they may write asks again', async () => {
+  const apiClient = new PretendApi().on(MESSAGES, { message: [say(1, 'Hello Kai')] });
+  await openChat(apiClient, {}, new Error('Broken'));
+  expect(screen.getByRole('textbox')).toHaveProperty('readOnly', true);
+  apiClient.on(IN_NETWORK, YES);
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await wait(1000);
+  expect(screen.getByRole('textbox')).toHaveProperty('readOnly', false);
 });

@@ -14,6 +14,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { MessageBar } from '../bar/MessageBar';
 import type { ChatListHandle } from '../chat/ChatList';
 import { useRelatedJob } from '../related/useRelatedJob';
+import { ClosedChatNote, isOutOfReach } from '../rules/ClosedChatNote';
 import { DirectMessageNotAllowed } from '../rules/DirectMessageNotAllowed';
 import { EmptyChatContent } from '../rules/EmptyChatContent';
 import { useCanSendMessageToRecipient } from '../rules/useCanSendMessageToRecipient';
@@ -93,6 +94,9 @@ export function ConversationContent(props: ConversationContentProps) {
     if (messages.req.error) messages.fetchMore(); // the page that failed, also far above
   };
   const { canSendMessage = false } = limits.req.data ?? {};
+  const isClosed = isOutOfReach(otherProfile);
+  // Who has left can't be asked about again.
+  const limitsError = isClosed || canSendMessage ? null : limits.req.error;
 
   return (
     <KeyboardAvoidingView style={[styles.chat, { backgroundColor: colors.bg }]}>
@@ -103,7 +107,7 @@ export function ConversationContent(props: ConversationContentProps) {
       ) : hasItems ? (
         <ConversationItems
           {...props}
-          error={messages.req.error ?? recipient.error ?? related.error ?? reload.error}
+          error={messages.req.error ?? recipient.error ?? related.error ?? reload.error ?? limitsError}
           items={items}
           onFetchOlder={messages.fetchMore}
           onRefresh={refresh}
@@ -149,16 +153,12 @@ export function ConversationContent(props: ConversationContentProps) {
         </View>
       ) : null}
       <Pressable accessible={false} onPress={dismissKeyboard} style={styles.rest} />
+      {isClosed ? <ClosedChatNote recipient={otherProfile} /> : null}
       <MessageBar
         allowAttachments
         autoFocus={props.autoFocus}
         conversationKey={`conversation/${conversation.id}`}
-        editable={
-          canSendMessage &&
-          !otherProfile.blockStatus &&
-          !otherProfile.locked &&
-          (hasItems || recipient.canSendMessage)
-        }
+        editable={canSendMessage && !isClosed && (hasItems || recipient.canSendMessage)}
         initialMessageText={props.initialMessageText}
         messagesReady={items !== null}
         onSend={(text, uploads) => {

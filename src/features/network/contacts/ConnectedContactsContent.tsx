@@ -22,13 +22,15 @@ export interface FinderReports {
 
 interface ConnectedContactsContentProps extends FinderReports {
   readonly viewerSession: LoggedInSession;
+  /** When the service got the contacts: whoever is new among them may be a member. */
+  readonly syncedAt: number | undefined;
 }
 
 /** The members among the contacts; when there are none, the contacts themselves, to invite them. */
 export function ConnectedContactsContent(props: ConnectedContactsContentProps) {
-  const { viewerSession, onFollowed, onUnfollowed, onInviteSent, onLoaded } = props;
+  const { viewerSession, syncedAt, onFollowed, onUnfollowed, onInviteSent, onLoaded } = props;
   const { slug } = viewerSession.profile;
-  const { req, refresh } = useFetcher(fetchConnectedProfilesFromContacts, { forProfileSlug: slug });
+  const { req, refresh } = useFetcher(fetchConnectedProfilesFromContacts, { forProfileSlug: slug, syncedAt });
   const profileCount = req.data?.length ?? null;
   const followCount = req.data?.filter(({ followed }) => followed).length ?? 0;
 

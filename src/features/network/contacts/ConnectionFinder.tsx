@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
+import { useRefocused } from '@/navigation/focus';
 
 import { CommunityPicture } from './CommunityPicture';
 import { ConnectContacts, type RenderContactsError } from './ConnectContacts';
@@ -18,11 +19,19 @@ interface ConnectionFinderProps extends FinderReports {
 export function ConnectionFinder(props: ConnectionFinderProps) {
   const { viewerSession, renderError, onConnectError, ...reports } = props;
   const state = useConnectContacts({ viewerSession, onConnectError });
+  // The member may have connected them at the next step.
+  useRefocused(() => {
+    if (!state.readyToShowContacts) void state.refreshContactLists();
+  });
   return (
     <ConnectContacts renderError={renderError} state={state}>
       {({ contacts, connectButtons }) =>
         contacts ? (
-          <ConnectedContactsContent {...reports} viewerSession={viewerSession} />
+          <ConnectedContactsContent
+            {...reports}
+            syncedAt={state.syncedContactList?.dateLastSynced}
+            viewerSession={viewerSession}
+          />
         ) : (
           <View style={styles.column}>
             <CommunityPicture />

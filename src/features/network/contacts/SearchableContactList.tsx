@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SearchInput } from '@/ui/controls/SearchInput';
+import { NoResults } from '@/ui/lists/NoResults';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -24,6 +25,7 @@ export function SearchableContactList(props: SearchableContactListProps) {
   const [typedText, setTypedText] = useState('');
   const text = useDeferredValue(typedText); // the letters show before the list follows
   const isSearching = text.trim() !== '';
+  const shown = isSearching ? searchContacts(allContacts, text) : allContacts;
 
   return (
     <View style={styles.content}>
@@ -34,12 +36,10 @@ export function SearchableContactList(props: SearchableContactListProps) {
         type="search"
       />
       <ScrollToFocusedInput alignment="top" offset={topNavHeight + subnavHeight + insets.top} />
-      {isSearching || suggestedContacts.length === 0 ? (
-        <ContactInviteListItems
-          {...context}
-          contacts={isSearching ? searchContacts(allContacts, text) : allContacts}
-          id="contact-list"
-        />
+      {shown.length === 0 ? (
+        <NoResults />
+      ) : isSearching || suggestedContacts.length === 0 ? (
+        <ContactInviteListItems {...context} contacts={shown} id="contact-list" />
       ) : (
         <View style={styles.sections}>
           <View style={styles.section}>

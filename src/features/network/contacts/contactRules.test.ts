@@ -74,10 +74,13 @@ test.each([
   { text: 'RUIZ', finds: ['Ana Ruiz'] },
   { text: '555', finds: ['Joan'] },
   { text: 'a ', finds: ['Ana Ruiz'] },
+  { text: 'Joan ', finds: ['Joan'] }, // as a keyboard completes it
+  { text: '(212) 555-01', finds: ['Joan'] },
+  { text: '0212 555', finds: ['Joan'] },
   { text: '(', finds: [] },
 ])('"$text" finds $finds', ({ text, finds }) => {
   const contacts = [
-    createContact('Joan', { phoneNumbers: ['+1 555'] }),
+    createContact('Joan', { phoneNumbers: ['+12125550147'] }),
     createContact('Susan Anders'),
     createContact('Ána Ruiz'),
   ];

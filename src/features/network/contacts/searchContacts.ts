@@ -7,9 +7,18 @@ import type { Contact } from '../contactList';
 const WORD_START = '(?<![\\p{L}\\p{N}])';
 const WORD_END = '(?![\\p{L}\\p{N}])';
 
+const NUMBER = /^[\d\s+()./-]*\d[\d\s+()./-]*$/;
+
 /** By name, first address or first number; the best matches first. */
 export function searchContacts(contacts: readonly Contact[], text: string): Contact[] {
-  const query = removeDiacritics(text.toLowerCase());
+  const found = searchAsTyped(contacts, text);
+  // Keyboards and other apps add a blank to a name.
+  return found.length > 0 || text === text.trim() ? found : searchAsTyped(contacts, text.trim());
+}
+
+function searchAsTyped(contacts: readonly Contact[], text: string): Contact[] {
+  const isNumber = NUMBER.test(text);
+  const query = isNumber ? getDigits(text) : removeDiacritics(text.toLowerCase());
   if (!query) return [...contacts];
   const pattern = quoteRegExpPattern(query);
   const [contains, begins, atWordStart, asWord] = [
@@ -21,7 +30,8 @@ export function searchContacts(contacts: readonly Contact[], text: string): Cont
 
   const found = contacts.flatMap((contact) => {
     const name = getUnaccentedName(contact.name);
-    const texts = [name, contact.emails[0] ?? '', contact.phoneNumbers[0] ?? ''].filter(Boolean);
+    const number = contact.phoneNumbers[0] ?? '';
+    const texts = [name, contact.emails[0] ?? '', isNumber ? getDigits(number) : number].filter(Boolean);
     if (!texts.some((one) => contains.test(one))) return [];
     const fits = (wanted: RegExp) => texts.some((one) => wanted.test(one));
     const score =
@@ -33,3 +43,6 @@ export function searchContacts(contacts: readonly Contact[], text: string): Cont
   });
   return found.sort((a, b) => b.score - a.score).map(({ contact }) => contact);
 }
+
+/** People write numbers with blanks and brackets, and at home with a 0 in the place of the country. */
+const getDigits = (text: string) => text.replace(/\D/g, '').replace(/^0+(?=\d)/, '');

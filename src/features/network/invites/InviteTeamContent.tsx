@@ -5,6 +5,7 @@ import type { FetcherResult } from '@/core/requests/useFetcher';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
+import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
@@ -21,12 +22,15 @@ import type { ABTestGroup } from './useABTest';
 interface InviteTeamContentProps {
   readonly abTestGroupId: ABTestGroup;
   readonly title: string;
+  /** Whose photos the team made; the invites come from them. */
+  readonly referringProfile: Profile;
   readonly teamFetcher: Pick<FetcherResult<UnclaimedTeam | true>, 'req' | 'refresh'>;
   /** Told how often an invite went out. */
   readonly onContinue: (shareCount: number) => void;
 }
 
-export function InviteTeamContent({ abTestGroupId, title, teamFetcher, onContinue }: InviteTeamContentProps) {
+export function InviteTeamContent(props: InviteTeamContentProps) {
+  const { abTestGroupId, title, referringProfile, teamFetcher, onContinue } = props;
   const session = useSession();
   const [shareCount, setShareCount] = useState(0);
   const countShare = () => setShareCount((count) => count + 1);
@@ -64,6 +68,7 @@ export function InviteTeamContent({ abTestGroupId, title, teamFetcher, onContinu
                   <UnclaimedCollabInviteList
                     allInvitesBySlug={allInvitesBySlug}
                     onInviteSent={countShare}
+                    sender={referringProfile}
                     unclaimedCredits={unclaimedCredits}
                   />
                   {shareCount > 0 ? (

@@ -64,12 +64,13 @@ export function InviteTeamScreen() {
         <ScrollView contentContainerStyle={styles.scrolled}>
           <TopNavSpacer />
           <LoadingContent req={profileRequest} style={styles.column}>
-            {() =>
+            {(referringProfile) =>
               abTestGroupId && (
                 <SlideIn direction="up">
                   <InviteTeamContent
                     abTestGroupId={abTestGroupId}
                     onContinue={(shareCount) => void finish(shareCount)}
+                    referringProfile={referringProfile}
                     teamFetcher={teamFetcher}
                     title={t('inviteYourTeam')}
                   />

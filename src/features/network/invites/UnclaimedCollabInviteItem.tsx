@@ -21,6 +21,7 @@ interface UnclaimedCollabInviteItemProps {
   readonly credit: AggregatedCredit;
   /** The token alone for one that went out a moment ago. */
   readonly pastInvite: Invite | string | null;
+  readonly sender: Profile;
   readonly onInviteSent: (profile: Profile, token: string) => void;
 }
 
@@ -28,7 +29,7 @@ interface UnclaimedCollabInviteItemProps {
 export const UnclaimedCollabInviteItem = memo(function UnclaimedCollabInviteItem(
   props: UnclaimedCollabInviteItemProps,
 ) {
-  const { credit, pastInvite, onInviteSent } = props;
+  const { credit, pastInvite, sender, onInviteSent } = props;
   const { creditedProfile, specialtyNames } = credit;
   const { colors } = useTheme();
   const [isInviting, setIsInviting] = useState(false);
@@ -74,6 +75,7 @@ export const UnclaimedCollabInviteItem = memo(function UnclaimedCollabInviteItem
               if (token) onInviteSent(creditedProfile, token);
             }}
             profile={creditedProfile}
+            sender={sender}
           />
         </LightTheme>
       ) : null}

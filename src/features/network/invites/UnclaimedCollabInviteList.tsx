@@ -13,12 +13,13 @@ import { UnclaimedCollabInviteItem } from './UnclaimedCollabInviteItem';
 interface UnclaimedCollabInviteListProps {
   readonly unclaimedCredits: readonly AggregatedCredit[];
   readonly allInvitesBySlug: KeyedRecord<Invite>;
+  readonly sender: Profile;
   readonly onInviteSent: () => void;
 }
 
 /** Invites each of the team by themselves. */
 export function UnclaimedCollabInviteList(props: UnclaimedCollabInviteListProps) {
-  const { unclaimedCredits, allInvitesBySlug, onInviteSent } = props;
+  const { unclaimedCredits, allInvitesBySlug, sender, onInviteSent } = props;
   const { colors } = useTheme();
   const [sentTokens, setSentTokens] = useState<ReadonlyMap<number, string>>(new Map());
   const pastInvites = buildInvitesByProfileId(
@@ -43,6 +44,7 @@ export function UnclaimedCollabInviteList(props: UnclaimedCollabInviteListProps)
               credit={credit}
               onInviteSent={recordInvite}
               pastInvite={sentTokens.get(id) ?? pastInvites.get(id) ?? null}
+              sender={sender}
             />
           </View>
         );

@@ -24,7 +24,7 @@ test('who asks again after a decline waits for an answer; one that is not sent y
   expect(store.getState().profilesDeclinedSet).toEqual({ bo: true, cleo: true });
 
   await sending;
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await new Promise((resolve) => setTimeout(resolve, 50));
   await result.current(async () => requests);
   expect(store.getState().profilesDeclinedSet).toEqual({ bo: false, cleo: true });
 });

@@ -4,9 +4,10 @@ import {
   NotificationContext,
   type NotificationContextValue,
 } from '@/features/notifications/counts/NotificationProvider';
+import type { RepByOrgPushNotificationSetting } from '@/features/profile/accountApi';
 import type { EmailSetting, Profile } from '@/features/profile/profile';
 
-import { createSession } from '../../../../test/members';
+import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { NotificationSettings } from './NotificationSettings';
@@ -21,7 +22,13 @@ const emailSettings: EmailSetting[] = [
   { id: 4, notificationType: 'marketing', intervalType: 'always' },
 ];
 
-function setUp({ profile = {}, isAdmin = false }: { profile?: Partial<Profile>; isAdmin?: boolean } = {}) {
+interface Viewer {
+  readonly profile?: Partial<Profile>;
+  readonly teams?: readonly RepByOrgPushNotificationSetting[];
+  readonly isAdmin?: boolean;
+}
+
+function setUp({ profile = {}, teams = [], isAdmin = false }: Viewer = {}) {
   const apiClient = new PretendApi()
     .on(`GET ${PUSH}`, {
       pushNotificationSetting: [
@@ -32,9 +39,11 @@ function setUp({ profile = {}, isAdmin = false }: { profile?: Partial<Profile>; 
     .on(`GET ${DIGEST}`, {
       profileJobPostDigest: [{ digestSendIntervalHours: 6, emailEnabled: false, pushEnabled: false }],
     })
+    .on('GET /v2/profiles/ana/rep-push-notification-settings', { repByOrgPushNotificationSetting: teams })
     .on(`POST ${DIGEST}/push`, {})
     .on('POST /v2/profiles/ana/email-settings', {});
   const session = createSession(profile);
+  const managedReps = teams.map(({ repRecord, managedProfile }) => ({ ...repRecord, managedProfile }));
   const refreshPushNotificationSettings = vi.fn();
   renderInApp(
     <NotificationContext
@@ -43,7 +52,7 @@ function setUp({ profile = {}, isAdmin = false }: { profile?: Partial<Profile>; 
       <NotificationSettings
         isAdmin={isAdmin}
         onRefresh={() => {}}
-        session={{ ...session, account: { ...session.account, emailSettings } }}
+        session={{ ...session, detail: { managedReps }, account: { ...session.account, emailSettings } }}
       />
     </NotificationContext>,
     { apiClient },
@@ -117,4 +126,14 @@ test('of two quick choices of how often mails come, the last one reaches the ser
   expect(apiClient.received(MAILS)).toMatchObject([{ interval: 'weekly' }]); // else the two may change places on their way
   first.resolve({});
   await waitFor(() => expect(apiClient.received(MAILS).at(-1)).toMatchObject({ interval: 'never' }));
+});
+
+test('who wants no more mail of a magazine leaves all else of their place in its team as it is', async () => {
+  const repRecord = { id: 8, title: 'Editor', sendNotifications: true };
+  const magazine = { ...ana, id: 9, slug: 'vogue', fullName: 'Vogue' };
+  const { apiClient } = setUp({ teams: [{ repRecord, managedProfile: magazine, settings: [] }] });
+  apiClient.on('POST /v2/reps/8', {});
+  await screen.findByText('Vogue');
+  fireEvent.click(screen.getAllByLabelText('Send Email Notifications').at(-1)!);
+  await waitFor(() => expect(apiClient.received('POST /v2/reps/8')).toEqual([{ sendNotifications: false }]));
 });

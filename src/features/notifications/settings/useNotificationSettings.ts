@@ -111,10 +111,10 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
       }));
     },
     changeOrganisationEmail: async (
-      { repRecord: { id, ...values } }: RepByOrgPushNotificationSetting,
+      { repRecord: { id } }: RepByOrgPushNotificationSetting,
       sendNotifications: boolean,
     ) => {
-      await sendRep({ repId: id, values: { ...values, sendNotifications } });
+      await sendRep({ repId: id, values: { sendNotifications } });
       changeEntry(id, ({ repRecord }) => ({ repRecord: { ...repRecord, sendNotifications } }));
     },
   };

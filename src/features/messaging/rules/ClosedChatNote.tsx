@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import { BlockedStatusInfo } from '@/features/profile/BlockedStatusInfo';
+import type { Profile } from '@/features/profile/profile';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+type Recipient = Pick<Profile, 'blockStatus' | 'locked' | 'deletedDate'>;
+
+/** Nobody can write to who has left, or across a block. */
+export const isOutOfReach = ({ blockStatus, locked, deletedDate }: Recipient) =>
+  Boolean(blockStatus || locked || deletedDate);
+
+/** Says why the field below it takes no message. */
+export function ClosedChatNote({ recipient }: { readonly recipient: Recipient }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.note}>
+      {recipient.blockStatus ? (
+        <BlockedStatusInfo height={44} profile={recipient} />
+      ) : (
+        <Text center color={colors.mutedText} size={14}>
+          {t('memberLeft')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ note: { paddingHorizontal: 15, paddingVertical: 10 } });
