@@ -37,7 +37,7 @@ test('an editor whose magazine looks for nothing writes a call and posts it', LO
 test('what the service did not take stays in the form', LONG_WAY, async () => {
   const service = await startService({ member: 'helenesanderviken' });
   const known = service.db.get(calls);
-  known.change(301, { publishedDate: null });
+  const before = known.change(301, { publishedDate: null });
   const app = await openApp(service, '/verande/submissions/the-long-evening');
   await app.press('Settings');
   await app.write('Title', 'The Longest Evening');
@@ -53,7 +53,7 @@ test('what the service did not take stays in the form', LONG_WAY, async () => {
   await app.press('Save Draft');
   await expect
     .poll(() => known.byId(301))
-    .toMatchObject({ guidelines: 'Only at dusk.', publishedDate: null });
+    .toEqual({ ...before, title: 'The Longest Evening', guidelines: 'Only at dusk.' });
   await app.dontSee('Save Draft');
   await app.press('Back');
   await app.seeTitle('The Longest Evening');

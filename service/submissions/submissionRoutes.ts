@@ -35,7 +35,9 @@ export const submissionRoutes: Routes = {
     const [option, ...others] = found.pricingOptions ?? [];
     const optionId = Number(call.body.pricingOptionId);
     if (optionId) setOption(call, submission, optionId, call.body.isProOption === true);
-    else if (option && others.length === 0) setOption(call, submission, option.id, option.proPrice !== null);
+    // Who chose another one, that is gone by now, is not moved to this one and its price.
+    else if (option && others.length === 0 && !begun?.pricingOptionId)
+      setOption(call, submission, option.id, option.proPrice !== null);
     return record('submission', showSubmission(call, submission));
   },
   'GET /v2/submissions/:id/detail': (call) => record('submission', showSubmission(call, getSubmission(call))),

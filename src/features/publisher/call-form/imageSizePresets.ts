@@ -1,4 +1,8 @@
 import { t } from '@/core/texts/translations';
+import {
+  formatAllowedPixelDimensions,
+  getLongestSidePixels,
+} from '@/features/calls/page/images/imageRequirementRules';
 import type { CallImageRequirement } from '@/features/calls/submissionCategory';
 
 export type ImageSizeType = 'Web' | 'Print';
@@ -57,26 +61,44 @@ export const IMAGE_SIZE_PRESETS: readonly ImageSizePreset[] = [
   { id: 'landscape', label: t('landscapePrintImageReq'), sizeType: 'Print', sizes: [printed(5100, 3300)] },
 ];
 
-export const getImageSizePresets = (type: ImageSizeType) =>
-  IMAGE_SIZE_PRESETS.filter(({ sizeType }) => sizeType === type);
+type RequiredSizes = readonly CallImageRequirement[] | null | undefined;
+
+/** What can be chosen. Sizes that the call already has are among them. */
+export const getImageSizePresets = (type: ImageSizeType, required?: RequiredSizes) =>
+  [...IMAGE_SIZE_PRESETS, ...getOwnSizes(required ?? [])].filter(({ sizeType }) => sizeType === type);
 
 const isSameSize = (a: ImageSize, b: ImageSize) =>
   (Object.keys(SIZE) as (keyof ImageSize)[]).every((key) => a[key] === b[key]);
 
-/** The presets that a call asks for in full. */
-export function getInitialImageFormats(required: readonly ImageSize[]): readonly ImageSizePreset[] {
-  const found = IMAGE_SIZE_PRESETS.filter(
+/** The presets that make up what a call asks for. */
+const getPresetsOf = (required: readonly ImageSize[]) =>
+  IMAGE_SIZE_PRESETS.filter(
     ({ sizes }) =>
       sizes.length > 0 && sizes.every((size) => required.some((other) => isSameSize(size, other))),
   );
-  return found.length > 0 ? found : [ANY_SIZE];
+
+/** Not every call was written with this form: what asks for other sizes keeps them as they are. */
+function getOwnSizes(required: readonly CallImageRequirement[]): ImageSizePreset[] {
+  const known = getPresetsOf(required).flatMap(({ sizes }) => sizes);
+  if (required.every((size) => known.some((other) => isSameSize(size, other)))) return [];
+  const pixels = getLongestSidePixels(required);
+  return [
+    {
+      id: 'own',
+      label: pixels
+        ? t('atLeastPixels', { pixels })
+        : (formatAllowedPixelDimensions(required) ?? t('custom')),
+      sizeType: required.some(({ displayUnits }) => displayUnits === 'in') ? 'Print' : 'Web',
+      sizes: required,
+    },
+  ];
 }
 
-const getInitialImageSizeType = ([first]: readonly ImageSizePreset[]) => first?.sizeType ?? 'Web';
-
-export function getChosenImageSizes(required: readonly ImageSize[] | null | undefined): ChosenImageSizes {
-  const presets = getInitialImageFormats(required ?? []);
-  return { sizeType: getInitialImageSizeType(presets), presets };
+export function getChosenImageSizes(required: RequiredSizes): ChosenImageSizes {
+  const own = getOwnSizes(required ?? []);
+  const presets = own.length > 0 ? own : getPresetsOf(required ?? []);
+  const [first = ANY_SIZE] = presets;
+  return { sizeType: first.sizeType, presets: presets.length > 0 ? presets : [first] };
 }
 
 export function changeImageSizeType(chosen: ChosenImageSizes, sizeType: ImageSizeType): ChosenImageSizes {

@@ -1,5 +1,6 @@
 import {
   changePublicationType,
+  chooseTiming,
   followCloseDate,
   followMedium,
   getPublicationFields,
@@ -28,12 +29,15 @@ test.each([
   expect(getPublicationTiming({ ...call, ...dates })).toMatchObject({ ...timing, isChanged: false });
 });
 
-test('web work goes out when it is ready, printed work on a day', () => {
+test('web work goes out when it is ready, printed work on a day, and both are kept for who comes back', () => {
   const printed = getPublicationTiming({ ...call, closeDate: MARCH_10, expectedPublicationDate: at(6, 1) });
-  const online = followMedium(printed, 'web', MARCH_10);
+  const online = followMedium(printed, 'web');
   expect(online).toMatchObject({ type: 'days', days: 3, isChanged: true });
-  expect(followMedium(online, 'social', MARCH_10)).toBe(online);
-  expect(followMedium(online, 'print', MARCH_10)).toMatchObject({ type: 'date', date: '2026-04-10' });
+  expect(followMedium(online, 'social')).toBe(online);
+  expect(followMedium(online, 'print')).toMatchObject({ type: 'date', date: '2026-06-01' });
+
+  const daily = getPublicationTiming({ ...call, expectedDaysUntilPublished: 7 });
+  expect(followMedium(followMedium(daily, 'print'), 'web')).toMatchObject({ type: 'days', days: 7 });
 });
 
 describe('the close date moves', () => {
@@ -44,17 +48,27 @@ describe('the close date moves', () => {
     { to: '2026-04-20', gives: { ...dated, date: '2026-05-20', isChanged: true }, why: 'after it' },
     { to: null, gives: { ...dated, type: 'days', days: 3, isChanged: true }, why: 'there is none' },
   ])('to $to: $why', ({ to, gives }) => {
-    expect(followCloseDate(dated, to, MARCH_10)).toEqual(gives);
+    expect(followCloseDate(dated, to, MARCH_10)).toMatchObject(gives);
+  });
+
+  test('only where it ends counts, whichever part of it was chosen first', () => {
+    const choose = (...days: (string | null)[]) =>
+      days.reduce((timing, day) => followCloseDate(timing, day, MARCH_10), dated);
+    expect(choose('2027-03-10', '2026-03-10')).toEqual(dated);
+    expect(choose(null, '2026-04-01')).toEqual(dated);
+    expect(choose('2027-04-10', '2026-04-10', '2026-04-12')).toMatchObject({ date: '2026-05-12' });
+    const chosen = chooseTiming(choose('2026-04-20'), { date: '2026-06-01' });
+    expect(followCloseDate(chosen, '2026-04-25', MARCH_10)).toEqual(chosen);
   });
 
   test('what is published after days keeps them', () => {
     const inDays: PublicationTiming = { type: 'days', date: null, days: 7, isChanged: false };
-    expect(followCloseDate(inDays, '2026-04-20', MARCH_10)).toEqual({ ...inDays, date: '2026-05-20' });
+    expect(followCloseDate(inDays, '2026-04-20', MARCH_10)).toMatchObject({ ...inDays, date: '2026-05-20' });
     expect(followCloseDate(inDays, null, MARCH_10)).toBe(inDays);
   });
 });
 
-test('an untouched date is sent to the millisecond, a shown one as the day that it shows', () => {
+test('the day that a call had is sent to the millisecond, another one as it begins', () => {
   const loadedDate = at(5, 2, 13);
   const loaded = getPublicationTiming({ ...call, closeDate: MARCH_10, expectedPublicationDate: loadedDate });
   const suggested = getPublicationTiming({ ...call, closeDate: MARCH_10 });
@@ -63,7 +77,9 @@ test('an untouched date is sent to the millisecond, a shown one as the day that 
     return [fields.expectedPublicationDate, fields.expectedDaysUntilPublished];
   };
   expect(sent(loaded, loadedDate)).toEqual([loadedDate, null]);
-  expect(sent({ ...loaded, isChanged: true }, loadedDate)).toEqual([at(5, 2), null]);
+  const moved = chooseTiming(loaded, { date: '2026-06-02' });
+  expect(sent(moved, loadedDate)).toEqual([at(6, 2), null]);
+  expect(sent(chooseTiming(moved, { date: '2026-05-02' }), loadedDate)).toEqual([loadedDate, null]);
   expect(sent(suggested, null)).toEqual([at(4, 10), null]);
-  expect(sent(changePublicationType(loaded, 'days', MARCH_10), loadedDate)).toEqual([null, 3]);
+  expect(sent(changePublicationType(loaded, 'days'), loadedDate)).toEqual([null, 3]);
 });

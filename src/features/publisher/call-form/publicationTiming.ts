@@ -1,7 +1,7 @@
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { type DateText, normalizeDate } from '@/ui/controls/dateText';
 
-import { addMonth, toMidnight } from './callDates';
+import { addMonth, readDay } from './callDates';
 
 type PublicationType = 'date' | 'days';
 
@@ -12,7 +12,15 @@ export interface PublicationTiming {
   readonly days: number | null;
   /** The member changed something of it. */
   readonly isChanged: boolean;
+  /** What stood here before the close date moved it. */
+  readonly before?: PublicationTiming;
 }
+
+/** What the member chooses stands by itself from then on. */
+export const chooseTiming = (
+  timing: PublicationTiming,
+  choice: Partial<Pick<PublicationTiming, 'type' | 'date' | 'days'>>,
+): PublicationTiming => ({ ...timing, ...choice, isChanged: true, before: undefined });
 
 /** Where nothing was said, a call is open for a month, and its work is published a month later. */
 const getDefaultCloseDateFromOpenDate = addMonth;
@@ -37,56 +45,54 @@ export function getPublicationTiming(call: CallDates): PublicationTiming {
   };
 }
 
-/** `closeDate` is the one that the call had when the form opened. */
-export function changePublicationType(
-  timing: PublicationTiming,
-  type: PublicationType,
-  closeDate: number | null,
-): PublicationTiming {
-  return type === 'days'
-    ? { ...timing, type, days: PUBLICATION_DAYS[0]!, isChanged: true }
-    : { ...timing, type, date: getDefaultPubDate(normalizeDate(closeDate)), isChanged: true };
-}
+/** Who changes their mind finds the day, or the number of days, that stood there before. */
+export const changePublicationType = (timing: PublicationTiming, type: PublicationType): PublicationTiming =>
+  chooseTiming(timing, type === 'days' ? { type, days: timing.days ?? PUBLICATION_DAYS[0]! } : { type });
 
 /** Those who submitted already count on the old day: they read why it is another one. */
 export function isDayChangeExplained(
   { type, date, days, isChanged }: PublicationTiming,
-  { publishedDate }: Pick<SubmissionCategory, 'publishedDate'>,
+  { publishedDate, expectedPublicationDate }: Pick<SubmissionCategory, 'publishedDate'> & Partial<CallDates>,
 ): boolean {
-  return type === 'date' && isChanged && Boolean(publishedDate) && Boolean(date || days);
+  const isOtherDay = isChanged && date !== normalizeDate(expectedPublicationDate);
+  return type === 'date' && isOtherDay && Boolean(publishedDate) && Boolean(date || days);
 }
 
 /** Print has issues with a date; everything else goes out once it is ready. */
 export function followMedium(
   timing: PublicationTiming,
   medium: SubmissionCategory['medium'],
-  closeDate: number | null,
 ): PublicationTiming {
   const type = medium === 'print' ? 'date' : 'days';
-  return type === timing.type ? timing : changePublicationType(timing, type, closeDate);
+  return type === timing.type ? timing : changePublicationType(timing, type);
 }
 
+/** A close date is chosen part by part: the year alone may lead months too far, and must not take the publication along. */
 export function followCloseDate(
+  timing: PublicationTiming,
+  chosen: DateText | null,
+  closeDate: number | null,
+): PublicationTiming {
+  const before = timing.before ?? timing;
+  const followed = getTimingAfter(before, chosen, closeDate);
+  return followed === before ? before : { ...followed, before };
+}
+
+function getTimingAfter(
   timing: PublicationTiming,
   chosen: DateText | null,
   closeDate: number | null,
 ): PublicationTiming {
   if (chosen === normalizeDate(closeDate)) return timing;
   const isDated = timing.type === 'date';
-  if (!chosen) return isDated ? changePublicationType(timing, 'days', closeDate) : timing;
+  if (!chosen) return isDated ? changePublicationType(timing, 'days') : timing;
   if (!isDated) return { ...timing, date: getDefaultPubDate(chosen) };
   const isTooLate = timing.date !== null && chosen > timing.date;
   return isTooLate ? { ...timing, date: getDefaultPubDate(chosen), isChanged: true } : timing;
 }
 
-/** The two fields of the call. A date that it had already, and that nobody touched, stays exactly as it was. */
-export function getPublicationFields(timing: PublicationTiming, loadedDate: number | null) {
-  const { type, date, days, isChanged } = timing;
-  return type === 'days'
+/** The two fields of the call. */
+export const getPublicationFields = ({ type, date, days }: PublicationTiming, loadedDate: number | null) =>
+  type === 'days'
     ? { expectedPublicationDate: null, expectedDaysUntilPublished: days }
-    : {
-        expectedPublicationDate:
-          isChanged || loadedDate === null ? (toMidnight(date) as number | null) : loadedDate,
-        expectedDaysUntilPublished: null,
-      };
-}
+    : { expectedPublicationDate: readDay(date, loadedDate), expectedDaysUntilPublished: null };

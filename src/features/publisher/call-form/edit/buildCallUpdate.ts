@@ -3,7 +3,7 @@ import { readTypedNumber } from '@/core/texts/strings';
 import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import type { SentCall } from '../../publisherCallApi';
-import { toMidnight } from '../callDates';
+import { readDay } from '../callDates';
 import { getImageRequirements } from '../imageSizePresets';
 import { getPublicationFields, isDayChangeExplained } from '../publicationTiming';
 import { type BoundCallValues, getDefaultValues, getHeldValues, type HeldCallValues } from './callFormValues';
@@ -26,8 +26,8 @@ export function buildCallUpdate({ call, bound, held, orgId, isPosting }: CallUpd
     ...bound,
     title: held.title.trim() || call.title,
     medium: held.medium,
-    openDate: toMidnight(bound.openDate) as number,
-    closeDate: (toMidnight(bound.closeDate) as number | null) || null,
+    openDate: readDay(bound.openDate, call.openDate) as number,
+    closeDate: readDay(bound.closeDate, call.closeDate),
     ...getPublicationFields(held.timing, call.expectedPublicationDate),
     ...(!isDayChangeExplained(held.timing, call) && { expectedPublicationDateChangeReason: undefined }),
     genres: genres || null,

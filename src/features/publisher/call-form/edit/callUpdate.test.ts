@@ -48,7 +48,7 @@ test('the call is sent as the service reads it', () => {
     id: 5,
     slug: 'dusk',
     title: 'Dawn',
-    openDate: new Date(2026, 2, 1).getTime(),
+    openDate: DRAFT.openDate,
     closeDate: new Date(2026, 2, 10).getTime(),
     genres: 'men',
     minImages: 0,
@@ -64,6 +64,11 @@ test('the call is sent as the service reads it', () => {
     closeDate: null,
     title: 'Dusk',
   });
+});
+
+test('a new title moves no deadline, by no hour either', () => {
+  const { openDate, closeDate, expectedPublicationDate } = DRAFT;
+  expect(build({ held: { title: 'Dawn' } })).toMatchObject({ openDate, closeDate, expectedPublicationDate });
 });
 
 test('a draft is published by posting it, and keeps its date from then on', () => {

@@ -1,5 +1,6 @@
 import { t } from '@/core/texts/translations';
 
+import { isEarlierDay } from '../callDates';
 import { DEFAULT_RESPONSES } from '../callDefaults';
 import type { CallUpdate } from './buildCallUpdate';
 
@@ -15,10 +16,9 @@ export function validateCallUpdate(call: CallUpdate, optionCount: number): CallE
   const checks: Record<string, string | boolean> = {
     pricingOptions: isPublic && !call.listingOnly && optionCount === 0,
     title: !call.title,
-    closeDate: Boolean(closeDate && openDate && openDate > closeDate) && t('callForWorkCloseDateWarning'),
+    closeDate: isEarlierDay(closeDate, openDate) && t('callForWorkCloseDateWarning'),
     expectedPublicationDate:
-      Boolean(closeDate && publicationDate && publicationDate < closeDate) &&
-      t('callForWorkExpectedPublicationDateWarning'),
+      isEarlierDay(publicationDate, closeDate) && t('callForWorkExpectedPublicationDateWarning'),
     autoRejectDays: !call.autoRejectDays,
     allowedExtensions: !call.allowedExtensions?.length,
     ...Object.fromEntries(RESPONSES.map((name) => [name, !call[name]])),

@@ -37,7 +37,7 @@ export function BasicInfoSection({ call, held, hold }: CallSectionProps) {
   const timezone = getTimezoneName();
 
   const handleMediumChange = (medium: SubmissionCategory['medium']) =>
-    hold({ medium, timing: followMedium(held.timing, medium, call.closeDate) });
+    hold({ medium, timing: followMedium(held.timing, medium) });
   const handleCloseDateChange = (day: DateText | null) => {
     if (call.publishedDate && day !== normalizeDate(call.closeDate)) setIsCloseDateChanged(true);
     hold({ timing: followCloseDate(held.timing, day, call.closeDate) });

@@ -15,7 +15,7 @@ import type { CallSectionProps } from './callSectionProps';
 import { ImageSizesField } from './ImageSizesField';
 
 /** How many images a submission has, and what they have to be like. */
-export function ImageRequirementsSection({ held, hold }: Omit<CallSectionProps, 'call'>) {
+export function ImageRequirementsSection({ call, held, hold }: CallSectionProps) {
   const [changesOptions, setChangesOptions] = useState(false);
 
   const handleChangeMinMaxImages = (name: 'minImages' | 'maxImages', text: string) => {
@@ -46,7 +46,11 @@ export function ImageRequirementsSection({ held, hold }: Omit<CallSectionProps, 
           </View>
         ))}
       </View>
-      <ImageSizesField imageSizes={held.imageSizes} onChange={(imageSizes) => hold({ imageSizes })} />
+      <ImageSizesField
+        call={call}
+        imageSizes={held.imageSizes}
+        onChange={(imageSizes) => hold({ imageSizes })}
+      />
       <AdvancedImageSettings />
     </CallFormSection>
   );

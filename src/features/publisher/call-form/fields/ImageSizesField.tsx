@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { CheckboxSelect } from '@/ui/controls/CheckboxSelect';
 import { Field } from '@/ui/controls/Field';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
@@ -19,14 +20,15 @@ const SIZE_TYPES = [
 ] as const;
 
 interface ImageSizesFieldProps {
+  readonly call: Pick<SubmissionCategory, 'imageRequirements'>;
   readonly imageSizes: ChosenImageSizes;
   readonly onChange: (imageSizes: ChosenImageSizes) => void;
 }
 
 /** One size for the web, or any of the page formats for print. */
-export function ImageSizesField({ imageSizes, onChange }: ImageSizesFieldProps) {
+export function ImageSizesField({ call, imageSizes, onChange }: ImageSizesFieldProps) {
   const { sizeType, presets } = imageSizes;
-  const offered = getImageSizePresets(sizeType);
+  const offered = getImageSizePresets(sizeType, call.imageRequirements);
   const options = offered.map(({ id, label }) => ({ value: id, label }));
   const chosen = presets.map(({ id }) => id);
 

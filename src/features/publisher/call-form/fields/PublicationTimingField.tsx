@@ -15,6 +15,7 @@ import { CallFormNotice } from '../CallFormNotice';
 import { getDayOptions } from '../dayOptions';
 import {
   changePublicationType,
+  chooseTiming,
   isDayChangeExplained,
   PUBLICATION_DAYS,
   type PublicationTiming,
@@ -31,10 +32,10 @@ export function PublicationTimingField({ call, held: { timing }, hold }: CallSec
   const isDated = timing.type === 'date';
   const handlePubTypeChange = (type: PublicationTiming['type']) => {
     // Another press on what is chosen must not undo the day, or the number of days.
-    if (type !== timing.type) hold({ timing: changePublicationType(timing, type, call.closeDate) });
+    if (type !== timing.type) hold({ timing: changePublicationType(timing, type) });
   };
   const handleExpectedPublicationDateChange = (date: DateText | null) => {
-    if (date && date !== timing.date) hold({ timing: { ...timing, date, isChanged: true } });
+    if (date && date !== timing.date) hold({ timing: chooseTiming(timing, { date }) });
   };
 
   return (
@@ -61,7 +62,7 @@ export function PublicationTimingField({ call, held: { timing }, hold }: CallSec
           <View style={styles.choice}>
             <Select
               defaultValue={timing.days}
-              onChange={(days) => hold({ timing: { ...timing, days, isChanged: true } })}
+              onChange={(days) => hold({ timing: chooseTiming(timing, { days }) })}
               options={getDayOptions(PUBLICATION_DAYS, call.expectedDaysUntilPublished)}
             />
           </View>

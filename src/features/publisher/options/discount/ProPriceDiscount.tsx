@@ -36,11 +36,9 @@ export function ProPriceDiscount(props: ProPriceDiscountProps) {
   const [discount, setDiscount] = useState(() => (defaultValue ? readDiscount(defaultValue) : null));
   const open = () => setDiscount((current) => current ?? readDiscount('15'));
   const agreement = useCommissionAgreement(org, open);
-  const isFree = dollarsToCents(originalPrice) === 0;
-  // What costs nothing can't be reduced, also not once it has a price again.
-  if (isFree && discount) setDiscount(null);
   useReport(props, discount);
-  if (isFree) return null;
+  // What costs nothing can't be reduced. An emptied price is often on its way to another one: the discount waits for it.
+  if (dollarsToCents(originalPrice) === 0) return null;
 
   return (
     <View style={styles.section}>

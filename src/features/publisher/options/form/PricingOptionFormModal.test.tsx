@@ -97,6 +97,17 @@ test('a new title leaves the price that a colleague has set meanwhile', async ()
   ]);
 });
 
+test('a price that is emptied and typed anew keeps its discount', async () => {
+  const { api, onSubmit } = openForm({ price: '20.00', proPrice: '16.00' });
+  await type('0.00', '');
+  expect(screen.queryByText('20%')).toBeNull();
+  await type('0.00', '25');
+  await screen.findByText('20%');
+  await press('Save');
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  expect(api.received(UPDATE)).toMatchObject([{ pricingOption: { price: '25' }, proDiscount: 0.2 }]);
+});
+
 test('a tip goes once the value is another one, and an emptied price is free', async () => {
   openForm();
   await type('0.00', '1.50');
