@@ -20,7 +20,7 @@ export function changePost(call: Call, post: StoredJobPost, update: Partial<Stor
   post.changes.push({
     dateCreated: nextDate(post.changes),
     editorId: isByClient ? call.requireMember().id : post.createdById,
-    note: isByClient ? call.bodyText('changeLogNote') : null,
+    note: isClient(call, post) ? call.bodyText('changeLogNote') : null, // what our team writes is not for everybody
     updatedValues,
   });
   if (!news) return;
@@ -30,18 +30,22 @@ export function changePost(call: Call, post: StoredJobPost, update: Partial<Stor
 }
 
 /** Ends a post for good, and with it what is still being negotiated. */
-export function closePost(call: Call, post: StoredJobPost) {
+export function closePost(call: Call, post: StoredJobPost, { isRejected = false } = {}) {
   const contracts = call.db.get(jobContracts).of(post);
-  const isFilled = contracts.some(({ status }) => status === 'accepted_by_both');
-  Object.assign(post, { closeDate: Date.now() });
+  const isFilled = !isRejected && contracts.some(({ status }) => status === 'accepted_by_both');
+  const now = Date.now();
+  const end = (date: number | null) => Math.min(now, date ?? now);
+  Object.assign(post, {
+    dateApplicationsClose: end(post.dateApplicationsClose),
+    closeDate: end(post.closeDate),
+  });
   changePost(
     call,
     post,
     { status: isFilled ? 'filled' : 'canceled' },
     isFilled ? 'post_filled' : 'post_canceled',
   );
-  for (const contract of contracts)
-    Object.assign(contract, { dateFinalized: contract.dateFinalized ?? Date.now() });
+  for (const contract of contracts) Object.assign(contract, { dateFinalized: contract.dateFinalized ?? now });
 }
 
 /** What change logs tell of a post, under their names for it. */

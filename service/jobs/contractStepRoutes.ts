@@ -2,10 +2,12 @@ import { jobContractClientStatuses } from '@/core/vocabulary/enums';
 import type { JobContract } from '@/features/job-contracts/jobContract';
 import { getJobPaymentInfo, parseJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
 
+import { refuseAcrossBlock } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { isStaff } from '../session/speaker';
+import { getParty } from '../submissions/submissions';
 import { attachUploads } from './attachUploads';
 import { closePost } from './changePost';
 import {
@@ -147,7 +149,18 @@ function readBid(call: Call, before: ReturnType<typeof getJobPaymentInfo>) {
 function act(call: Call, side: Side, changes: ContractStep['changes'], news: JobNews) {
   const found = getContract(call);
   const isApplicant = side === 'applicant';
+  const { contract, post } = found;
+  const [applicant, client] = [
+    getParty(call.db, contract.applicantProfileId),
+    getParty(call.db, post.posterId),
+  ];
+  // A draft reaches nobody, and who withdraws asks for nothing more.
+  const { status } = changes;
+  const reachesOther = status ? !status.startsWith('withdrawn') : contract.dateFirstProposed !== null;
+  const [from, to] = isApplicant ? [applicant, client] : [client, applicant];
+  if (reachesOther) refuseAcrossBlock(call, from, to);
+
   const note = call.bodyText('changeLogNote');
-  takeStep(found.contract, { isApplicant, editorId: call.requireMember().id, note, changes });
-  if (found.contract.dateFirstProposed !== null) tellOtherSide(call, found, isApplicant, news);
+  takeStep(contract, { isApplicant, editorId: call.requireMember().id, note, changes });
+  if (contract.dateFirstProposed !== null) tellOtherSide(call, found, isApplicant, news);
 }

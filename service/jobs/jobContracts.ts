@@ -23,6 +23,8 @@ interface StoredContractChange extends Omit<JobContractChangeLog, 'editor'> {
 
 export interface ContractStep {
   readonly isApplicant: boolean;
+  /** Neither side did it, so none has seen the rest. */
+  readonly isByTeam?: boolean;
   readonly editorId: number;
   readonly note: string | null;
   readonly changes: Partial<
@@ -94,7 +96,7 @@ export class JobContracts {
 
 /** One side acts on a contract. */
 export function takeStep(contract: StoredJobContract, step: ContractStep, now?: number) {
-  const { isApplicant, editorId, note, changes } = step;
+  const { isApplicant, isByTeam, editorId, note, changes } = step;
   const date = nextDate(contract.changes, now);
   const { attachments, ...rest } = changes;
   const getIds = (files: JobContract['attachments']) => files.map(({ id }) => id);
@@ -111,7 +113,8 @@ export function takeStep(contract: StoredJobContract, step: ContractStep, now?: 
     contract,
     isApplicant ? { dateApplicantLastActivity: date } : { dateClientLastActivity: date },
   );
-  Object.assign(contract, isApplicant ? { dateApplicantLastViewed: date } : { dateClientLastViewed: date });
+  if (!isByTeam)
+    Object.assign(contract, isApplicant ? { dateApplicantLastViewed: date } : { dateClientLastViewed: date });
   if (isFirst) Object.assign(contract, { dateFirstProposed: date });
   if (isOver) Object.assign(contract, { dateFinalized: date });
   else if (changes.status) Object.assign(contract, { dateFinalized: null });

@@ -13,7 +13,7 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
-import { isForClient, isOnOffer } from './jobRights';
+import { isCounted, isOnOffer } from './jobRights';
 import { showJobPost } from './showJobs';
 
 /** Jobs, as lists of them. */
@@ -93,10 +93,6 @@ function hasStatus(call: Call) {
   const statuses = call.list('statuses');
   return ({ status }: StoredJobPost) => statuses.length === 0 || statuses.includes(status);
 }
-
-/** What clients see of the applications for their posts. */
-const isCounted = (contract: StoredJobContract) =>
-  isForClient(contract) && contract.clientStatus !== 'filtered';
 
 function countContracts(call: Call, posts: readonly StoredJobPost[]) {
   const count = (isMeant: (contract: StoredJobContract) => boolean) =>

@@ -7,7 +7,6 @@ import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import type { StoredJobContract } from './jobContracts';
 import type { StoredJobPost } from './jobPosts';
-import { getPeople } from './jobRights';
 
 /** What open apps say at once; lists of news have their own words. */
 const TEXTS = {
@@ -88,7 +87,8 @@ function tell(
   path: string,
   contentData: Record<string, unknown>,
 ) {
-  const from = call.db.get(members).byId(fromId);
+  const known = call.db.get(members);
+  const from = known.byId(fromId);
   if (!from) return;
   const about = {
     notificationSubType: news,
@@ -96,9 +96,7 @@ function tell(
     contentId: contentData.id as number,
     contentData,
   };
-  for (const to of getPeople(call, toId)) {
-    notify(call.db, to, { ...about, type: 'job_post_activity', from, text: TEXTS[news], path });
-  }
+  notify(call.db, known.byId(toId), { ...about, type: 'job_post_activity', from, text: TEXTS[news], path });
 }
 
 function describe(call: Call, post: StoredJobPost): NotificationJobPost & { readonly id: number } {

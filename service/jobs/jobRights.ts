@@ -1,5 +1,3 @@
-import { members } from '../profile/members';
-import { reps } from '../profile/reps';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { isSpeaker, isStaff } from '../session/speaker';
@@ -48,6 +46,10 @@ interface Application {
 export const isForClient = ({ dateFirstProposed, moderationStatus }: StoredJobContract) =>
   dateFirstProposed !== null && moderationStatus === 'approved';
 
+/** What clients see of the applications for their posts, until they look at what was filtered out. */
+export const isCounted = (contract: StoredJobContract) =>
+  isForClient(contract) && contract.clientStatus !== 'filtered';
+
 /** Whether a list shows it: staff also see what they keep from the client, and applicants their drafts. */
 export const isListed = (call: Call) => (contract: StoredJobContract) =>
   isForClient(contract) ||
@@ -81,14 +83,4 @@ export function getContractAs(call: Call, side: 'applicant' | 'client'): Applica
       : isClient(call, found.post) || isStaff(call.viewer);
   if (!isSide) throw new Refusal('unauthorized', `Only the ${side} can do that.`);
   return found;
-}
-
-/** Those who speak for a profile: the member, or an organisation's team. */
-export function getPeople({ db }: Call, profileId: number) {
-  const member = db.get(members).byId(profileId);
-  if (member?.profile.profileType !== 'organization') return member ? [member] : [];
-  return db
-    .get(reps)
-    .of(profileId)
-    .flatMap(({ memberId }) => db.get(members).byId(memberId) ?? []);
 }

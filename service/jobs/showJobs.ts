@@ -9,12 +9,15 @@ import type { Call } from '../server/call';
 import { isStaff } from '../session/speaker';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
-import { isApplicant, isClient } from './jobRights';
+import { isApplicant, isClient, isCounted } from './jobRights';
 
 export function showJobPost(call: Call, stored: StoredJobPost): JobPost {
   const { posterId, createdById, changes: _changes, savedBy, adminNote: _note, ...post } = stored;
   const contracts = call.db.get(jobContracts).of(stored);
-  const activity = contracts.map(({ dateApplicantLastActivity }) => dateApplicantLastActivity ?? 0);
+  // What is still being written is nobody else's news.
+  const activity = contracts
+    .filter(isCounted)
+    .map(({ dateApplicantLastActivity }) => dateApplicantLastActivity ?? 0);
   return {
     ...post,
     dateLastApplicantActivity: Math.max(0, ...activity) || null,
@@ -57,8 +60,12 @@ export function showContractAndPost(call: Call, contract: StoredJobContract) {
   return { contract: showJobContract(call, contract), post: post && showJobPost(call, post) };
 }
 
-export function showJobPostChanges(call: Call, { changes }: StoredJobPost): JobPostChangeLog[] {
-  return changes.map(({ editorId, ...change }) => ({ ...change, editor: show(call, editorId) }));
+/** What our team decided, and why, is between it and the client. */
+export function showJobPostChanges(call: Call, post: StoredJobPost): JobPostChangeLog[] {
+  const mayReadDecisions = isStaff(call.viewer) || isClient(call, post);
+  return post.changes
+    .filter(({ updatedValues }) => mayReadDecisions || !updatedValues.moderationStatus)
+    .map(({ editorId, ...change }) => ({ ...change, editor: show(call, editorId) }));
 }
 
 function show(call: Call, id: number): Profile {

@@ -3,6 +3,7 @@ import type { JobPostModerationStatus } from '@/features/jobs/jobPost';
 import { requireStaff } from '../profile/profileRights';
 import { record } from '../server/answers';
 import type { Handler, Routes } from '../server/router';
+import { closePost } from './changePost';
 import { compare, nextDate } from './changes';
 import { takeStep } from './jobContracts';
 import { tellApplicantFromTeam, tellClientFromTeam } from './jobNews';
@@ -33,10 +34,8 @@ function moderatePost(moderationStatus: JobPostModerationStatus): Handler {
   return (call) => {
     requireStaff(call);
     const post = getJobPost(call);
-    // A job that we reject is over.
-    const update = { moderationStatus, ...(moderationStatus === 'rejected' && { status: 'canceled' }) };
-    const updatedValues = compare({ ...post }, update);
-    Object.assign(post, update);
+    const updatedValues = compare({ ...post }, { moderationStatus });
+    Object.assign(post, { moderationStatus });
     const dateCreated = nextDate(post.changes);
     post.changes.push({
       dateCreated,
@@ -47,6 +46,8 @@ function moderatePost(moderationStatus: JobPostModerationStatus): Handler {
     if (call.body.sendNotifications === true) {
       tellClientFromTeam(call, post, `job_post_${moderationStatus}`);
     }
+    // A job that we reject is over.
+    if (moderationStatus === 'rejected') closePost(call, post, { isRejected: true });
   };
 }
 
@@ -56,6 +57,7 @@ function moderateContract(moderationStatus: 'approved' | 'rejected' | 'under_rev
     const { contract, post } = getContract(call);
     takeStep(contract, {
       isApplicant: false,
+      isByTeam: true,
       editorId: call.member.id,
       note: call.bodyText('changeLogNote'),
       changes: { moderationStatus },

@@ -33,7 +33,7 @@ export function ApplicantList(props: ApplicantListProps) {
   const { post, status, refreshKey, selectedContractId, onRefresh } = props;
   const [isAdminMode] = useAdminModeToggle();
   const list = useApplicants({ ...props, jobPostSlug: post.slug });
-  const [filteredCount, countFiltered] = useFilteredCount(post.slug);
+  const filteredCount = useFilteredCount(post.slug);
   const { tab, moderationStatus } = list.metadata ?? props;
 
   return (
@@ -68,7 +68,6 @@ export function ApplicantList(props: ApplicantListProps) {
           isSelected={contract.id === selectedContractId}
           listed={{ tab, moderationStatus } as ListedFilters}
           onRefresh={onRefresh}
-          onUnfiltered={countFiltered}
           post={post}
           refreshKey={refreshKey}
           status={status}

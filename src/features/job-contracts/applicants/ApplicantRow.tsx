@@ -32,17 +32,18 @@ interface ApplicantRowProps {
   readonly isSelected: boolean;
   /** The list stands beside what it opens: the next application takes the place of the last. */
   readonly isBesideContract: boolean;
-  readonly onUnfiltered: () => void;
   readonly onRefresh: () => void;
 }
 
 /** One application among others; the client sorts it here. What was sorted out stays, faded, until the list loads anew. */
 export const ApplicantRow = memo(function ApplicantRow(props: ApplicantRowProps) {
-  const { contract, post, listed, status, refreshKey, onUnfiltered } = props;
+  const { contract, post, listed, status, refreshKey } = props;
   const { colors } = useTheme();
   const noun = getContractNoun({ isScouting: isScoutingJobType(post.jobType) });
-  const sorting = useContractSorting(contract, noun, listed.tab === 'filtered' ? onUnfiltered : () => {});
-  const { clientStatus, onArchive, onShortlist, onUndecided, onUnfilter } = sorting;
+  const { clientStatus, onArchive, onShortlist, onUndecided, onUnfilter } = useContractSorting(
+    contract,
+    noun,
+  );
   const isOut = !isInList({ clientStatus, moderationStatus: contract.moderationStatus }, listed);
   const isUnseen = !isOut && isJobContractUnseenByClient(contract);
   const [isArchived, isShortlisted] = [clientStatus === 'archived', clientStatus === 'shortlisted'];

@@ -1,11 +1,15 @@
-import { useEffect, useState } from 'react';
-
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useRefreshOnNews } from '@/features/jobs/news/useRefreshOnNews';
 
-import { countContractsForJobPostClient, fetchContractsForJobPostClient } from '../jobContractApi';
+import {
+  countContractsForJobPostClient,
+  fetchContractsForJobPostClient,
+  JOB_CONTRACTS,
+} from '../jobContractApi';
 import { useJobContractListFetcher } from '../useJobContractListFetcher';
 import type { ApplicantListFilters } from './applicantFilters';
 
@@ -41,25 +45,12 @@ export function useApplicants({ jobPostSlug, tab, status, moderationStatus, refr
 }
 
 /** How many applications were filtered out; null until it is known. */
-export function useFilteredCount(jobPostSlug: string) {
-  const apiClient = useApiClient();
-  const [count, setCount] = useState<number | null>(null);
-  const [countKey, setCountKey] = useState(0);
+export const useFilteredCount = (jobPostSlug: string): number | null =>
+  useFetcher(countFiltered, { jobPostSlug }, { about: JOB_CONTRACTS }).req.data;
 
-  useEffect(() => {
-    let isCurrent = true;
-    countContractsForJobPostClient(apiClient, {
-      jobPostSlug,
-      clientStatus: 'filtered',
-      moderationStatus: 'approved',
-    }).then(
-      (total) => isCurrent && setCount(total),
-      (error: unknown) => console.log('Unable to count filtered applications', error),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [apiClient, jobPostSlug, countKey]);
-
-  return [count, () => setCountKey((key) => key + 1)] as const;
-}
+const countFiltered = (apiClient: ApiClient, { jobPostSlug }: { readonly jobPostSlug: string }) =>
+  countContractsForJobPostClient(apiClient, {
+    jobPostSlug,
+    clientStatus: 'filtered',
+    moderationStatus: 'approved',
+  });

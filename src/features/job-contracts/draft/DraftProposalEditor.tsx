@@ -6,6 +6,7 @@ import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import type { JobPost } from '@/features/jobs/jobPost';
 import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { BlockedStatusInfo } from '@/features/profile/BlockedStatusInfo';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
@@ -90,15 +91,19 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
       <KeyboardSpacer />
       {isClosed ? null : (
         <ProposalActionBar height={100} isAboveKeyboard isVisible={isVisible}>
-          <SimpleButton
-            disabled={isBusy}
-            loading={isBusy}
-            onPress={() => void start()}
-            style="primary"
-            textWeight={600}
-          >
-            {t(isScouting ? 'submitApplication' : 'sendProposal')}
-          </SimpleButton>
+          {jobPost.posterProfile.blockStatus ? (
+            <BlockedStatusInfo height={48} profile={jobPost.posterProfile} />
+          ) : (
+            <SimpleButton
+              disabled={isBusy}
+              loading={isBusy}
+              onPress={() => void start()}
+              style="primary"
+              textWeight={600}
+            >
+              {t(isScouting ? 'submitApplication' : 'sendProposal')}
+            </SimpleButton>
+          )}
           {isKeyboardShowing ? null : (
             <UnderlineButton disabled={isBusy} onPress={() => void saveForLater()}>
               {t('saveProposalForLater')}

@@ -40,11 +40,17 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
   const isAgreedRef = useRef(false);
   useRefocused(() => setIsBusy(false));
 
-  /** Somebody may have closed it while the member wrote: then there is nothing to try again. */
-  const hasPostClosed = async () => {
+  /** Somebody may have closed it, or blocked the member, while they wrote: then there is nothing to try again. */
+  const findWhatEndedIt = async () => {
     const latest = await fetchJobPost(apiClient, { jobPostSlug: jobPost.slug }).catch(() => null);
-    if (latest) store.setState((state) => addJobPostToStoreState(state, latest));
-    return latest !== null && getClosedText(latest, { isClient: false }) !== null;
+    if (!latest) return null;
+    store.setState((state) => addJobPostToStoreState(state, latest));
+    if (getClosedText(latest, { isClient: false }) !== null) {
+      return { title: t('applicationsWereClosed'), message: t('applicationsHaveClosed') };
+    }
+    const { blockStatus } = latest.posterProfile;
+    if (!blockStatus) return null;
+    return { title: t(blockStatus === 'blockedByViewer' ? 'youBlockedThem' : 'youAreBlocked') };
   };
 
   const isReady = async () => {
@@ -81,9 +87,9 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
         if (await sendOrRefresh(send, onRefresh)) void onRefresh();
         else setIsBusy(false);
       } catch (error) {
-        if (await hasPostClosed()) {
-          void showAlertDialog({ title: t('applicationsWereClosed'), message: t('applicationsHaveClosed') });
-        } else tellFailure(error, t('unableToSubmitProposal'));
+        const ending = await findWhatEndedIt();
+        if (ending) void showAlertDialog(ending);
+        else tellFailure(error, t('unableToSubmitProposal'));
         setIsBusy(false);
       }
       setIsAsking(false);

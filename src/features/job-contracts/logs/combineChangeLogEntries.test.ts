@@ -192,6 +192,26 @@ test('the history of a post keeps decisions between the client and our team', ()
       displayUpdatedValues,
     ]);
 
+  const rejection = {
+    ...edit(40, {
+      status: change('open', 'canceled'),
+      moderationStatus: change('restricted', 'rejected'),
+    }),
+    note: 'We don’t sell tickets to castings.',
+  };
+  const [reason, forOthers] = [true, false].map((isClient) =>
+    getJobPostChangeLogEntryProps({
+      jobPost,
+      changeLogs: [rejection],
+      minDate: null,
+      maxDate: null,
+      isClient,
+      showModerationUpdates: isClient,
+    }).map(({ note }) => note),
+  );
+  expect(reason).toEqual([rejection.note]);
+  expect(forOthers).toEqual([null]);
+
   const country = ['Updated job post', false, { Country: change('US only', null) }];
   expect(read(false)).toEqual([['Opened job post', false, {}], country]);
   expect(read(true)).toEqual([['Opened job post', false, {}], ['Restricted job post', true, {}], country]);

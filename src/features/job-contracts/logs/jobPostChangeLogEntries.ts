@@ -46,7 +46,7 @@ export function getJobPostChangeLogEntryProps(history: JobPostHistory): ChangeLo
       forProfile: getActingClient(jobPost, editor),
       editor,
       isViewerOwner: isClient,
-      note,
+      note: isClient || !updatedValues.moderationStatus ? note : null, // our team writes to the client
       isNew: false,
     };
   });

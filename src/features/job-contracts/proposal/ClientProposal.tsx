@@ -34,7 +34,10 @@ export function ClientProposal({
   const { isMobile } = useTheme();
   const [activityRef, showActivity] = useActivityAnchor();
   const { status, applicantProfile } = contract;
-  const isOffered = status === 'offered_by_client' && contract.moderationStatus !== 'rejected';
+  const isOffered =
+    status === 'offered_by_client' &&
+    contract.moderationStatus !== 'rejected' &&
+    !applicantProfile.blockStatus;
 
   return (
     <View style={styles.column}>

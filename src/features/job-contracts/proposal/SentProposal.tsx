@@ -28,7 +28,8 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
   const isScouting = isScoutingJobType(jobPost.jobType);
   const isOver =
     jobPost.status === 'canceled' || jobPost.status === 'filled' || moderationStatus === 'rejected';
-  const isEditable = !isOver && (status === 'proposed_by_applicant' || status === 'offered_by_client');
+  const isOpen = !isOver && (status === 'proposed_by_applicant' || status === 'offered_by_client');
+  const isEditable = isOpen && !jobPost.posterProfile.blockStatus; // nothing reaches a client across a block
 
   return (
     <View style={styles.column}>
@@ -61,7 +62,7 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
         jobPost={jobPost}
         onEdit={isEditable ? onEditDescription : null}
       />
-      {isMobile && isEditable ? (
+      {isMobile && isOpen ? (
         <ProposalActionBar height={status === 'offered_by_client' ? 48 : 100} isVisible={isVisible}>
           {status === 'offered_by_client' ? (
             <RespondButton

@@ -44,7 +44,7 @@ const UNFILTER: Sorting = {
 export function useContractSorting(
   contract: JobContract,
   noun: 'application' | 'proposal',
-  onRefresh: () => void,
+  onRefresh?: () => void,
 ) {
   const apiClient = useApiClient();
   const store = useStore();
@@ -66,7 +66,7 @@ export function useContractSorting(
         send: () => updateJobContractClientStatus(apiClient, { contractId, clientStatus: next }),
         onSent() {
           if (toasts) showActionFeedback({ type: 'info', message: t(toasts[noun]) });
-          onRefresh();
+          onRefresh?.();
         },
         onRefused(error) {
           show(clientStatus);
