@@ -10,6 +10,7 @@ import {
   removeRepTitlePrefix,
   searchSpecialties,
 } from './specialties';
+import { withArticle } from './withArticle';
 
 const specialties = ['Director of Photography', 'Photographer', 'Telephoto (tests)', 'Photo Editor'].map(
   (name) => ({ name }),
@@ -76,4 +77,12 @@ test('kinds of organisations are told by their words', () => {
   expect(names.filter(isTalentAgencySpecialty)).toEqual(['model', 'Female Model', 'Agency', 'Mother Agency']);
   expect(isPhotographyBusiness('business', 'Creative Agency')).toBe(true);
   expect(isPhotographyBusiness('agency', 'Creative Agency')).toBe(false);
+});
+
+test.each([
+  ['Makeup Artist', 'a makeup artist'],
+  ['Accessory Designer', 'an accessory designer'],
+  ['PR Agency', 'a PR agency'],
+])('%s stands in a sentence as "%s"', (name, text) => {
+  expect(withArticle(name)).toBe(text);
 });

@@ -105,14 +105,17 @@ export function RejectedActions(props: RejectedActionsProps) {
   const [request, { start, success, fail }] = useRequestReducer();
   const [isArticleOpen, setIsArticleOpen] = useState(false);
 
-  const resubmit = async () => {
+  const ask = async () => {
     const isConfirmed = await showConfirmDialog({
       theme,
       title: question ?? t('rejectedResubmitTitle'),
       message: t('rejectedResubmitMessage'),
       confirmLabel: t('rejectedResubmitConfirm'),
     });
-    if (!isConfirmed) return;
+    if (isConfirmed) await resubmit();
+  };
+
+  const resubmit = async () => {
     start();
     try {
       await submitProfileForReview(apiClient, { slug });
@@ -129,13 +132,13 @@ export function RejectedActions(props: RejectedActionsProps) {
         {t('findOutWhy')}
       </SimpleButton>
       {request.error ? (
-        <NiceError colors={colors} error={request.error} />
+        <NiceError buttonLabel={t('retry')} colors={colors} error={request.error} onButtonPress={resubmit} />
       ) : (
         <SimpleButton
           {...BUTTON}
           disabled={request.loading}
           loading={request.loading}
-          onPress={() => void resubmit()}
+          onPress={() => void ask()}
           style="outline"
         >
           {t('resubmitForReview')}

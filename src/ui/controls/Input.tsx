@@ -73,7 +73,8 @@ export function Input(props: InputProps) {
       {...accessibility}
       {...(value === undefined ? { defaultValue: startText } : { value: stringifyInputValue(value) })}
       autoComplete={autoComplete === 'new-password' ? 'password' : autoComplete}
-      onChangeText={onChange}
+      // Keyboards add a blank after an address.
+      onChangeText={type === 'email' && onChange ? (text) => onChange(text.trim()) : onChange}
       onSubmitEditing={onSubmitEditing ?? form?.formSubmit}
       placeholder={placeholder || undefined}
       ref={inputRef}

@@ -40,7 +40,7 @@ export function CredentialFields(props: CredentialFieldsProps) {
         editable={!isLocked}
         inputRef={emailRef}
         key={props.emailKey}
-        onChange={(text) => props.onChangeEmail(text.trim())} // keyboards add a blank after an address
+        onChange={props.onChangeEmail}
         onSubmitEditing={() => passwordRef.current?.focus()}
         placeholder={t('email')}
         returnKeyType="next"

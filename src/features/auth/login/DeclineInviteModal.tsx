@@ -37,7 +37,7 @@ export function DeclineInviteModal(props: DeclineInviteModalProps) {
       {(dismiss) => (
         <View style={styles.content}>
           <Text color={colors.fg} lineHeight={1.4} size={16}>
-            {`${greeting}We'll let ${senderFirstName} know didn't want to verify at this time.`}
+            {`${greeting}We'll let ${senderFirstName} know you didn't want to verify at this time.`}
           </Text>
           <View style={styles.warning}>
             <ErrorFilledIcon color={colors.inlineAlertTextFg} size={20} />

@@ -5,6 +5,7 @@ import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import * as lateRoutes from '@/navigation/navigateOnceThere';
 import * as paths from '@/navigation/paths/navigateToPath';
+import { onFollowedLink } from '@/navigation/waitingLinks';
 
 import { wait } from '../../../../test/drag';
 import { ana, createSession } from '../../../../test/members';
@@ -67,7 +68,8 @@ test('while the way in goes on, a new member keeps the screens of a visitor', as
   const { navigate, finish } = renderStep({ session: {} });
   await finish({ inviteClaimed: 'invite', signupTrack: null });
   expect(screen.getByText('member, incomplete')).toBeTruthy();
-  const params = { source: 'feed', method: 'email', inviteClaimed: 'invite', signupTrack: null };
+  const login = { inviteClaimed: 'invite', signupTrack: null };
+  const params = { source: 'feed', target: '/vela', method: 'email', ...login };
   expect(navigate).toHaveBeenCalledWith({ routeName: 'notifications-prompt', params });
 });
 
@@ -135,6 +137,21 @@ test('the last step opens what the member came for, also without a network', asy
   expect(navigateToPath).toHaveBeenLastCalledWith('/jobs');
   await finish({ currentStep: 'welcome' });
   expect(navigateToPath).toHaveBeenLastCalledWith('/feed');
+});
+
+test.each([
+  { currentStep: 'notificationsPrompt', source: 'menu', opens: ['/vela'] }, // a login
+  { currentStep: 'welcome', source: 'orgFollow', opens: ['/vela'] },
+  { currentStep: 'welcome', source: 'menu', opens: [] }, // a signup that was about nothing special
+] as const)('after $currentStep, who came from $source finds $opens', async ({ opens, ...finished }) => {
+  push.getPermission.mockResolvedValue({ status: 'denied' });
+  const follow = vi.fn();
+  onTestFinished(onFollowedLink(follow));
+  const { finish } = renderStep({ session: {} });
+  await finish({ signupTrack: null });
+  await finish({ ...finished, signupTrack: null });
+  expect(screen.getByText('member, complete')).toBeTruthy();
+  expect(follow.mock.calls.flat()).toEqual(opens);
 });
 
 test.each([{ isLost: true }, { isLost: false }])(

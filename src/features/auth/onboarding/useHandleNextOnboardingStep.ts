@@ -11,6 +11,7 @@ import { config } from '@/core/settings/config';
 import { useStore } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
+import { DEFAULT_LOGGED_IN_PATH, normalizeLoginTargetPath } from '@/features/auth/loginTarget';
 import { fetchProfileDupeStats } from '@/features/auth/profileDupeStats';
 import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import type { Profile } from '@/features/profile/profile';
@@ -18,6 +19,7 @@ import { navigateOnceThere } from '@/navigation/navigateOnceThere';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import type { RouteName, RouteParams } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
+import { followLink } from '@/navigation/waitingLinks';
 
 import { getActingOrg, getNextOnboardingRoute } from './getNextOnboardingRoute';
 import type { OnboardingParams, OnboardingStep } from './onboardingSteps';
@@ -54,16 +56,21 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
 
   const open = (routeName: RouteName, params: RouteParams) => router.navigate({ routeName, params });
 
-  /** There, a login ends at the invite that brought the member. */
-  function enterApp({ inviteClaimed, signupTrack }: FinishedOnboardingStep) {
+  /** There, a login ends at the invite that brought the member, or at the page that they wanted. */
+  function enterApp(finished: FinishedOnboardingStep) {
+    const { inviteClaimed, signupTrack } = finished;
+    const wanted = getWantedPath(finished);
     setOnboardingStatus('complete');
-    if (typeof inviteClaimed !== 'string') return;
+    if (typeof inviteClaimed !== 'string') {
+      if (wanted) followLink(wanted); // it waits for the member's screens
+      return;
+    }
     const params = { inviteClaimed, signupTrack };
     setTimeout(() => navigateOnceThere('accept-invite-logged-in', params), MEMBER_SCREENS_DELAY_MS);
   }
 
   async function startOnboarding(finished: FinishedOnboardingStep) {
-    const { currentStep, updatedProfile, source, method, inviteClaimed, signupTrack } = finished;
+    const { currentStep, updatedProfile, source, target, method, inviteClaimed, signupTrack } = finished;
     const isSignup = currentStep === 'signupComplete';
     // Who came in by a link would get a member's screens at once, and those know none of the steps.
     if (!isLoggedIn(session)) setOnboardingStatus('incomplete');
@@ -71,12 +78,12 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
 
     const { status } = await getNotificationPermission();
     if (status !== 'granted' || (isSignup && config.stage !== 'production')) {
-      open('notifications-prompt', { source, method, inviteClaimed, signupTrack });
+      open('notifications-prompt', { source, target, method, inviteClaimed, signupTrack });
       return;
     }
     await registerDevice(apiClient, getNotificationToken);
     if (isSignup || isProfileIncomplete(updatedProfile)) {
-      open('finish-profile', { source, method, signupTrack });
+      open('finish-profile', { source, target, method, signupTrack });
       return;
     }
     enterApp(finished);
@@ -103,7 +110,7 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     if (currentStep === 'notificationsPrompt') {
       // Others may have filled in the profile of a new member, who hasn't seen a question yet.
       if (isProfileIncomplete(updatedProfile) || signupTrack) {
-        open('finish-profile', { source, method, signupTrack });
+        open('finish-profile', { source, target, method, signupTrack });
         return true;
       }
       if (typeof inviteClaimed === 'string') enterApp(finished);
@@ -122,15 +129,16 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     return route !== null;
   }
 
-  async function complete({ updatedProfile, source, target, method }: FinishedOnboardingStep) {
+  async function complete(finished: FinishedOnboardingStep) {
     if (!session) throw new InvariantError('Missing session');
-    const finalTarget = getSignupCompleteTargetPath({ target, source }).target ?? DEFAULT_TARGET;
+    const { updatedProfile, source, target, method } = finished;
+    const finalTarget = getWantedPath(finished) ?? DEFAULT_TARGET;
     const specialtyName = updatedProfile.defaultSpecialtyName;
     const data = { source, method, specialtyName, target, finalTarget };
     void trackEvent(session, { type: 'finishedSignupOnboarding', data });
     await waitAtMost(refreshSession({ assertLoggedIn: true }));
     if (onboardingStatus === 'complete') navigateToPath(finalTarget);
-    else setOnboardingStatus('complete');
+    else enterApp({ ...finished, inviteClaimed: false });
   }
 
   return async (finished) => {
@@ -147,4 +155,13 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
       setFailure(normalizeError(error)); // the screen's own boundary shows it
     }
   };
+}
+
+/** The page that brought the member, or null when the first one will do. A login opens any, a signup what it was about. */
+function getWantedPath({ currentStep, source, target }: FinishedOnboardingStep): string | null {
+  const isLogin = currentStep === 'loginComplete' || currentStep === 'notificationsPrompt';
+  const path = isLogin
+    ? normalizeLoginTargetPath(target)
+    : getSignupCompleteTargetPath({ target, source }).target;
+  return path === DEFAULT_LOGGED_IN_PATH ? null : path;
 }

@@ -18,6 +18,7 @@ function open({ detail = {}, ...profile }: { detail?: object; fullName?: string 
       canGoBack={false}
       isLeaving={false}
       onContinue={onContinue}
+      onExploreCalls={vi.fn()}
       onSubmitLater={vi.fn()}
       session={{ ...session, detail }}
     />,

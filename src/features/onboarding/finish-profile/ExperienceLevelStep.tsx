@@ -10,6 +10,7 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { ExperienceLevel } from '@/core/vocabulary/enums';
+import { withArticle } from '@/domain/specialties/withArticle';
 import { updateProfileExperienceLevel } from '@/features/profile/profileEditApi';
 import { useRefocused } from '@/navigation/focus';
 import { ChoiceRow } from '@/ui/steps/ChoiceRow';
@@ -45,7 +46,7 @@ export function ExperienceLevelStep({ session, onContinue }: FinishProfileStepPr
     <StartStepLayout canGoBack>
       <StartStepHeading
         maxWidth={360}
-        title={t('experienceQuestion', { specialty: profile.defaultSpecialtyName.toLowerCase() })}
+        title={t('experienceQuestion', { specialty: withArticle(profile.defaultSpecialtyName) })}
       />
       <View style={styles.choices}>
         {levels.map(([level, label, sublabel, Icon]) => (

@@ -82,7 +82,7 @@ function CurrentStep(props: CurrentStepProps) {
   const router = useRouter();
   const sessionRef = useLatestRef(session);
   const isAfterEmail = useStepBefore() === 'email';
-  const { isLeaving, goOn, submitLater } = useNextStep(props);
+  const { isLeaving, goOn, submitLater, exploreCalls } = useNextStep(props);
   useDupeCounts(step === 'headshot' ? session.profile.slug : null);
   useEffect(() => {
     void trackEvent(sessionRef.current, { type: 'viewedFinishProfileStep', data: { step } });
@@ -108,6 +108,7 @@ function CurrentStep(props: CurrentStepProps) {
         canGoBack={isAfterEmail}
         isLeaving={isLeaving}
         onContinue={goOn}
+        onExploreCalls={exploreCalls}
         onSubmitLater={submitLater}
         session={session}
       />

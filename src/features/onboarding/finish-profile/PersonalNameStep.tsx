@@ -44,13 +44,15 @@ export function PersonalNameStep(props: PersonalNameStepProps) {
   async function submit(newName = name) {
     setHasError(isPlaceholderName(newName));
     if (isPlaceholderName(newName)) return;
-    const businessNameAdded = businessName.trim() !== '';
+    // One whose box is no longer ticked is taken back.
+    const shownBusinessName = (hasBusinessName && businessName.trim()) || null;
     const isSaved = await save(async () => {
       await updateName(newName);
-      if (businessNameAdded) await updateBusinessName(businessName);
+      if (allowBusinessName && shownBusinessName !== (storedBusinessName || null))
+        await updateBusinessName(shownBusinessName);
     });
     if (!isSaved) return;
-    const data = { name: newName, businessNameAdded };
+    const data = { name: newName, businessNameAdded: shownBusinessName !== null };
     void trackEvent(session, { type: 'finishedPersonalNameStep', data });
     onContinue();
   }

@@ -2,6 +2,7 @@ import { BellSimpleZIcon } from 'phosphor-react-native/src/icons/BellSimpleZ';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
@@ -11,16 +12,14 @@ import { fetchDetailedCategory } from '@/features/calls/callApi';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import { useStartSubmission } from '@/features/submit/start/useStartSubmission';
 import { useRefocused } from '@/navigation/focus';
-import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
-import { getCallForWorkListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
-import { followLink } from '@/navigation/waitingLinks';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { CallTarget } from './callTarget';
@@ -29,14 +28,15 @@ interface ReadyToSubmitStepProps extends CallTarget {
   readonly navigating: boolean;
   readonly onStartSubmission: () => void;
   readonly onSubmitLater: () => void;
+  readonly onExploreCalls: () => void;
 }
 
-/** Leads back to the call that the member signed up for. One that can't be had waits for later. */
+/** Leads back to the call that the member signed up for. One that is gone waits for later. */
 export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
   const { orgSlug, catSlug, source, groupId, buttonUsed, navigating, onStartSubmission } = props;
   const { colors } = useTheme();
   const router = useRouter();
-  const { req } = useFetcher(fetchDetailedCategory, { orgSlug, catSlug });
+  const { req, refresh } = useFetcher(fetchDetailedCategory, { orgSlug, catSlug });
   const [isStarting, setIsStarting] = useState(false);
   const hasStartedRef = useRef(false);
   const { startSubmission, startReq, modalContent } = useStartSubmission({
@@ -46,15 +46,13 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
     source: source ?? undefined,
     showOwnerInfo: true,
     navAfterStart: false,
-    onExplore() {
-      followLink(getFullWebPathFromRoute(getCallForWorkListRoute({}))); // opens once the member is in
-      onStartSubmission();
-    },
+    onExplore: props.onExploreCalls,
   });
   const isBusy = isStarting || navigating;
   const call = req.data;
 
-  const hasFailed = req.error !== null;
+  const isLate = isUnanswered(req.error); // it may well be there
+  const hasFailed = req.error !== null && !isLate;
   const putOff = useEffectEvent(() => props.onSubmitLater());
   useEffect(() => {
     if (hasFailed) putOff();
@@ -87,8 +85,20 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
 
   if (!call) {
     return (
-      <StartStepLayout canGoBack>
-        <Spinner2 timeout={500} />
+      <StartStepLayout
+        buttons={isLate ? <ContinueButton disabled={isBusy} onPress={onStartSubmission} /> : undefined}
+        canGoBack
+      >
+        {isLate ? (
+          <NiceError
+            buttonLabel={t('retry')}
+            colors={colors}
+            error={req.error}
+            onButtonPress={() => refresh()}
+          />
+        ) : (
+          <Spinner2 timeout={500} />
+        )}
       </StartStepLayout>
     );
   }

@@ -18,7 +18,7 @@ export const finishProfileTexts = {
   specialtyHint: 'No pressure. Change this anytime.',
   specialtyQuestion: 'What type of creative?',
 
-  experienceQuestion: 'What’s your experience level as a {{specialty}}?',
+  experienceQuestion: 'What’s your experience level as {{specialty}}?',
   justStarting: 'Just starting',
   justStartingMeans: 'Less than 1 year',
   someExperience: 'Some experience',

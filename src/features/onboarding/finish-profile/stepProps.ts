@@ -10,4 +10,6 @@ export interface FinishProfileStepProps {
   readonly onContinue: () => void;
   /** For the call that the member came to submit to. */
   readonly onSubmitLater: () => void;
+  /** That call is closed: the member would rather see the others, once they are in. */
+  readonly onExploreCalls: () => void;
 }

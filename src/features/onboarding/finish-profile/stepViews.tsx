@@ -62,13 +62,14 @@ export const stepViews: Readonly<Record<Exclude<FinishProfileStep, 'hiringPrefer
 };
 
 function SubmitStep(props: FinishProfileStepProps) {
-  const { isLeaving, onContinue, onSubmitLater } = props;
+  const { isLeaving, onContinue, onSubmitLater, onExploreCalls } = props;
   const call = parseCallForWorkParamsFromTarget(parseOnboardingParams(useRouteParams()).target);
   if (!call) return <HeadshotStep {...props} />; // a link that names no call
   return (
     <ReadyToSubmitStep
       {...call}
       navigating={isLeaving}
+      onExploreCalls={onExploreCalls}
       onStartSubmission={onContinue}
       onSubmitLater={onSubmitLater}
     />

@@ -13,6 +13,8 @@ import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandl
 import { useCheckupUpdate } from '@/features/profile/accountUpdates';
 import type { Profile } from '@/features/profile/profile';
 import { useRefocused } from '@/navigation/focus';
+import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
+import { getCallForWorkListRoute } from '@/navigation/routeHelpers';
 import type { RouteParams } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -39,12 +41,12 @@ export function useNextStep({ session, step, hasIncompleteBusiness }: NextStepPa
   const [isLeaving, setIsLeaving] = useState(false);
   useRefocused(() => setIsLeaving(false));
 
-  function leave(updatedProfile: Profile) {
+  function leave(updatedProfile: Profile, wanted: string) {
     const { defaultSpecialtyName: specialtyName, securityLevel } = updatedProfile;
     const end =
       step === 'submitLater'
         ? { source: 'submitLater', target: '', method }
-        : { source: source || 'unknown', target, method };
+        : { source: source || 'unknown', target: wanted, method };
     void trackEvent(
       session,
       { type: 'finishedSignupProfile', data: { ...end, specialtyName } },
@@ -58,7 +60,7 @@ export function useNextStep({ session, step, hasIncompleteBusiness }: NextStepPa
    * The answer just given may decide about the next question: the service tells what the profile is now. Without its
    * answer the member goes on with what is known.
    */
-  async function goOn(chosen?: FinishProfileStep) {
+  async function goOn(chosen?: FinishProfileStep, wanted = target) {
     if (isGoingRef.current) return;
     isGoingRef.current = true;
     setIsLeaving(true);
@@ -72,7 +74,7 @@ export function useNextStep({ session, step, hasIncompleteBusiness }: NextStepPa
     const next = chosen ?? getNextStep(step, member);
     if (next)
       router.navigate({ routeName: 'finish-profile', params: { ...params, step: next, substep: null } });
-    else leave(profile);
+    else leave(profile, wanted);
   }
 
   return {
@@ -82,6 +84,7 @@ export function useNextStep({ session, step, hasIncompleteBusiness }: NextStepPa
       void trackEvent(session, { type: 'declinedStartSubmission', data: {} });
       void goOn('submitLater');
     },
+    exploreCalls: () => void goOn(undefined, getFullWebPathFromRoute(getCallForWorkListRoute({}))),
   };
 }
 

@@ -5,6 +5,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { isConvertedOrgTitlePlaceholder } from '@/domain/profile/profileNames';
 import { AGENCY_SPECIALTY, BRAND_SPECIALTY } from '@/domain/specialties/specialties';
+import { withArticle } from '@/domain/specialties/withArticle';
 import { PersonalNameStep } from '@/features/onboarding/finish-profile/PersonalNameStep';
 import { BusinessDrawing } from '@/features/orgs/add-business/BusinessDrawing';
 import { getBusinessTypeName } from '@/features/orgs/add-business/businessKinds';
@@ -89,7 +90,7 @@ export function ConvertedOrgStep({ session, rep }: ConvertedOrgStepProps) {
           button={<ContinueButton loading={isBusy} onPress={goOn} />}
           hint={t('businessConvertedHint')}
           org={org}
-          title={t('businessConverted', { type: addArticle(getBusinessTypeName(org).toLowerCase()) })}
+          title={t('businessConverted', { type: withArticle(getBusinessTypeName(org)) })}
         >
           <HelpDocModalToggle articleId={BUSINESS_CONVERTED_ARTICLE_ID} closeLabel={t('done')}>
             {(open) => <UnderlineButton onPress={open}>{t('learnMore')}</UnderlineButton>}
@@ -98,8 +99,6 @@ export function ConvertedOrgStep({ session, rep }: ConvertedOrgStepProps) {
       );
   }
 }
-
-const addArticle = (noun: string) => `${/^[aeiou]/.test(noun) ? 'an' : 'a'} ${noun}`;
 
 interface PageProps {
   readonly org: Profile;

@@ -1,3 +1,5 @@
+import { withArticle } from '@/domain/specialties/withArticle';
+
 import type { Profile, ProfileDetail } from '../profile';
 
 type Described = Pick<Profile, 'fullName' | 'profileType' | 'defaultSpecialtyName' | 'cityName'>;
@@ -10,5 +12,5 @@ export function getOrgBio(profile: Described, { bio }: Pick<ProfileDetail, 'bio'
 
 function getBioFiller({ fullName, defaultSpecialtyName, cityName }: Described): string {
   const place = cityName ? ` based in ${cityName}` : '';
-  return `${fullName} is a ${defaultSpecialtyName.toLowerCase()}${place}.`;
+  return `${fullName} is ${withArticle(defaultSpecialtyName)}${place}.`;
 }

@@ -31,6 +31,11 @@ test.each([
   { profile: vela, bio: 'Our own words.', text: 'Our own words.' },
   { profile: vela, bio: null, text: 'Vela is a publication based in Lisbon, Portugal.' },
   { profile: { ...vela, cityName: null }, bio: '', text: 'Vela is a publication.' },
+  {
+    profile: { ...vela, defaultSpecialtyName: 'PR Agency' },
+    bio: null,
+    text: 'Vela is a PR agency based in Lisbon, Portugal.',
+  },
   { profile: { ...vela, defaultSpecialtyName: '' }, bio: null, text: '' },
 ])('the bio "$bio" reads "$text"', ({ profile, bio, text }) => {
   expect(getOrgBio(profile, { bio })).toBe(text);

@@ -21,6 +21,9 @@ const getUrl = (node: ReactNode) => (isValidElement<{ url: string }>(node) ? `<$
 test.each([
   { body: 'See vela.com now', nodes: ['See ', '<http://vela.com>', ' now'] },
   { body: 'ana@vela.com', nodes: ['<mailto:ana@vela.com>'] },
+  { body: 'Write to ana@vela.com.', nodes: ['Write to ', '<mailto:ana@vela.com>', '.'] },
+  { body: '(more: vela.com/a), or', nodes: ['(more: ', '<http://vela.com/a>', '), or'] },
+  { body: 'vela.com/a_(b)!', nodes: ['<http://vela.com/a_(b)>', '!'] },
   { body: 'https://vela.com/a@b', nodes: ['<https://vela.com/a@b>'] },
   { body: 'tiktok.com/@ana', nodes: ['<http://tiktok.com/@ana>'] },
   { body: ` ${APP}/ana  hello `, before: `<${APP}/ana>`, nodes: ['hello'] },

@@ -37,7 +37,8 @@ export function getTextContentWithEmbeds(options: TextContentOptions): TextConte
     if (piece) textNodes.push(piece);
   };
 
-  for (const { 0: found, index: start = 0 } of matchAll(text, ADDRESS)) {
+  for (const { 0: match, index: start = 0 } of matchAll(text, ADDRESS)) {
+    const found = withoutEndMarks(match);
     const end = start + found.length;
     const url = normalizeUrl(found);
     const isEmbed = Boolean(allowEmbeds) && isPelgraEmbedUrl(url);
@@ -62,4 +63,14 @@ export function getTextContentWithEmbeds(options: TextContentOptions): TextConte
   }
   addText(text.slice(position));
   return { textNodes, beforeEmbed, afterEmbed };
+}
+
+const END_MARKS = '.,;:!?\'"’”…';
+
+/** What ends the sentence is no part of the address, nor is a bracket that was opened before it. */
+function withoutEndMarks(address: string): string {
+  const marks = address.includes('(') ? END_MARKS : `${END_MARKS})`;
+  let { length } = address;
+  while (length > 1 && marks.includes(address[length - 1]!)) length -= 1;
+  return address.slice(0, length);
 }

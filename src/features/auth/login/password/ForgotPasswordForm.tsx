@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getApiUserErrorCode } from '@/core/api/ApiError';
+import { getApiUserErrorCode, isUnanswered } from '@/core/api/ApiError';
 import { useAppContext } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
@@ -63,7 +63,7 @@ export function ForgotPasswordForm(props: ForgotPasswordFormProps) {
           defaultValue={initialEmail}
           editable={!req.loading}
           onChange={(text) => {
-            emailRef.current = text.trim(); // keyboards add a blank after an address
+            emailRef.current = text;
           }}
           onSubmitEditing={() => void submit()}
           placeholder={t('email')}
@@ -78,7 +78,9 @@ export function ForgotPasswordForm(props: ForgotPasswordFormProps) {
   );
 }
 
-const getFailureText = (error: Error) =>
-  t(getApiUserErrorCode(error) === 'emailSuppressed' ? 'unableToSendEmail' : 'noAccountWithEmail');
+function getFailureText(error: Error): string {
+  if (isUnanswered(error)) return t('checkConnection'); // nobody has looked for the account yet
+  return t(getApiUserErrorCode(error) === 'emailSuppressed' ? 'unableToSendEmail' : 'noAccountWithEmail');
+}
 
 const styles = StyleSheet.create({ form: { gap: 25 }, field: { gap: 10 } });

@@ -30,11 +30,14 @@ test('a link is mailed, as soon as the address can be reached', async () => {
   await screen.findByText(/due to a bounce or complaint/);
   apiClient.on(SEND, createNetworkError());
   await press('Continue');
+  await screen.findByText('Please check your connection and try again.');
+  apiClient.on(SEND, createUserError('emailNotFound'));
+  await press('Continue');
   await screen.findByText('No account found with that email');
   apiClient.on(SEND, {});
   await press('Continue');
   await screen.findByText('Check your email');
-  expect(apiClient.received(SEND)[2]).toMatchObject({ email: 'ana@example.com', invite: null });
+  expect(apiClient.received(SEND).at(-1)).toMatchObject({ email: 'ana@example.com', invite: null });
 });
 
 test('a bad link says so, and leads back to the login', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { useAppContext } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
@@ -14,6 +15,8 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { NiceError } from '@/ui/theme/NiceError';
+import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { InvalidLink } from '../InvalidLink';
@@ -28,7 +31,8 @@ const SPINNER_TIMEOUT = 500;
 /** Logs in with a mailed link. */
 export function TokenLoginScreen() {
   const { source } = useStartParams();
-  const error = useTokenLogin();
+  const { error, retry } = useTokenLogin();
+  const cause = error instanceof UnfinishedLoginError ? error.cause : error;
   useTrackPageView({
     title: t('logIn'),
     contentGroup: 'account',
@@ -45,7 +49,11 @@ export function TokenLoginScreen() {
             message={t('invalidLoginLink')}
             source="badLoginLink"
           >
-            {error instanceof UnfinishedLoginError ? <LoginErrorMessage error={error} /> : null}
+            {isUnanswered(cause) ? (
+              <NiceError buttonLabel={t('retry')} colors={darkColors} error={cause} onButtonPress={retry} />
+            ) : error instanceof UnfinishedLoginError ? (
+              <LoginErrorMessage error={error} />
+            ) : null}
           </InvalidLink>
         ) : (
           <Spinner2 timeout={SPINNER_TIMEOUT} />
@@ -55,8 +63,8 @@ export function TokenLoginScreen() {
   );
 }
 
-/** Signs in with the token of the link, which works once. Gives what went wrong. */
-function useTokenLogin(): Error | null {
+/** Signs in with the token of the link, which works once. Gives what went wrong, and another try. */
+function useTokenLogin() {
   const token = readText(useRouteParams().token);
   const { source, target, inviteRecipientProfileId } = useStartParams();
   const { apiClient } = useAppContext();
@@ -108,5 +116,5 @@ function useTokenLogin(): Error | null {
     start();
   }, []);
 
-  return req.error;
+  return { error: req.error, retry: logIn };
 }

@@ -1,0 +1,7 @@
+/** What somebody does, as it stands in a sentence: "a makeup artist", "an agency", "a PR agency". */
+export function withArticle(specialtyName: string): string {
+  const noun = specialtyName.replace(/\p{L}+/gu, (word) =>
+    /^\p{Lu}{2,}$/u.test(word) ? word : word.toLowerCase(),
+  );
+  return `${/^[aeiou]/i.test(noun) ? 'an' : 'a'} ${noun}`;
+}

@@ -1,0 +1,26 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { RejectedLevel } from '@/core/vocabulary/enums';
+
+import { ana } from '../../../test/members';
+import { PretendApi } from '../../../test/PretendApi';
+import { createNetworkError } from '../../../test/renderForVisitor';
+import { renderInApp } from '../../../test/renderInApp';
+import { ProfileReviewStatusContent } from './ProfileReviewStatusContent';
+
+test('a rejected profile that could not be handed in again can be sent once more', async () => {
+  const SUBMIT = 'POST /v2/profiles/ana/submit-for-review';
+  const apiClient = new PretendApi().on(SUBMIT, createNetworkError());
+  const onRefresh = vi.fn();
+  const profile = { ...ana, securityLevel: RejectedLevel };
+  renderInApp(<ProfileReviewStatusContent onRefresh={onRefresh} profile={profile} />, { apiClient });
+  fireEvent.click(screen.getByText('Resubmit for Review'));
+  fireEvent.click(await screen.findByText('Resubmit'));
+  const retry = await screen.findByText('Retry');
+  expect(onRefresh).not.toHaveBeenCalled();
+
+  apiClient.on(SUBMIT, {});
+  fireEvent.click(retry);
+  await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
+  expect(apiClient.received(SUBMIT)).toHaveLength(2);
+});
