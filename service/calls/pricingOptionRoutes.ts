@@ -24,7 +24,8 @@ export const pricingOptionRoutes: Routes = {
     const isUsed = chosen.some(isSettled);
     const option = readOption(call, owner, isUsed ? getNextId(call) : old.id);
     if (isUsed) retire(call, owner, old);
-    for (const one of chosen) if (!isSettled(one)) one.pricingOptionId = option.id;
+    for (const one of chosen.filter((submission) => !isSettled(submission)))
+      Object.assign(one, { pricingOptionId: option.id, isProOption: option.proPrice !== null });
     setOptions(
       call,
       owner,

@@ -9,6 +9,7 @@ import { getOnlyOption } from './getOnlyOption';
 import { getSubmissionId } from './submissionIds';
 import type { StoredActivity, StoredSubmission } from './submissions';
 import { OWN_SUBMISSIONS } from './submissionSeeds';
+import { readTerms } from './terms';
 
 const DAY = 86_400_000;
 const MOST_WORKS = 12;
@@ -182,6 +183,7 @@ function createSubmission(plan: SubmissionPlan): StoredSubmission {
     optOutUpsells: false,
     pricingOptionId: option?.id ?? null,
     isProOption: false,
+    terms: isSent ? readTerms(call) : null,
     paid: Number(option?.price ?? 0) > 0,
     amountPaid: String(option?.price ?? '0.00'),
     entries: found.map((work, index) => ({

@@ -1,7 +1,7 @@
 import type { Db } from '../db';
-import { releaseWorks } from './sendSubmission';
+import { holdWork, releaseWorks } from './sendSubmission';
 import { addActivity } from './submissionNews';
-import { getCallOf, type StoredSubmission } from './submissions';
+import { getCallOf, getStandingWorks, type StoredSubmission } from './submissions';
 
 /** What becomes of a submission; the submitter gets the magazine's letter about it. */
 export function decideSubmission(
@@ -16,5 +16,6 @@ export function decideSubmission(
   submission.status = status;
   submission.statusDate = Date.now();
   if (status !== 'accepted') releaseWorks(submission);
+  else for (const work of getStandingWorks(submission)) holdWork(db, submission, work);
   addActivity(db, submission, { type: 'sent_notification', notificationType: status, text });
 }

@@ -6,15 +6,25 @@ import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { tellTeam } from '../work/tellTeam';
 import { isStanding, type StoredEditRight, type StoredWork } from '../work/works';
+import { isHeldElsewhere } from './showSubmission';
 import { addActivity } from './submissionNews';
-import { getCallOf, getParty, getStandingWorks, type StoredSubmission } from './submissions';
+import {
+  getCallOf,
+  getParty,
+  getStandingWorks,
+  getTermsOf,
+  isLocked,
+  type StoredSubmission,
+} from './submissions';
+import { readTerms } from './terms';
 
 /** Refuses what a magazine could not work with. */
 export function checkSubmission({ db }: Call, submission: StoredSubmission) {
   const { status, title } = submission;
-  const call = getCallOf(db, submission);
+  const call = getTermsOf(db, submission);
   const option = getOption(db, submission);
-  const count = getStandingWorks(submission).length;
+  const sent = getStandingWorks(submission);
+  const count = sent.length;
   const counts = option?.isCustomImageNum ? option : call;
   const refuse = (exceptionName: string, message: string) => {
     throw new Refusal('userError', message, 'submissionFailed', { exceptionName });
@@ -27,6 +37,11 @@ export function checkSubmission({ db }: Call, submission: StoredSubmission) {
     refuse('InvalidImageCount', 'This call asks for another number of photos.');
   }
   if (!title?.trim()) refuse('MissingTitle', 'Your submission needs a title.');
+  // Much can happen to photos that wait in a draft.
+  if (sent.some((work) => isHeldElsewhere(submission, work)))
+    refuse('ExclusivityViolation', 'Another publication holds one of these photos.');
+  if (status === 'unfinished' && call.exclusivityRequired && sent.some(({ isPrivate }) => !isPrivate))
+    refuse('PublicImage', 'This call takes photos that nobody has seen yet.');
 }
 
 /** A submission that was sent already stays as it is: who sends it again has only edited it. */
@@ -34,10 +49,12 @@ export function sendSubmission(call: Call, submission: StoredSubmission) {
   checkSubmission(call, submission);
   if (submission.status !== 'unfinished') return;
 
-  const { expectedPublicationDate, receivedText } = getCallOf(call.db, submission);
+  const terms = getCallOf(call.db, submission);
+  const { expectedPublicationDate, receivedText } = terms;
   submission.status = 'submitted';
   submission.statusDate = submission.dateSubmitted = Date.now();
   submission.expectedPublicationDate = expectedPublicationDate;
+  submission.terms = readTerms(terms);
   if (call.body.copyrightHolder === true) declareCopyright(submission);
   for (const work of getStandingWorks(submission)) handOver(call.db, submission, work);
   addActivity(call.db, submission, {
@@ -47,25 +64,34 @@ export function sendSubmission(call: Call, submission: StoredSubmission) {
   });
 }
 
-/** The magazine gets a work, and its team hears of it. A call for exclusive works holds it. */
+/** The magazine gets a work, and its team hears of it. */
 export function handOver(db: Db, submission: StoredSubmission, work: StoredWork) {
-  const { ownerId, exclusivityRequired } = getCallOf(db, submission);
-  const { id, submitterId } = submission;
-  const isHeld = work.editRights.some((right) => isLockOf(id, right));
-  if (exclusivityRequired && !isHeld) {
-    const lock = { id, profileId: ownerId, overrideCredits: true };
-    work.editRights.push({ ...lock, contentType: 'submission', contentTypeId: id });
-  }
-  tellTeam(db, work, getParty(db, submitterId));
+  holdWork(db, submission, work);
+  tellTeam(db, work, getParty(db, submission.submitterId));
+}
+
+/** A call for exclusive works keeps them from others; as long as the submission can be changed, so can they. */
+export function holdWork(db: Db, submission: StoredSubmission, work: StoredWork) {
+  const { ownerId: profileId, exclusivityRequired } = getTermsOf(db, submission);
+  const { id } = submission;
+  if (!exclusivityRequired) return;
+  releaseWork(submission, work);
+  const overrideCredits = isLocked(db, submission);
+  work.editRights.push({ id, profileId, overrideCredits, contentType: 'submission', contentTypeId: id });
 }
 
 /** The works say so from now on, wherever they are shown. */
-function declareCopyright(submission: StoredSubmission) {
-  const credits = getStandingWorks(submission).flatMap((work) => work.credits);
-  for (const credit of credits) {
-    if (isStanding(credit) && credit.profileId === submission.submitterId) credit.copyrightHolder = true;
-  }
+export function declareCopyright(submission: StoredSubmission) {
+  for (const credit of getOwnCredits(submission)) credit.copyrightHolder = true;
 }
+
+export const isCopyrightDeclared = (submission: StoredSubmission) =>
+  getOwnCredits(submission).every(({ copyrightHolder }) => copyrightHolder);
+
+const getOwnCredits = (submission: StoredSubmission) =>
+  getStandingWorks(submission)
+    .flatMap(({ credits }) => credits)
+    .filter((credit) => isStanding(credit) && credit.profileId === submission.submitterId);
 
 /** The magazine lets go of the works. */
 export function releaseWorks(submission: StoredSubmission) {
@@ -73,11 +99,11 @@ export function releaseWorks(submission: StoredSubmission) {
 }
 
 export function releaseWork({ id }: StoredSubmission, { editRights }: StoredWork) {
-  const index = editRights.findIndex((right) => isLockOf(id, right));
+  const index = editRights.findIndex((right) => isHoldOf(id, right));
   if (index >= 0) editRights.splice(index, 1);
 }
 
-const isLockOf = (submissionId: number, { contentType, contentTypeId }: StoredEditRight) =>
+const isHoldOf = (submissionId: number, { contentType, contentTypeId }: StoredEditRight) =>
   contentType === 'submission' && contentTypeId === submissionId;
 
 export const getOption = (db: Db, submission: StoredSubmission): PricingOption | null =>

@@ -1,3 +1,4 @@
+import type { PricingOption } from '@/features/calls/pricingOption';
 import type { Submission, SubmissionActivity } from '@/features/submit/submission';
 
 import { calls, type StoredCall } from '../calls/calls';
@@ -10,9 +11,9 @@ import { isStaff } from '../session/speaker';
 import { showWork } from '../work/showWork';
 import { canSeeWork } from '../work/workRights';
 import {
-  getCallOf,
   getLastActivityDate,
   getParty,
+  getTermsOf,
   isLocked,
   type StoredActivity,
   type StoredEntry,
@@ -23,9 +24,9 @@ const DAY = 86_400_000;
 
 /** A submission with its works, where the viewer may see them; who holds an invite to check them sees them all. */
 export function showSubmission(call: Call, submission: StoredSubmission, isInvited = false): Submission {
-  const { id, submitterId, callId: _call, pricingOptionId, entries, activity, ...kept } = submission;
+  const { id, submitterId, callId: _c, pricingOptionId, terms: _t, entries, activity, ...kept } = submission;
   const { db } = call;
-  const category = getCallOf(db, submission);
+  const category = getTermsOf(db, submission);
   const { status, statusDate, dateSubmitted } = submission;
   const isParty = isOwn(call, getParty(db, submitterId)) || isStaff(call.viewer);
   const mayKnowTerms = isParty || isOwn(call, getParty(db, category.ownerId));
@@ -45,7 +46,7 @@ export function showSubmission(call: Call, submission: StoredSubmission, isInvit
       ...showCall(call, category),
       expectedPublicationDate: printDate ?? category.expectedPublicationDate,
     },
-    pricingOption: mayKnowTerms ? findOption(db, category, pricingOptionId) : null,
+    pricingOption: mayKnowTerms ? showOption(category, findOption(db, category, pricingOptionId)) : null,
     locked: isLocked(db, submission),
     autoRejectAfter: category.autoRejectDays || null,
     decisionDueDate:
@@ -60,6 +61,11 @@ export function showSubmission(call: Call, submission: StoredSubmission, isInvit
     attachments: isParty ? submission.attachments : [],
     tearSheets: isParty ? submission.tearSheets : [],
   };
+}
+
+/** An option without counts of its own asks for what the call did. */
+function showOption({ minImages, maxImages }: StoredCall, option: PricingOption | null) {
+  return option && !option.isCustomImageNum ? { ...option, minImages, maxImages } : option;
 }
 
 /** When the magazine lets go of what it accepted: so long after its call closes, or after it said yes. */

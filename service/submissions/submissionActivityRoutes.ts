@@ -2,7 +2,7 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { invites, showInvite } from '../session/invites';
-import { getWriter } from '../session/speaker';
+import { getWriter, isSpeaker } from '../session/speaker';
 import { isStanding } from '../work/works';
 import { answerSubmitter } from './answerSubmitter';
 import { decideSubmission } from './decideSubmission';
@@ -27,9 +27,10 @@ export const submissionActivityRoutes: Routes = {
     const submission = getOwnSubmission(call);
     const text = call.bodyText('body')?.trim();
     if (!text) throw new Refusal('userError', 'Your message is empty.');
-    const { profile, person } = getWriter(call, 'senderSlug');
-    const by = { profileId: profile.id, createdById: person.id };
-    addActivity(call.db, submission, { type: 'add_message', text, ...by });
+    // Who names nobody writes for the profile that submitted it, where they speak for that.
+    const isForSubmitter = !call.body.senderSlug && isSpeaker(call, submission.submitterId);
+    const profileId = isForSubmitter ? submission.submitterId : getWriter(call, 'senderSlug').profile.id;
+    addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById: call.member.id });
     answerSubmitter(call.db, submission);
   },
   'POST /v2/submissions/:id/cancel': (call) => {

@@ -154,6 +154,7 @@ function addSubmission(call: Call, submitter: Member, found: StoredCall): Stored
     optOutUpsells: false,
     pricingOptionId: getOnlyOption(found)?.id ?? null,
     isProOption: false,
+    terms: null,
     paid: false,
     amountPaid: '0.00',
     entries: [],
@@ -171,7 +172,8 @@ function setOption(call: Call, submission: StoredSubmission, optionId: number, i
     throw new Refusal('userError', 'The option can’t be changed any more.', 'submissionFailed');
   }
   submission.pricingOptionId = option.id;
-  submission.isProOption = isProOption;
+  // The magazine may have taken the reduced price back meanwhile.
+  submission.isProOption = isProOption && (option.proPrice !== null || Boolean(option.minProfileLevel));
 }
 
 function getSubmissionsOf(call: Call): StoredSubmission[] {

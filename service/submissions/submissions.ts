@@ -5,6 +5,7 @@ import type { Db } from '../db';
 import { type Member, members } from '../profile/members';
 import type { StoredWork } from '../work/works';
 import { createSubmissions } from './createSubmissions';
+import type { Terms } from './terms';
 
 /** One member's, or one organisation's, works for one call. */
 export interface StoredSubmission {
@@ -24,6 +25,8 @@ export interface StoredSubmission {
   optOutUpsells: boolean;
   pricingOptionId: number | null;
   isProOption: boolean;
+  /** What the call asked for when it was sent; a magazine may ask for something else later. */
+  terms: Terms | null;
   paid: boolean;
   amountPaid: string;
   readonly entries: StoredEntry[];
@@ -110,6 +113,12 @@ export function getCallOf(db: Db, { callId }: StoredSubmission): StoredCall {
   if (!call) throw new Error(`There is no call ${callId}`);
   return call;
 }
+
+/** The same, as far as it binds this submission. */
+export const getTermsOf = (db: Db, submission: StoredSubmission): StoredCall => ({
+  ...getCallOf(db, submission),
+  ...submission.terms,
+});
 
 /** Some magazines let the works be changed after they accepted them. */
 export function isLocked(db: Db, submission: StoredSubmission): boolean {

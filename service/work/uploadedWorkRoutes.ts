@@ -11,7 +11,7 @@ import { type Upload, uploads } from '../uploads/uploads';
 import { createNewCredit } from './createNewCredit';
 import { createUploadedWork } from './createUploadedWork';
 import { showWork } from './showWork';
-import { canEditWork, canSeeWork } from './workRights';
+import { canEditWork, canSeeWork, isHeld } from './workRights';
 import { type StoredWork, works } from './works';
 
 const SMALLEST_AREA = 210_000;
@@ -111,7 +111,7 @@ async function fetchFile(address: string | null): Promise<Buffer> {
 /** A work together with what the member who asks may do with it. */
 export function showWithSecurity(call: Call, work: StoredWork) {
   const canEdit = canEditWork(call.db, call.member, work);
-  const exclusive = work.editRights.some(({ contentType }) => contentType === 'submission');
+  const exclusive = isHeld(work);
   return {
     work: showWork(call, work),
     canView: canSeeWork(call.db, call.viewer, work),

@@ -5,17 +5,15 @@ import { isStanding, type StoredWork, works } from './works';
 
 const db = new Db();
 const find = (test: (work: StoredWork) => boolean) => db.get(works).all.find(test)!;
-const isLocked = ({ editRights }: StoredWork) => editRights.length > 0;
 
-/** A private work of Mirela's with a model on it, free or held by a magazine. */
-const getWork = (locked: boolean) =>
-  find(
-    (work) =>
-      work.isPrivate &&
-      work.uploaderProfileId === 1001 &&
-      work.credits.length > 2 &&
-      isLocked(work) === locked,
+/** A private work of Mirela's with a model on it, free or locked by a magazine. */
+function getWork(isLocked: boolean): StoredWork {
+  const work = find(
+    ({ isPrivate, uploaderProfileId, credits, editRights }) =>
+      isPrivate && uploaderProfileId === 1001 && credits.length > 2 && editRights.length > 0 === isLocked,
   );
+  return { ...work, editRights: work.editRights.map((right) => ({ ...right, overrideCredits: true })) };
+}
 
 const getMember = (who: string, work: StoredWork) => {
   if (who === 'a visitor') return null;
@@ -33,9 +31,9 @@ test.each([
   { who: 'joostmeridenhof', sees: true, edits: false, editsLocked: false }, // staff, below the reviewers
   { who: 'ilvatarrantine', sees: true, edits: true, editsLocked: true },
 ])('$who and a private work', ({ who, sees, edits, editsLocked }) => {
-  const [free, held] = [getWork(false), getWork(true)];
+  const [free, locked] = [getWork(false), getWork(true)];
   const member = getMember(who, free);
   expect(canSeeWork(db, member, free)).toBe(sees);
   expect(!!member && canEditWork(db, member, free)).toBe(edits);
-  expect(!!member && canEditWork(db, getMember(who, held)!, held)).toBe(editsLocked);
+  expect(!!member && canEditWork(db, getMember(who, locked)!, locked)).toBe(editsLocked);
 });

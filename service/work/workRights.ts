@@ -49,6 +49,10 @@ export function canEditWork(db: Db, viewer: Member, work: StoredWork, { ignoreLo
   );
 }
 
+/** A magazine has it: it is neither shown nor deleted before that has let go of it. */
+export const isHeld = ({ editRights }: StoredWork) =>
+  editRights.some(({ contentType }) => contentType === 'submission');
+
 /** The work that a path names, if the viewer may see it. */
 export function getWork(call: Call, name = 'slug'): StoredWork {
   const work = call.db.get(works).bySlug(call.param(name));

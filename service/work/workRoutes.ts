@@ -17,7 +17,7 @@ import { SENSITIVITY_LOCK } from './createWorks';
 import { markSensitive } from './sensitivityChanges';
 import { showWork } from './showWork';
 import { showToAll, tellTeam } from './tellTeam';
-import { canEditWork, getEditableWork, getOwnWork, getWork, REVIEWER } from './workRights';
+import { canEditWork, getEditableWork, getOwnWork, getWork, isHeld, REVIEWER } from './workRights';
 import { isInPortfolio, type StoredWork, works } from './works';
 
 export const workRoutes: Routes = {
@@ -36,11 +36,11 @@ export const workRoutes: Routes = {
 
   'DELETE /v2/works/:slug': (call) => {
     const work = getWork(call);
-    if (!canEditWork(call.db, call.member, work)) {
-      const locked = canEditWork(call.db, call.member, work, { ignoreLocks: true });
-      if (locked) throw new Refusal('userError', 'This photo is part of a submission.', 'imageDeleteError');
+    const isReviewer = call.member.profile.securityLevel >= REVIEWER;
+    if (!canEditWork(call.db, call.member, work, { ignoreLocks: true }))
       throw new Refusal('unauthorized', 'You can’t delete this photo');
-    }
+    if (isHeld(work) && !isReviewer)
+      throw new Refusal('userError', 'This photo is part of a submission.', 'imageDeleteError');
     work.deletedDate = Date.now();
     call.db.get(works).creditsChanged();
   },
@@ -130,8 +130,7 @@ function refusePrivacyChange(call: Call, work: StoredWork) {
   if (!canEditWork(call.db, call.member, work, { ignoreLocks: true })) {
     throw new Refusal('unauthorized', 'You can’t edit this photo');
   }
-  const exclusive = work.editRights.some(({ contentType }) => contentType === 'submission');
-  if (exclusive && call.body.isPrivate === false) {
+  if (isHeld(work) && call.body.isPrivate === false) {
     const message = 'A publication holds this photo until it appears.';
     throw new Refusal('userError', message, 'publishWorkExclusivityViolation');
   }

@@ -4,11 +4,12 @@ import type { Submission, SubmissionMessage } from '@/features/submit/submission
 import { getSubmissionDetailRoute } from '@/navigation/routeHelpers';
 
 import { ana, createSession } from '../../../../test/members';
-import { vela } from '../../../../test/orgs';
+import { moss, vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
 import { archiveSubmission } from '../archiveSubmission';
+import { createTempMessageItem } from '../chat/submissionChatItem';
 import type { SubmissionListParams } from './parseSubmissionListParams';
 import { SubmissionList } from './SubmissionList';
 import { SubmissionListFilters } from './SubmissionListFilters';
@@ -60,6 +61,11 @@ test.each<{ item: Submission['latestActivityItem']; status: Submission['status']
     item: { ...message, id: 2, dateCreated: NOW },
     status: 'submitted',
     line: '3h · You: Two of them.',
+  },
+  {
+    item: { ...createTempMessageItem(ana, 'So do we.', moss), dateCreated: NOW }, // by who writes for them
+    status: 'submitted',
+    line: '3h · You: So do we.',
   },
 ])('a row says "$line"', async ({ item, status, line }) => {
   show([createSubmission({ ...sent, status, latestActivityItem: item, title: 'Salt', amountPaid: '25.00' })]);

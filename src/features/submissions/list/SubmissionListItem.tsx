@@ -13,6 +13,7 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { isActivityChatListItemSentBySelf } from '../chat/activityItemRules';
 import { getActivityItemText } from '../getActivityItemText';
 import { SubmissionCallLine } from '../SubmissionCallLine';
 import { SubmissionStatusIcon } from '../SubmissionStatusIcon';
@@ -38,7 +39,7 @@ export const SubmissionListItem = memo(function SubmissionListItem(props: Submis
   const { isMarked, onOpen } = useUnseenDot({ viewerSession, submission, selected });
   const { id, title, status, category } = submission;
   const { owner } = category;
-  const activityLine = useAsTimePasses(() => getActivityLine(submission, profile.id));
+  const activityLine = useAsTimePasses(() => getActivityLine(submission, profile));
 
   return (
     <Link
@@ -80,16 +81,16 @@ export const SubmissionListItem = memo(function SubmissionListItem(props: Submis
 });
 
 /** "3h · You: Two of them. Which size do you need?" */
-function getActivityLine(submission: ListedSubmission, profileId: number): string {
+function getActivityLine(submission: ListedSubmission, profile: Profile): string {
   const { latestActivityItem: item, dateCreated } = submission;
   const time = timeAgo({ date: item?.dateCreated ?? dateCreated, suffix: '' });
-  const text = item ? getActivityText(item, profileId) : getStageText(submission);
+  const text = item ? getActivityText(item, profile) : getStageText(submission);
   return text ? `${time} · ${text.replace(/[\r\n]+/g, ' ')}` : time;
 }
 
-function getActivityText(item: SubmissionActivity, profileId: number): string | undefined {
+function getActivityText(item: SubmissionActivity, profile: Profile): string | undefined {
   const text = getActivityItemText(item);
-  return text && item.profile?.id === profileId ? `${t('you')}: ${text}` : text;
+  return text && isActivityChatListItemSentBySelf(item, profile) ? `${t('you')}: ${text}` : text;
 }
 
 function getStageText({ status }: ListedSubmission): string | null {

@@ -84,7 +84,12 @@ test('who has no option yet is asked for one, and hears of none that is gone', a
   expect(screen.queryByText('Option not available')).toBeNull();
 });
 
-test.each([{ paid: true }, { status: 'submitted' as const }])('with %o the option stays', (state) => {
-  open({ pricingOption: options[0], ...state });
-  expect(screen.queryByRole('button', { name: 'Change option' })).toBeNull();
-});
+test.each([{ paid: true }, { status: 'submitted' as const }])(
+  'with %o the option stays, also one that is offered no more',
+  async (state) => {
+    open({ pricingOption: createPricingOption({ id: 9 }), ...state });
+    await wait(300);
+    expect(screen.queryByText('Option not available')).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Change option' })).toBeNull();
+  },
+);

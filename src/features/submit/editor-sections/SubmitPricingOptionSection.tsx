@@ -39,7 +39,9 @@ export function SubmitPricingOptionSection(props: SubmitPricingOptionSectionProp
   const [isPickerOpen, , openPicker, closePicker] = useToggleState(false);
   const [saveError, setSaveError] = useState<Error | null>(null);
   const pickerRef = useRef<ContentModalHandle>(null);
-  useMissingOptionWarning(option !== null && !options.some(({ id }) => id === option.id));
+  // What was sent or paid keeps its option, also where the publisher offers another now.
+  const canChange = !submission.paid && submission.status === 'unfinished';
+  useMissingOptionWarning(canChange && option !== null && !options.some(({ id }) => id === option.id));
 
   async function change(chosen: PricingOption, isProOption: boolean, save: Promise<unknown>) {
     // The member may close this picker and open another before the answer comes.
@@ -75,7 +77,7 @@ export function SubmitPricingOptionSection(props: SubmitPricingOptionSectionProp
       ) : (
         <AlertBox type="warning">{t('noOptionSelectedMustSelect')}</AlertBox>
       )}
-      {!submission.paid && submission.status === 'unfinished' ? (
+      {canChange ? (
         <View style={{ marginTop: 10, width: isMobile ? '100%' : 300 }}>
           <SimpleButton onPress={openPicker} style="outline">
             {t('changeOption')}

@@ -1,0 +1,18 @@
+import type { StoredCall } from '../calls/calls';
+
+const NAMES = [
+  'minImages',
+  'maxImages',
+  'allowedExtensions',
+  'imageRequirements',
+  'exclusivityRequired',
+  'exclusivityReleaseDays',
+  'copyrightOwnerOnly',
+  'wardrobeCreditsRequired',
+] as const satisfies readonly (keyof StoredCall)[];
+
+/** What a call asks of those who submit. */
+export type Terms = Pick<StoredCall, (typeof NAMES)[number]>;
+
+export const readTerms = (call: StoredCall) =>
+  Object.fromEntries(NAMES.map((name) => [name, call[name]])) as unknown as Terms;
