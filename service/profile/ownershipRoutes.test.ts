@@ -1,3 +1,4 @@
+import type { Profile } from '@/features/profile/profile';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 import { createService, type Service } from '../createService';
@@ -40,6 +41,23 @@ test('a second profile joins once the mail to its address was read, and its link
   expect((await merge()).payload[0]?.records).toMatchObject([{ status: 'merged' }]);
   expect(getReasons(await mirela.find(), studio)).toBeUndefined();
   expect(await mirela.read(path)).toMatchObject([{ slug: 'mirelapetrosian' }]);
+});
+
+test('whoever an agency has on its roster and in its team stays there when they join their profiles', async () => {
+  const agency = await openAs('roswithaengelhornig');
+  const mirela = await openAs('mirelapetrosian');
+  const old = (await mirela.find()).find(({ profile }) => profile.slug === 'mirelapetrosyan')!.profile;
+  const [house] = await agency.read<Profile>('/v2/profiles/tallisrow');
+  await agency.post(`/v2/agency/tallisrow/profiles/add/${old.slug}`, {});
+  await agency.post('/v2/reps', { repProfileId: old.id, managedProfileId: house!.id });
+
+  await mirela.post('/v2/request-profile-multi-merge', { slugs: [old.slug], source: 'test' });
+  expect(await mirela.read<Profile>('/v2/profiles/mirelapetrosian')).toMatchObject([
+    {
+      agencies: [{ slug: 'tallisrow' }],
+      detail: { managedReps: [{ managedProfile: { slug: 'tallisrow' } }] },
+    },
+  ]);
 });
 
 test('an account that has to stay takes the others in, and nobody else gets into it', async () => {

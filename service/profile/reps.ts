@@ -5,7 +5,7 @@ import { PEOPLE } from './people';
 /** One member who speaks for one organisation. */
 export interface Rep {
   readonly id: number;
-  readonly memberId: number;
+  memberId: number;
   readonly organisationId: number;
   title: string;
   displayPosition: number | null;
@@ -36,6 +36,19 @@ export class Reps {
 
   remove(rep: Rep) {
     this.all.splice(this.all.indexOf(rep), 1);
+  }
+
+  /** What one profile did for organisations, another one of the same person does from now on. */
+  handOver(from: number, to: number) {
+    for (const rep of this.by(from)) {
+      const known = this.by(to).find(({ organisationId }) => organisationId === rep.organisationId);
+      if (!known) {
+        rep.memberId = to;
+        continue;
+      }
+      known.isOwner ||= rep.isOwner;
+      this.remove(rep);
+    }
   }
 
   by(memberId: number): readonly Rep[] {

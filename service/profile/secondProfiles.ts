@@ -2,10 +2,12 @@ import type { Profile } from '@/features/profile/profile';
 
 import type { Db } from '../db';
 import { works } from '../work/works';
+import { getReview, setReview } from './agencyReviews';
 import { changeAccount, changeProfile } from './changeMember';
 import { createAddress } from './createMembers';
 import { addNewMember } from './createNewMember';
 import { type Member, members } from './members';
+import { reps } from './reps';
 
 /** Why two profiles are not simply joined. Proof clears up the first two. */
 const OPEN_TO_PROOF = ['ownershipVerificationRequired', 'missingIdentityVerification'];
@@ -142,7 +144,7 @@ export class SecondProfiles {
     this.proven.add(getKey(member, other));
   }
 
-  /** The other profile goes on as a part of this one: its works, its address, its links. */
+  /** The other profile goes on as a part of this one: its works, its teams and agencies, its address, its links. */
   join(other: Member, member: Member) {
     const known = this.db.get(works);
     for (const work of known.creditedTo(other.id)) {
@@ -154,6 +156,12 @@ export class SecondProfiles {
       }
     }
     known.creditsChanged();
+    this.db.get(reps).handOver(other.id, member.id);
+    for (const agency of other.agencyIds.flatMap((id) => this.db.get(members).byId(id) ?? [])) {
+      if (member.agencyIds.includes(agency.id)) continue;
+      setReview(this.db, agency, member, getReview(this.db, agency, other));
+      member.agencyIds = [...member.agencyIds, agency.id];
+    }
     const addresses = other.admin.emails.map((address) => ({ ...address, isDefault: false }));
     if (other.profile.securityLevel > 0)
       member.admin = { ...member.admin, emails: [...member.admin.emails, ...addresses] };

@@ -28,6 +28,12 @@ export function isRep(session: Session | null | undefined, profile: ProfileId): 
   return isLoggedIn(session) && isManagedBy(session.detail.managedReps, profile.id);
 }
 
+/** Whether the organisation belongs to the member, who alone can delete it. */
+export function isOrgOwner(session: Session | null | undefined, { id }: ProfileId): boolean {
+  const reps = isLoggedIn(session) ? (session.detail.managedReps ?? []) : [];
+  return reps.some((rep) => rep.managedProfile.id === id && rep.isOwner === true);
+}
+
 /** A member whose profile has not been approved. */
 export function isLimitedMember({ securityLevel }: Pick<Profile, 'securityLevel'>): boolean {
   return securityLevel >= PendingLevel && securityLevel < ApprovedLevel;

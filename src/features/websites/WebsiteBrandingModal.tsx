@@ -6,7 +6,7 @@ import { Field } from '@/ui/controls/Field';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
-import { updateWebsiteBranding } from './websiteApi';
+import { updateWebsiteTemplateSettings } from './websiteApi';
 import type { WebsiteSettingsRecord } from './websiteSettings';
 
 interface WebsiteBrandingModalProps {
@@ -29,13 +29,13 @@ export function WebsiteBrandingModal({ session, settings, refresh, onClose }: We
 
   const save = (_values: BrandingValues, { showPelgraBranding, bookingLabel }: BrandingValues) =>
     send(async () => {
-      const branding = {
+      const changes = {
         ...(showPelgraBranding !== undefined && {
           showPelgraBranding: String(showPelgraBranding) !== 'false',
         }),
         ...(bookingLabel !== undefined && { bookingLabel }),
       };
-      await updateWebsiteBranding(apiClient, { slug: session.profile.slug, branding });
+      await updateWebsiteTemplateSettings(apiClient, { slug: session.profile.slug, changes });
       await refresh();
     });
 

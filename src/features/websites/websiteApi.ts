@@ -4,7 +4,11 @@ import { change, readSettled } from '@/core/requests/changes';
 import { changeStored } from '@/core/requests/changeStored';
 
 import type { WebsiteSettingsRecord } from './websiteSettings';
-import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from './websiteTemplateSettings';
+import {
+  getValidWebsiteTemplateColor,
+  getWebsiteTemplateSettings,
+  type WebsiteTemplateSettings,
+} from './websiteTemplateSettings';
 
 interface Owner {
   readonly slug: string;
@@ -44,31 +48,22 @@ export async function updateBioLinksEnabled(apiClient: ApiClient, { slug, enable
 }
 
 interface Look extends Owner {
-  readonly templateSettings: WebsiteTemplateSettings;
-}
-
-/** Saves what the customizer asks for. */
-export async function updateWebsiteTemplateSettings(apiClient: ApiClient, { slug, templateSettings }: Look) {
-  const { template, color1, gridSize, workSort } = templateSettings;
-  await changeLook(apiClient, slug, { template, color1, gridSize, workSort });
-}
-
-type Branding = Partial<Pick<WebsiteTemplateSettings, 'showPelgraBranding' | 'bookingLabel'>>;
-
-export async function updateWebsiteBranding(
-  apiClient: ApiClient,
-  { slug, branding }: Owner & { readonly branding: Branding },
-) {
-  await changeLook(apiClient, slug, branding);
+  readonly changes: Partial<WebsiteTemplateSettings>;
 }
 
 /** The service takes all of a look only, which may have changed since it was loaded. */
-const changeLook = (apiClient: ApiClient, slug: string, changes: Partial<WebsiteTemplateSettings>) =>
-  changeStored(
+export async function updateWebsiteTemplateSettings(apiClient: ApiClient, { slug, changes }: Look) {
+  await changeStored(
     getWebsiteThing(slug),
     () => getSettings(apiClient, slug),
-    (stored) => postLook(apiClient, slug, { ...getWebsiteTemplateSettings(stored), ...changes }),
+    (stored) => {
+      const look = { ...getWebsiteTemplateSettings(stored), ...changes };
+      // One may have chosen the template, and another the colour.
+      const color1 = getValidWebsiteTemplateColor(look.template, look.color1);
+      return postLook(apiClient, slug, { ...look, color1 });
+    },
   );
+}
 
 const getSettings = (apiClient: ApiClient, slug: string) =>
   apiClient.getRecord<WebsiteSettingsRecord>(apiPath`/v2/websites/by-slug/${slug}`, 'websiteSettings');

@@ -36,6 +36,8 @@ export function StartAddWorkContent(props: AddWorkStep) {
   const isReloading = Boolean(firstCount) && fetched.loading && works.length === 0;
   if (firstCount === null || isReloading) return <WaitingStep />;
 
+  // The list is only the first page of a large portfolio.
+  const knownCount = org ? 0 : (viewerSession.detail.publicWorkCount ?? 0);
   const goOn = () => {
     const data = {
       photosAdded: Math.max(0, works.length - firstCount),
@@ -59,6 +61,12 @@ export function StartAddWorkContent(props: AddWorkStep) {
       }}
     />
   ) : (
-    <StartAddWorkWithInitialWork {...props} forProfile={forProfile} onContinue={goOn} works={works} />
+    <StartAddWorkWithInitialWork
+      {...props}
+      count={works.length < FIRST_PAGE ? works.length : Math.max(works.length, firstCount, knownCount)}
+      forProfile={forProfile}
+      onContinue={goOn}
+      works={works}
+    />
   );
 }

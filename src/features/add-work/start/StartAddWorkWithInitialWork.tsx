@@ -27,17 +27,19 @@ const SHOWN_UPLOADERS = 3;
 
 interface StartAddWorkWithInitialWorkProps extends AddWorkStep {
   readonly forProfile: Profile;
+  /** Of all their photos. */
+  readonly count: number;
+  /** The first of them. */
   readonly works: readonly Work[];
 }
 
 /** The step of a profile that has photos already: the member sees them, and may add more. */
 export function StartAddWorkWithInitialWork(props: StartAddWorkWithInitialWorkProps) {
-  const { viewerSession, org, forProfile, works, navigating, onContinue } = props;
+  const { viewerSession, org, forProfile, count, works, navigating, onContinue } = props;
   const { colors } = useTheme();
   const [isAdding, , startAdding, endAdding] = useToggleState(false);
   const [openSlug, setOpenSlug] = useState<string | null>(null);
   const uploaders = org ? [] : getOtherUploaders(works, [forProfile.id, viewerSession.profile.id]);
-  const count = works.length;
 
   return (
     <StartStepLayout

@@ -4,6 +4,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
 import { useMemberSession } from '@/features/auth/useMemberSession';
+import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
@@ -18,6 +19,7 @@ import { AddBusinessStepView } from './AddBusinessStepView';
 /** Leads a member from the first question to a page for their agency, brand or magazine. */
 export function AddBusinessProfileScreen() {
   const { step } = useRouteParams();
+  useSilenceInAppNotifications(); // some ask what the wizard asks, too
   useTrackPageView({
     title: t('addBusinessProfile'),
     contentGroup: 'account',

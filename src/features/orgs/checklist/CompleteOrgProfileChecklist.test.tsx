@@ -41,3 +41,24 @@ test.each([
   expect(apiClient.received(SUBMIT)).toHaveLength(submitted);
   log.mockRestore();
 });
+
+test.each([{ isOwner: true }, { isOwner: false }])(
+  'a brand that was declined can be deleted by who owns it: $isOwner',
+  async ({ isOwner }) => {
+    const declined = { ...brand, securityLevel: 15 };
+    const session: LoggedInSession = {
+      ...createSession(),
+      detail: { managedReps: [{ id: 1, managedProfile: declined, title: 'Editor', isOwner }] },
+    };
+    renderInApp(
+      <ConditionalCompleteOrgProfileChecklist
+        orgDetail={done}
+        orgProfile={declined}
+        viewerSession={session}
+      />,
+      { apiClient: new PretendApi().on('GET /v2/organizations/vela/org-info', { orgInfo: [] }), session },
+    );
+    expect(await screen.findByText('Resubmit for Review')).toBeTruthy();
+    expect(screen.queryByText('Delete Business Profile') !== null).toBe(isOwner);
+  },
+);

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
+import { isOrgOwner } from '@/domain/profile/permissions';
 import { RejectedActions, ReviewStatus } from '@/features/onboarding/ProfileReviewStatusContent';
 import type { Profile } from '@/features/profile/profile';
 import { BUSINESS_PROFILE_REJECTED_ARTICLE_ID } from '@/ui/help/helpArticles';
@@ -11,7 +13,7 @@ import { TextLink } from '@/ui/navigation/Link';
 import { useTheme } from '@/ui/theme/themes';
 
 interface OrgProfileReviewStatusContentProps {
-  readonly profile: Pick<Profile, 'slug' | 'fullName' | 'securityLevel'>;
+  readonly profile: Pick<Profile, 'id' | 'slug' | 'fullName' | 'securityLevel'>;
   /** Called once the organisation is submitted again. */
   readonly onRefresh?: () => unknown;
 }
@@ -19,6 +21,7 @@ interface OrgProfileReviewStatusContentProps {
 /** Where the review of an organisation stands. */
 export function OrgProfileReviewStatusContent({ profile, onRefresh }: OrgProfileReviewStatusContentProps) {
   const { colors } = useTheme();
+  const isOwner = isOrgOwner(useSession(), profile);
   const { slug, fullName: businessName, securityLevel } = profile;
   if (securityLevel === SubmittedLevel) {
     return (
@@ -42,11 +45,13 @@ export function OrgProfileReviewStatusContent({ profile, onRefresh }: OrgProfile
         question={t('rejectedResubmitTitleOrg', { businessName })}
         slug={slug}
       />
-      <View style={styles.link}>
-        <TextLink color={colors.semiMuted} routeName="request-delete" size={13} textDecoration="underline">
-          {t('deleteBusinessProfile')}
-        </TextLink>
-      </View>
+      {isOwner ? (
+        <View style={styles.link}>
+          <TextLink color={colors.semiMuted} routeName="request-delete" size={13} textDecoration="underline">
+            {t('deleteBusinessProfile')}
+          </TextLink>
+        </View>
+      ) : null}
     </ReviewStatus>
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { isRep } from '@/domain/profile/permissions';
 import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
@@ -42,7 +43,11 @@ export function OrgSetupFrame({ title, eventType, isForOrg = false, children }: 
     if (hasNone) navigateToPath('/');
   }, [hasNone]);
 
-  const leave = () => navigateToPath(slug === member?.profile.slug ? '/my-profile' : `/my-org?slug=${slug}`);
+  const leave = () => {
+    const isTheirs = account !== null && isRep(session, account.profile);
+    const orgPath = isTheirs ? `/my-org?slug=${slug}` : `/${slug}`; // our staff help others
+    navigateToPath(slug === member?.profile.slug ? '/my-profile' : orgPath);
+  };
   return (
     <ScreenTheme navType="onboarding" type="dark">
       <View style={styles.screen}>

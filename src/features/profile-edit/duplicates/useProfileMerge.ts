@@ -65,6 +65,7 @@ export function useProfileMerge({ session, selectedDupes, isSignup }: ProfileMer
       const results = await joinProfiles();
       trackResults(results, profileCount);
       actions.success(results);
+      void refreshSession(); // the profile may have grown, also by whom it speaks for
     } catch (error) {
       track('failedProfileMerge', { profileCount });
       actions.fail(normalizeError(error));

@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { applyListChanges } from '@/core/requests/applyListChanges';
+import { changeStored } from '@/core/requests/changeStored';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/features/profile/profile';
@@ -36,9 +38,16 @@ export function GoalsSetting({ profile }: { readonly profile: GoalProfile }) {
       inputComponent={GoalsInput}
       label={t('goals')}
       onSave={async (edited) => {
-        const chosen = edited.goals ?? [];
-        await updateProfileGoals(apiClient, { slug, goals: chosen });
-        actions.success([...chosen]);
+        const saved = await changeStored(
+          `goals/${slug}`,
+          () => fetchProfileGoals(apiClient, { slug }),
+          async (stored) => {
+            const latest = applyListChanges(stored, goals ?? [], edited.goals ?? []);
+            await updateProfileGoals(apiClient, { slug, goals: latest });
+            return latest;
+          },
+        );
+        actions.success(saved);
         void refresh();
       }}
       value={value}

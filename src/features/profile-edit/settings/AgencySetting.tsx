@@ -12,6 +12,12 @@ import type { FormInputProps } from '@/ui/controls/Form';
 /** The results of the search open below the field. */
 const RESULTS_HEIGHT = 450;
 
+/** An agency may answer, or leave, while the member edits: they change only what they saw. */
+interface EditedAgencies {
+  readonly from: readonly Profile[];
+  readonly to: readonly Profile[];
+}
+
 interface AgencySettingProps {
   readonly profile: Profile;
   readonly onUpdated: () => void;
@@ -22,29 +28,31 @@ export function AgencySetting({ profile, onUpdated }: AgencySettingProps) {
   const updateAgencies = useAgenciesUpdate({ profile });
   const agencies = profile.agencies ?? [];
 
-  async function save(newAgencies: readonly Profile[] | null) {
-    if (!newAgencies) return;
-    await updateAgencies(agencies, newAgencies);
+  async function save(edited: EditedAgencies | null) {
+    if (!edited) return;
+    await updateAgencies(edited.from, edited.to);
     onUpdated();
   }
 
   return (
-    <EditableSetting<readonly Profile[]>
+    <EditableSetting<EditedAgencies>
       displayValue={formatAgencyName(agencies) ?? t('addAgency')}
       displayValueMaxWidth={200}
       inputComponent={AgencyInput}
       label={t('agency')}
       onSave={save}
-      value={agencies.length > 0 ? agencies : null}
+      value={agencies.length > 0 ? { from: agencies, to: agencies } : null}
     />
   );
 }
 
 function AgencyInput({ defaultValue, onChange }: FormInputProps) {
-  const [agencies, setAgencies] = useState((defaultValue as readonly Profile[] | null) ?? []);
-  const change = (next: readonly Profile[]) => {
-    setAgencies(next);
-    onChange(next);
+  const [{ from, to: agencies }, setEdited] = useState(
+    (defaultValue as EditedAgencies | null) ?? { from: [], to: [] },
+  );
+  const change = (to: readonly Profile[]) => {
+    setEdited({ from, to });
+    onChange({ from, to });
   };
   return (
     <View style={{ minHeight: RESULTS_HEIGHT }}>

@@ -121,36 +121,6 @@ test('a link whose answer got lost is there once, though its form was closed mea
   expect(later.received(CREATE)).toEqual([]);
 });
 
-test('what is written about a suggestion is kept, though a switch has stored it meanwhile', async () => {
-  const api = show();
-  api.on('POST /v2/websites/5/links/51', {});
-  fireEvent.click(await screen.findByRole('switch', { name: 'Show My Pelgra Profile' }));
-  fireEvent.click(screen.getByText('My Instagram'));
-  const title = await screen.findByRole('textbox', { name: 'Title' });
-  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
-
-  fireEvent.change(title, { target: { value: 'Behind the scenes' } });
-  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
-  await waitFor(() => expect(screen.queryByRole('textbox', { name: 'Title' })).toBeNull());
-  expect(api.received('POST /v2/websites/5/links/51')).toMatchObject([{ title: 'Behind the scenes' }]);
-});
-
-test('a link that is being typed outlasts a list that could not be loaded again', async () => {
-  const api = show([shop]);
-  api.on('POST /v2/websites/5/links/41', {});
-  fireEvent.click(await screen.findByRole('switch', { name: 'Show Shop' }));
-  const reload = createDelayedAnswer();
-  api.on(LIST, reload.answer);
-  fireEvent.click(screen.getByText('Add New Link'));
-  const url = await screen.findByRole('textbox', { name: 'URL' });
-  fireEvent.change(url, { target: { value: 'ana.example/book' } });
-  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
-
-  reload.reject(new ApiError(undefined, undefined, { url: '' }));
-  await screen.findByText(/check your connection/);
-  expect(screen.queryByDisplayValue('ana.example/book')).toBeTruthy();
-});
-
 test('a deleted suggestion is the only one that is not kept', async () => {
   const api = show();
   fireEvent.click(await screen.findByText('My Instagram'));
@@ -175,15 +145,18 @@ test('what is written about a suggestion is kept, though a switch has stored it 
 });
 
 test('a link that is being typed outlasts a list that could not be loaded again', async () => {
-  const api = show([shop]).on('POST /v2/websites/5/links/41', {});
-  fireEvent.click(await screen.findByRole('switch', { name: 'Show Shop' }));
   const reload = createDelayedAnswer();
-  api.on(LIST, reload.answer);
+  const api = show([shop]);
+  api.on('POST /v2/websites/5/links/41', () => {
+    api.on(LIST, reload.answer);
+    return {};
+  });
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show Shop' }));
   fireEvent.click(screen.getByText('Add New Link'));
   fireEvent.change(await screen.findByRole('textbox', { name: 'URL' }), {
     target: { value: 'ana.example/book' },
   });
-  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(3));
 
   reload.reject(new ApiError(undefined, undefined, { url: '' }));
   await screen.findByText(/check your connection/);
@@ -201,4 +174,16 @@ test('a link that was removed elsewhere goes from the list, and counts as delete
   fireEvent.click(screen.getAllByRole('button', { name: 'Delete Link' }).at(-1)!);
   await waitFor(() => expect(screen.queryByText('Shop')).toBeNull());
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('another title leaves the description that a colleague has written meanwhile', async () => {
+  const UPDATE = 'POST /v2/websites/5/links/41';
+  const api = show([shop]);
+  fireEvent.click(await screen.findByText('Shop'));
+  fireEvent.change(await screen.findByRole('textbox', { name: 'Title' }), { target: { value: 'Prints' } });
+  api.on(UPDATE, {}).on(LIST, { websiteLink: [{ ...shop, description: 'Signed', enabled: false }] });
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() =>
+    expect(api.received(UPDATE)).toMatchObject([{ title: 'Prints', description: 'Signed', enabled: false }]),
+  );
 });

@@ -76,12 +76,21 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
       await store(link);
     });
 
+  /** A colleague may have changed it since the list was loaded. */
+  async function getLatest(link: WebsiteLink): Promise<WebsiteLink> {
+    if (isFakeLink(link)) return link;
+    const stored = await fetchWebsiteLinks(apiClient, profileSlug);
+    return stored.find(({ id }) => id === link.id) ?? link;
+  }
+
   /** Lays the changes over the link as it is by then. */
   const changeLink = (changes: LinkChange) =>
     changeList(async () => {
-      const id = findLink(listRef.current, changes.id)?.id;
-      if (id === undefined) throw new Error(t('linkWasRemoved'));
-      const apply = (link: WebsiteLink) => (link.id === id ? { ...link, ...changes, id } : link);
+      const known = findLink(listRef.current, changes.id);
+      if (!known) throw new Error(t('linkWasRemoved'));
+      const { id } = known;
+      const changed = { ...(await getLatest(known)), ...changes, id };
+      const apply = (link: WebsiteLink) => (link.id === id ? changed : link);
       for (const link of listRef.current.map(apply))
         if (isFakeLink(link) || link.id === id) await store(link);
       show(listRef.current.map(apply));

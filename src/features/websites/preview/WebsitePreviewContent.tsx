@@ -46,11 +46,12 @@ export function WebsitePreviewContent(props: WebsitePreviewContentProps) {
     if (req.data) followUp();
   }, [req.data]);
 
-  const publish = async (templateSettings: WebsiteTemplateSettings) => {
+  const publish = async ({ template, color1, gridSize, workSort }: WebsiteTemplateSettings) => {
+    const changes = { template, color1, gridSize, workSort };
     const isOnline = await save(async () => {
       await updateWebsiteEnabled(apiClient, { slug, enabled: true });
       await updateBioLinksEnabled(apiClient, { slug, enabled: true });
-      await updateWebsiteTemplateSettings(apiClient, { slug, templateSettings });
+      await updateWebsiteTemplateSettings(apiClient, { slug, changes });
     });
     // Who has gone elsewhere meanwhile stays there.
     if (isOnline && router.isFocused()) router.navigate(getSettingsRoute({ slug, section: 'website' }));

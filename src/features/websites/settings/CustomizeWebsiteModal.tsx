@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { getChanges } from '@/core/requests/getChanges';
 import type { Profile } from '@/features/profile/profile';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
@@ -33,8 +35,10 @@ export function CustomizeWebsiteModal(props: CustomizeWebsiteModalProps) {
   const { profile, templateSettings, onRefresh, onClose } = props;
   const apiClient = useApiClient();
   const { top } = useAppInsets();
+  const [start] = useState(templateSettings);
   const save = (chosen: WebsiteTemplateSettings) => {
-    void wasTaken(updateWebsiteTemplateSettings(apiClient, { slug: profile.slug, templateSettings: chosen }));
+    const changes = getChanges(start, chosen);
+    void wasTaken(updateWebsiteTemplateSettings(apiClient, { slug: profile.slug, changes }));
     onClose();
   };
   return (
@@ -45,7 +49,7 @@ export function CustomizeWebsiteModal(props: CustomizeWebsiteModalProps) {
             {templateSettings.template === 'legacy' ? <ThemeHint /> : null}
             <WebsiteTemplateCustomizer
               initialPage={props.initialPage}
-              initialTemplateSettings={templateSettings}
+              initialTemplateSettings={start}
               onClose={dismiss}
               onRefresh={() => void onRefresh()}
               onSave={save}

@@ -27,13 +27,13 @@ beforeEach(() => {
   };
 });
 
-function show(settings: WebsiteSettingsRecord | null) {
+function show(settings: WebsiteSettingsRecord | null, params = {}) {
   const api = new PretendApi().on(SETTINGS, { websiteSettings: settings ? [settings] : [] });
   const replaceParams = vi.fn();
   const onRefresh = vi.fn(() => Promise.resolve());
   renderInApp(<WebsiteSettings onRefresh={onRefresh} session={createSession()} />, {
     apiClient: api,
-    route: { name: 'settings-detail', params: { section: 'website' } },
+    route: { name: 'settings-detail', params: { section: 'website', ...params } },
     router: { replaceParams },
   });
   return { api, replaceParams, onRefresh };
@@ -90,3 +90,16 @@ test.each([
     expect(screen.queryByText('Activation in progress') !== null).toBe(sees === 'Activation in progress');
   },
 );
+
+test('who chooses a colour keeps the template that a colleague has chosen meanwhile', async () => {
+  const LOOK = 'POST /v2/websites/by-slug/ana/template-settings';
+  const { api } = show({ ...website, template: 'elegant' }, { modal: 'customizeWebsite' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Black' }));
+  api
+    .on(LOOK, {})
+    .on(SETTINGS, { websiteSettings: [{ ...website, template: 'minimalist', gridSize: 'jumbo' }] });
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() =>
+    expect(api.received(LOOK)).toMatchObject([{ template: 'minimalist', gridSize: 'jumbo', color1: '#000' }]),
+  );
+});

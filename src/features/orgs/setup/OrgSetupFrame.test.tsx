@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { navigateToPath } from '@/navigation/paths/navigateToPath';
+
+import { createSession } from '../../../../test/members';
+import { vela } from '../../../../test/orgs';
+import { PretendApi } from '../../../../test/PretendApi';
+import { renderInApp } from '../../../../test/renderInApp';
+import { OrgSetupFrame } from './OrgSetupFrame';
+
+vi.mock('@/navigation/paths/navigateToPath', () => ({ navigateToPath: vi.fn() }));
+
+const editor = {
+  ...createSession(),
+  detail: { managedReps: [{ id: 1, managedProfile: vela, title: 'Editor' }] },
+};
+
+test.each([
+  { who: 'an editor', session: editor, path: '/my-org?slug=vela' },
+  { who: 'staff', session: createSession({ securityLevel: 40 }), path: '/vela' },
+])('$who ends on the page of the magazine', async ({ session, path }) => {
+  const account = { ...createSession(), profile: vela };
+  renderInApp(
+    <OrgSetupFrame eventType="viewedLinksSetupScreen" title="Links Setup">
+      {({ onContinue }) => <button onClick={onContinue}>Continue</button>}
+    </OrgSetupFrame>,
+    {
+      apiClient: new PretendApi().on('GET /v2/profiles/vela/account', { session: [account] }),
+      session,
+      route: { name: 'links-setup', params: { slug: 'vela' } },
+    },
+  );
+  fireEvent.click(await screen.findByText('Continue'));
+  expect(navigateToPath).toHaveBeenLastCalledWith(path);
+});
