@@ -209,3 +209,40 @@ test('a visitor hears that a portfolio has photos which the app may not show', a
   const app = await openApp(service, `/${OTHER}?tab=latest`);
   await app.see(/^Some photos are being hidden/);
 });
+
+test.each([
+  { deed: 'looks at a photo', presses: [] },
+  { deed: 'makes a photo private', presses: ['More', 'Make Private', 'Make Private'] },
+])('who $deed far down in the own portfolio goes on from there', async ({ presses }) => {
+  const app = await openApp(await startService(), '/my-profile');
+  await app.see('Edit Profile');
+  const place = 3000; // the first page ends above it
+  await expect.poll(() => app.scrollTo('window', place), { timeout: 25_000 }).toBe(place);
+  const neighbour = await (await app.findBetween(/^Photo by/, 450, 840)).getAttribute('aria-label');
+  await (await app.findBetween(/^Photo by/, 200, 700)).tap();
+  await app.see('Add comment...');
+  for (const button of presses) await app.press(button);
+  if (presses.length > 0) await app.see('Photo made private');
+
+  await app.press('Back');
+  await app.see('Private'); // the tab above the works
+  await app.page.waitForTimeout(1000); // the page is read again
+  expect(await app.getOffset('window')).toBe(place);
+  await app.findBetween(new RegExp(neighbour!), 100, 840);
+});
+
+test('who follows a member from a photo far down in their portfolio goes on from there', async () => {
+  const { service, other, app } = await openOther();
+  const place = 3000;
+  await expect.poll(() => app.scrollTo('window', place), { timeout: 25_000 }).toBe(place);
+  await (await app.findBetween(/^Photo by/, 200, 700)).tap();
+  await app.press('Show credits');
+  await app.press('Follow: Saoirse Kilbannon');
+  await expect.poll(() => service.received('POST', '/v2/follow-profiles')).toEqual([{ profileIds: [other] }]);
+  await app.press('Done');
+
+  await app.press('Back');
+  await app.see('Pending');
+  await app.page.waitForTimeout(1000); // the page is read again
+  expect(await app.getOffset('window')).toBe(place);
+});

@@ -11,6 +11,9 @@ import type { WorkCollectionFetchParams, WorkCollectionPage } from './workCollec
 import { addWorksToCollectionStoreState } from './workCollectionStore';
 import { worksAhead } from './worksAhead';
 
+/** More than these are too many at once. */
+const MOST_WORKS = 100;
+
 type Subject = Pick<WorkCollectionFetchParams, 'collectionId' | 'extraParams' | 'excludeSensitiveContent'>;
 
 interface PagerInputs {
@@ -52,13 +55,21 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
   /** The collection whose first page came through this view: with other parameters it is another list. */
   let ownId: string | undefined;
 
+  /** A list that went out of date is fetched as far as it had come: a shorter one would not reach to the member's place. */
+  const getFirstLimit = () => {
+    const { subject, source, initialLimit, limit } = inputs;
+    const stored = getOwn(store.getState().workCollectionsById, subject.collectionId);
+    const lostCount = stored?.invalidatedAt ? (stored.slugs?.length ?? 0) : 0;
+    return Math.max(initialLimit ?? limit ?? source.defaultInitialLimit, Math.min(lostCount, MOST_WORKS));
+  };
+
   const startRun = () => {
-    const { subject, source, invalidatedAt, initialLimit, limit } = inputs;
+    const { subject, invalidatedAt } = inputs;
     run = {
       subject,
       invalidatedAt,
       offset: 0,
-      limit: initialLimit ?? limit ?? source.defaultInitialLimit,
+      limit: getFirstLimit(),
       end: 0,
       isComplete: false,
       hasBegun: false,

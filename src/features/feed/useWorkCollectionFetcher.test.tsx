@@ -134,7 +134,7 @@ test('a refresh fetches the first page again, an equal record of parameters does
   expect(result.current.works).toHaveLength(25);
 });
 
-test('what the store holds is enough until it is invalidated', async () => {
+test('what the store holds is enough until it is invalidated, and then all of it is fetched again', async () => {
   const first = createSource();
   const { store, unmount } = await renderFetcher(first);
   await first.requests[0]!.answer({ works: createWorks(0, 25) });
@@ -148,9 +148,9 @@ test('what the store holds is enough until it is invalidated', async () => {
   expect(getPages()).toEqual([[25, 15]]);
 
   act(() => store.setState(invalidateWorkCollectionStoreState));
-  expect(getPages()[1]).toEqual([0, 15]);
-  await source.requests[1]!.answer({ works: createWorks(0, 15) });
-  expect(result.current.works).toHaveLength(15);
+  expect(getPages()[1]).toEqual([0, 40]);
+  await source.requests[1]!.answer({ works: createWorks(0, 40) });
+  expect(result.current.works).toHaveLength(40);
 });
 
 test('a view that comes back to a list keeps it while its parameters settle', async () => {

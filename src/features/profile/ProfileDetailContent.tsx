@@ -13,11 +13,9 @@ import {
   ProfileDetailPersonContent,
   type ProfileDetailPersonContentProps,
 } from './person/ProfileDetailPersonContent';
-import type { ProfileDetailContentProps } from './profileDetailContentProps';
+import { FIRST_WORKS, type ProfileDetailContentProps } from './profileDetailContentProps';
 import { shouldShowMissingPhotosProfileLayout } from './profileTheme';
 import { useFollowedRefresh } from './useFollowedRefresh';
-
-const FIRST_PAGE = 15;
 
 type HostOptions = Pick<
   ProfileDetailPersonContentProps,
@@ -31,7 +29,7 @@ export function ProfileDetailContent(props: ProfileDetailContentProps & HostOpti
   const workCollectionFetcherResult = useWorkCollectionFetcher({
     collectionId,
     extraParams: { refreshKey },
-    initialLimit: FIRST_PAGE,
+    initialLimit: FIRST_WORKS,
     revalidate: useRevalidation(refreshKey, props.onRefresh),
   });
   useFollowedRefresh(profile, props.onRefresh);

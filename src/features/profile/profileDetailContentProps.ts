@@ -5,6 +5,9 @@ import type { useWorkCollectionFetcher } from '@/features/feed/useWorkCollection
 import type { OrgDetailData } from './orgDetailData';
 import type { Profile, ProfileDetail, ProfileSummary } from './profile';
 
+/** How many works a page begins with. */
+export const FIRST_WORKS = 15;
+
 /** What the page of any profile is drawn from. */
 export interface ProfileDetailContentProps {
   /** The viewer's. */

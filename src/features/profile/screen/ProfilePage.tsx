@@ -31,12 +31,15 @@ interface ProfilePageProps {
   readonly workDetailRouteName: string;
   /** Told what the header lies over now. */
   readonly onChangeHeaderPlace: (place: HeaderPlace) => void;
+  /** Loads all of it again, from the top. */
+  readonly onPullDown: () => Promise<void>;
+  /** Loads it again where the member is. */
   readonly onRefresh: () => Promise<void>;
 }
 
 /** A profile in its scroll view. What the member chose on it stands in the route. */
 export function ProfilePage(props: ProfilePageProps) {
-  const { profile, orgData, isOwner, workDetailRouteName, onRefresh } = props;
+  const { profile, orgData, isOwner, workDetailRouteName, onPullDown } = props;
   const { colors } = useTheme();
   const session = useSession();
   const router = useRouter();
@@ -63,7 +66,7 @@ export function ProfilePage(props: ProfilePageProps) {
         onScroll={({ nativeEvent }) => recordOffset(nativeEvent.contentOffset.y)}
         refreshControl={
           <RefreshControl
-            onRefresh={() => void onRefresh()}
+            onRefresh={() => void onPullDown()}
             refreshing={false}
             tintColor={colors.semiMuted}
           />
@@ -77,7 +80,7 @@ export function ProfilePage(props: ProfilePageProps) {
           groupId={readText(groupId)}
           isOwner={isOwner}
           onChangeFeedTop={showSidebar ? undefined : recordFeedTop}
-          onRefresh={onRefresh}
+          onRefresh={props.onRefresh}
           onSelectCategory={(slug) =>
             router.replaceParams({ category: slug === selectedCategorySlug ? null : slug })
           }

@@ -7,10 +7,13 @@ import { getManagedOrgBySlug } from '@/core/session/managedProfiles';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
-import { isStaffAdmin } from '@/domain/profile/permissions';
+import { isConnectionsOnly, isStaffAdmin } from '@/domain/profile/permissions';
 import { canProfileHaveHero, isProfileOwner } from '@/domain/profile/profileRules';
+import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
 import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
 import { useFocusEffect, useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
@@ -24,6 +27,7 @@ import { darkColors, lightColors } from '@/ui/theme/palette';
 import { ScreenTheme, type ThemeType, useTheme } from '@/ui/theme/themes';
 
 import type { Profile } from '../profile';
+import { FIRST_WORKS } from '../profileDetailContentProps';
 import { getProfileTheme, shouldShowMissingPhotosProfileLayout } from '../profileTheme';
 import { useOrgDetailFetcher } from '../useOrgDetailFetcher';
 import { useProfileDetailFetcher } from '../useProfileDetailFetcher';
@@ -38,8 +42,9 @@ import { useTrackPortfolioView, useTrackProfilePageView } from './useTrackProfil
 /** The page of a member or an organisation: anybody's, or one's own in its tab. */
 export function ProfileScreen() {
   const { name: routeName } = useRoute();
-  const { slug: routeSlug, tab, groupId } = useRouteParams();
+  const { slug: routeSlug, tab, category, groupId } = useRouteParams();
   const router = useRouter();
+  const store = useStore();
   const session = useSession();
   const slug = getShownSlug({ name: routeName, slug: routeSlug }, session);
   if (!slug) throw new InvariantError('No slug for profile');
@@ -53,15 +58,24 @@ export function ProfileScreen() {
   });
   const isOwner = profile !== null && isProfileOwner(profile, session);
 
+  const initialTab = parseProfileDetailTabValue(tab);
   const refreshPage = async () => {
     router.replaceParams({ refreshedAt: Date.now() });
     await refresh();
   };
+  /** Works that began anew would end above a member who is further down among them. */
+  const refreshInPlace = () => {
+    const worksId = getProfileWorksCollectionId(slug, initialTab, readText(category));
+    const workCount = getOwn(store.getState().workCollectionsById, worksId)?.slugs?.length ?? 0;
+    // Whether these may be seen at all can change.
+    const areForConnections = profile !== null && !isOwner && isConnectionsOnly(profile);
+    return workCount > FIRST_WORKS && !areForConnections ? refresh() : refreshPage();
+  };
   useRefocused(() => {
-    if (isTab || isOwner) void refreshPage();
+    if (!isTab && !isOwner) return;
+    void (router.getLastNavigationType() === 'pop' ? refreshInPlace() : refreshPage());
   });
   useUnfinishedOnboardingCheck({ enabled: isOwner });
-  const initialTab = parseProfileDetailTabValue(tab);
   const visit = { groupId: readText(groupId), initialTab, isSelf: ownProfile !== null };
   useTrackProfilePageView({ slug, profile, ...visit });
   useTrackPortfolioView(profile?.slug);
@@ -94,7 +108,8 @@ export function ProfileScreen() {
             <ProfilePage
               isOwner={isOwner}
               onChangeHeaderPlace={setHeaderPlace}
-              onRefresh={refreshPage}
+              onPullDown={refreshPage}
+              onRefresh={refreshInPlace}
               orgData={orgData}
               profile={profile}
               workDetailRouteName={isTab ? 'feed-work-detail' : 'profile-work-detail'}

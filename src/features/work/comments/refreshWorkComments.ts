@@ -1,5 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { getOwn } from '@/core/store/keyedRecord';
 import type { Store } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 
 import type { Comment } from '../comment';
 import { fetchWorkComments } from '../workCommentApi';
@@ -18,6 +20,16 @@ export async function refreshWorkComments(params: RefreshParams): Promise<readon
   const { apiClient, store, slug, commentsReqActions } = params;
   const comments = await fetchWorkComments(apiClient, { slug });
   commentsReqActions.success({ slug, comments });
-  store.setState((state) => updateWorkStoreState(state, slug, { commentCount: comments.length }));
+  store.setState((state) => countComments(state, slug, comments));
   return comments;
+}
+
+/** Others may have commented since the work was loaded: its count follows the list that stands below it. */
+export function countComments(
+  state: StoreState,
+  slug: string,
+  { length: commentCount }: readonly Comment[],
+): Partial<StoreState> | null {
+  if (getOwn(state.worksBySlug, slug)?.commentCount === commentCount) return null;
+  return updateWorkStoreState(state, slug, { commentCount });
 }

@@ -1,17 +1,21 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { createStore, type Store } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { createWork } from '../../../../test/works';
 import { useWorkComments } from './useWorkComments';
 
 const comment = (id: number) => ({ comment: [{ id }] });
 
-function showComments(apiClient: PretendApi, slug: string) {
+function showComments(apiClient: PretendApi, slug: string, store?: Store) {
   return renderHook((work: string) => useWorkComments(work), {
     initialProps: slug,
     wrapper: ({ children }) => (
-      <AppProviders apiClient={apiClient} session={createSession()}>
+      <AppProviders apiClient={apiClient} session={createSession()} store={store}>
         {children}
       </AppProviders>
     ),
@@ -60,4 +64,11 @@ test('a failed list is loaded again', async () => {
   apiClient.on('GET /v2/works/a/comments', comment(1));
   await act(async () => result.current[2]());
   expect(result.current[0]).toMatchObject({ error: null, data: { slug: 'a', comments: [{ id: 1 }] } });
+});
+
+test('the work counts what others have written since it was loaded', async () => {
+  const work = createWork({ slug: 'a', commentCount: 0 });
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { a: work } });
+  showComments(new PretendApi().on('GET /v2/works/a/comments', comment(1)), 'a', store);
+  await waitFor(() => expect(store.getState().worksBySlug?.a?.commentCount).toBe(1));
 });

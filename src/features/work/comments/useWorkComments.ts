@@ -3,9 +3,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { type RequestActions, type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useStore } from '@/core/store/store';
 
 import type { Comment } from '../comment';
 import { fetchWorkComments } from '../workCommentApi';
+import { countComments } from './refreshWorkComments';
 
 export interface WorkComments {
   /** The work that they belong to. */
@@ -21,6 +23,7 @@ export function useWorkComments(
   slug: string,
 ): [req: WorkCommentsRequest, actions: WorkCommentsActions, reload: () => Promise<void>] {
   const apiClient = useApiClient();
+  const store = useStore();
   const [req, actions] = useRequestReducer<WorkComments>();
   const shownSlug = useRef(slug);
   /** Counts what was put into the list: an older answer must not replace a newer one. */
@@ -44,7 +47,10 @@ export function useWorkComments(
     ownActions.start();
     const ownVersion = version.current;
     const show = await fetchWorkComments(apiClient, { slug }).then(
-      (comments) => () => ownActions.success({ slug, comments }),
+      (comments) => () => {
+        ownActions.success({ slug, comments });
+        store.setState((state) => countComments(state, slug, comments));
+      },
       (error: unknown) => () => ownActions.fail(normalizeError(error)),
     );
     if (version.current === ownVersion) show();

@@ -8,6 +8,7 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { isProfileOwner } from '@/domain/profile/profileRules';
+import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
 import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -74,6 +75,7 @@ export function useRemoveCredit(workSlug: string) {
     if (!isConfirmed) return;
 
     if (!outcome.error) {
+      store.setState((state) => invalidateProfileWorksStoreState(state, creditedProfile.slug));
       await runFollowUp(followUp);
     } else if (isOwner && outcome.error.name === 'ApiUnauthorizedError') {
       const isSelf = getViewerProfile(session)?.id === creditedProfile.id;
