@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
+
 import { createRecipient } from '../../../test/invites';
 import { ana, createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
@@ -52,4 +54,16 @@ test('an invite that was made before goes out again by e-mail, to a whole addres
   await waitFor(() => expect(apiClient.received(shared)).toMatchObject([{ slug: 'known' }]));
   expect(apiClient.received(SEND)).toMatchObject([{ email: 'ben@example.com', token: 'known' }]);
   expect(apiClient.received(CREATE)).toEqual([]);
+});
+
+test.each([
+  { failure: 'a refusal', status: 'error', says: 'Your invite to ben@example.com did not go out.' },
+  { failure: 'a lost answer', status: undefined, says: /^Your invite to ben@example.com may have gone out/ },
+])('$failure is told as what it is', async ({ status, says }) => {
+  const { apiClient } = setUp({ invite: 'known' });
+  apiClient.on(SEND, new ApiError(undefined, status ? { status } : undefined, { url: '' }));
+  const field = await screen.findByPlaceholderText('name@example.com');
+  fireEvent.change(field, { target: { value: 'ben@example.com' } });
+  fireEvent.click(screen.getByText('Send'));
+  expect(await screen.findByText(says)).toBeTruthy();
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
+import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
@@ -153,11 +154,12 @@ type Letter = Parameters<typeof sendProfileInviteEmail>[1];
 async function sendLetter(apiClient: ApiClient, letter: Letter): Promise<void> {
   try {
     await sendProfileInviteEmail(apiClient, letter);
-  } catch {
+  } catch (error) {
     console.log('Error sending invite');
     const isWanted = await showConfirmDialog({
       title: t('somethingWentWrong'),
-      message: t('inviteNotSent', { email: letter.email }),
+      // Without an answer it may well be in the other's inbox: a second one is for the member to decide.
+      message: t(isUnanswered(error) ? 'inviteMaybeSent' : 'inviteNotSent', { email: letter.email }),
       confirmLabel: t('retry'),
     });
     if (isWanted) await sendLetter(apiClient, letter);

@@ -5,5 +5,7 @@ export const inviteTexts = {
   pelgraEmailInviteText: 'Or let us send the invite by email:',
   inviteSent: 'Invite sent',
   inviteNotSent: 'Your invite to {{email}} did not go out.',
+  inviteMaybeSent:
+    'Your invite to {{email}} may have gone out all the same. Please send it again only if it doesn’t arrive.',
   inviteContactsTitle: 'Invite people you work with',
 } as const;
