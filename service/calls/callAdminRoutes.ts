@@ -2,6 +2,8 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { findFreeSlug } from '../slugs';
+import { renewHolds } from '../submissions/sendSubmission';
+import { submissions } from '../submissions/submissions';
 import { getManagedCall, getManagedMagazine } from './callRights';
 import { calls, type StoredCall } from './calls';
 import { followCall, retiredOptions } from './pricingOptions';
@@ -40,6 +42,9 @@ export const callAdminRoutes: Routes = {
       publishedDate: before.publishedDate ?? (typeof wanted === 'number' ? wanted : null),
     });
     tellOfNewDate(call.db, before, changed, call.bodyText('expectedPublicationDateChangeReason'));
+    for (const submission of call.db.get(submissions).all)
+      if (submission.callId === before.id && submission.status === 'accepted')
+        renewHolds(call.db, submission);
     const followed = known.change(before.id, { pricingOptions: followCall(before, changed) });
     return record('submissionCategory', showManagedCall(call, followed));
   },

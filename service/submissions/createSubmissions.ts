@@ -94,8 +94,8 @@ function allowSending(found: readonly StoredWork[], profileId: number) {
   }
 }
 
-const isFree = ({ editRights, hasSensitiveContent }: StoredWork) =>
-  editRights.length === 0 && !hasSensitiveContent;
+const isFree = ({ editRights, hasSensitiveContent, deletedDate }: StoredWork) =>
+  editRights.length === 0 && !hasSensitiveContent && !deletedDate;
 
 /** Somebody is credited whose profile nobody has claimed yet. */
 const hasOpenCredit = (db: Db, { credits }: StoredWork) =>
@@ -129,7 +129,7 @@ function findSentWorks(db: Db): ReadonlyMap<number, SentWorks> {
     const lock = work.editRights.find(({ contentType }) => contentType === 'submission');
     const credit = work.credits.find((one) => isStanding(one) && magazines.has(one.profileId));
     const magazineId = lock?.profileId ?? credit?.profileId;
-    if (magazineId === undefined || magazineId === submitterId) continue;
+    if (work.deletedDate || magazineId === undefined || magazineId === submitterId) continue;
 
     const id = getSubmissionId(submitterId, magazineId, !!lock);
     const one = sent.get(id) ?? { submitterId, magazineId, isPending: !!lock, found: [] };

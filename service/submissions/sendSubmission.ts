@@ -70,6 +70,12 @@ export function handOver(db: Db, submission: StoredSubmission, work: StoredWork)
   tellTeam(db, work, getParty(db, submission.submitterId));
 }
 
+/** The magazine has changed its mind about who may change what it accepted. */
+export function renewHolds(db: Db, submission: StoredSubmission) {
+  for (const work of getStandingWorks(submission))
+    if (work.editRights.some((right) => isHoldOf(submission.id, right))) holdWork(db, submission, work);
+}
+
 /** A call for exclusive works keeps them from others; as long as the submission can be changed, so can they. */
 export function holdWork(db: Db, submission: StoredSubmission, work: StoredWork) {
   const { ownerId: profileId, exclusivityRequired } = getTermsOf(db, submission);

@@ -2,8 +2,9 @@ import type { PricingOption } from '@/features/calls/pricingOption';
 import type { Submission, SubmissionActivity } from '@/features/submit/submission';
 
 import { calls, type StoredCall } from '../calls/calls';
-import { findOption } from '../calls/pricingOptions';
+import { findOption, followCall } from '../calls/pricingOptions';
 import { showCall } from '../calls/showCall';
+import type { Db } from '../db';
 import { isOwn } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
@@ -11,8 +12,10 @@ import { isStaff } from '../session/speaker';
 import { showWork } from '../work/showWork';
 import { canSeeWork } from '../work/workRights';
 import {
+  getCallOf,
   getLastActivityDate,
   getParty,
+  getRemovalDate,
   getTermsOf,
   isLocked,
   type StoredActivity,
@@ -24,7 +27,16 @@ const DAY = 86_400_000;
 
 /** A submission with its works, where the viewer may see them; who holds an invite to check them sees them all. */
 export function showSubmission(call: Call, submission: StoredSubmission, isInvited = false): Submission {
-  const { id, submitterId, callId: _c, pricingOptionId, terms: _t, entries, activity, ...kept } = submission;
+  const {
+    id,
+    submitterId,
+    callId: _c,
+    pricingOptionId: _p,
+    terms: _t,
+    entries,
+    activity,
+    ...kept
+  } = submission;
   const { db } = call;
   const category = getTermsOf(db, submission);
   const { status, statusDate, dateSubmitted } = submission;
@@ -46,7 +58,7 @@ export function showSubmission(call: Call, submission: StoredSubmission, isInvit
       ...showCall(call, category),
       expectedPublicationDate: printDate ?? category.expectedPublicationDate,
     },
-    pricingOption: mayKnowTerms ? showOption(category, findOption(db, category, pricingOptionId)) : null,
+    pricingOption: mayKnowTerms ? showOption(db, submission) : null,
     locked: isLocked(db, submission),
     autoRejectAfter: category.autoRejectDays || null,
     decisionDueDate:
@@ -54,7 +66,7 @@ export function showSubmission(call: Call, submission: StoredSubmission, isInvit
     expectedPublicationDate: printDate ?? (isExpected ? submission.expectedPublicationDate : null),
     exclusivityReleaseDate: getReleaseDate(submission, category),
     workEntries: entries
-      .filter(({ deletedDate }) => !deletedDate || call.flag('includeDeletedWorks'))
+      .filter((entry) => !getRemovalDate(entry) || call.flag('includeDeletedWorks'))
       .filter(({ work }) => isParty || isInvited || canSeeWork(db, call.viewer, work))
       .toSorted((one, other) => one.order - other.order)
       .map((entry) => showEntry(call, submission, entry)),
@@ -63,9 +75,11 @@ export function showSubmission(call: Call, submission: StoredSubmission, isInvit
   };
 }
 
-/** An option without counts of its own asks for what the call did. */
-function showOption({ minImages, maxImages }: StoredCall, option: PricingOption | null) {
-  return option && !option.isCustomImageNum ? { ...option, minImages, maxImages } : option;
+/** The chosen option, as far as it follows its call, follows what that said when the submission was sent. */
+function showOption(db: Db, submission: StoredSubmission): PricingOption | null {
+  const call = getCallOf(db, submission);
+  const option = findOption(db, call, submission.pricingOptionId);
+  return option && followCall(call, { ...getTermsOf(db, submission), pricingOptions: [option] })[0]!;
 }
 
 /** When the magazine lets go of what it accepted: so long after its call closes, or after it said yes. */
@@ -77,10 +91,11 @@ function getReleaseDate(
   return isAccepted && exclusivityRequired && days ? (closeDate ?? statusDate) + days * DAY : null;
 }
 
-export const showEntry = (call: Call, submission: StoredSubmission, { work, ...entry }: StoredEntry) => ({
+export const showEntry = (call: Call, submission: StoredSubmission, entry: StoredEntry) => ({
   ...entry,
-  work: showWork(call, work),
-  exclusivityTaken: isHeldElsewhere(submission, work),
+  deletedDate: getRemovalDate(entry),
+  work: showWork(call, entry.work),
+  exclusivityTaken: isHeldElsewhere(submission, entry.work),
 });
 
 /** Another magazine has the work already. */

@@ -90,10 +90,14 @@ export class Submissions {
 
 export const submissions = (db: Db) => new Submissions(createSubmissions(db));
 
+/** When a photo left the submission: it was taken out, or whoever made it deleted it everywhere. */
+export const getRemovalDate = ({ deletedDate, work }: StoredEntry): number | null =>
+  deletedDate ?? work.deletedDate;
+
 /** In the order that the submitter gave them. */
 export const getStandingWorks = ({ entries }: StoredSubmission): StoredWork[] =>
   entries
-    .filter(({ deletedDate }) => !deletedDate)
+    .filter((entry) => !getRemovalDate(entry))
     .toSorted((one, other) => one.order - other.order)
     .map(({ work }) => work);
 

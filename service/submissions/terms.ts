@@ -9,9 +9,10 @@ const NAMES = [
   'exclusivityReleaseDays',
   'copyrightOwnerOnly',
   'wardrobeCreditsRequired',
+  'autoRejectDays',
 ] as const satisfies readonly (keyof StoredCall)[];
 
-/** What a call asks of those who submit. */
+/** What a call asks of those who submit, and how soon it answers them. */
 export type Terms = Pick<StoredCall, (typeof NAMES)[number]>;
 
 export const readTerms = (call: StoredCall) =>
