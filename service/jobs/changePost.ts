@@ -45,7 +45,10 @@ export function closePost(call: Call, post: StoredJobPost, { isRejected = false 
     { status: isFilled ? 'filled' : 'canceled' },
     isFilled ? 'post_filled' : 'post_canceled',
   );
-  for (const contract of contracts) Object.assign(contract, { dateFinalized: contract.dateFinalized ?? now });
+  // Histories of applications tell what happened until they ended: this belongs to it.
+  const dateFinalized = Math.max(now, post.changes.at(-1)?.dateCreated ?? 0);
+  for (const contract of contracts)
+    Object.assign(contract, { dateFinalized: contract.dateFinalized ?? dateFinalized });
 }
 
 /** What change logs tell of a post, under their names for it. */

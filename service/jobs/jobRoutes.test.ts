@@ -160,9 +160,11 @@ test('why our team rejects a job is for its client; who applied hears that it is
   expect(await read(client)).toContain('We sell no places');
   expect(await read(applicant)).not.toContain('We sell no places');
   expect(await read(applicant)).toContain('canceled');
-  const contracts = service.db.get(jobContracts).of(service.db.get(jobPosts).byId(post!.id)!);
+  const stored = service.db.get(jobPosts).byId(post!.id)!;
+  const contracts = service.db.get(jobContracts).of(stored);
   expect(contracts.length).toBeGreaterThan(0);
-  expect(contracts.every(({ dateFinalized }) => dateFinalized !== null)).toBe(true);
+  const { dateCreated: end } = stored.changes.at(-1)!;
+  expect(contracts.every(({ dateFinalized }) => dateFinalized !== null && dateFinalized >= end)).toBe(true);
 });
 
 test('neither a draft nor a look of our team is news to a client, or takes their news away', async () => {

@@ -20,6 +20,7 @@ import {
   JOB_CONTRACTS,
   type JobContractAndPost,
 } from '../jobContractApi';
+import { getLatestValidChangeLogItem } from '../jobContractRules';
 import { ProposalSection } from './ProposalSection';
 
 interface OtherApplicationsProps {
@@ -63,7 +64,7 @@ function OtherApplication({ contract, post }: JobContractAndPost) {
 }
 
 function getActivity(contract: JobContract, post: JobPost): string {
-  const latestItem = contract.changeLogs.at(-1) ?? null;
+  const latestItem = getLatestValidChangeLogItem(contract);
   const date = contract.dateApplicantLastActivity ?? contract.dateCreated;
   const text = getJobContractLatestActivityTextForClient({ latestItem, contract, post });
   return [timeAgo({ date, suffix: '' }), text].filter(Boolean).join(' · ');

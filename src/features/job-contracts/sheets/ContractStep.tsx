@@ -48,10 +48,13 @@ export function ContractStep({ type, jobPost, contract, isClient, children }: Co
   const payment = formatJobPaymentText(contract, { isPaidAmountRequired: true });
   const [firstPayment] = useState(payment);
   const { status, isPostClosed, isRejected } = situation;
-  const change = useChangeBelow(JSON.stringify([payment, status, isPostClosed, isRejected]));
-  const isOver = change.hasChanged && !canTakeStep(type, situation);
+  const { blockStatus } = isClient ? contract.applicantProfile : jobPost.posterProfile;
+  const isBlocked = Boolean(blockStatus) && type !== 'withdraw';
+  const change = useChangeBelow(JSON.stringify([payment, status, isPostClosed, isRejected, isBlocked]));
+  const isOver = change.hasChanged && (isBlocked || !canTakeStep(type, situation));
 
   const describeNews = () => {
+    if (isBlocked) return t(blockStatus === 'blockedByViewer' ? 'youBlockedThem' : 'youAreBlocked');
     if (payment !== firstPayment && !isOver)
       return t(isClient ? 'bidHasChanged' : 'offerHasChanged', { payment });
     const headline = getContractHeadline(situation);

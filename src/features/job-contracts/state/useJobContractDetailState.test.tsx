@@ -140,12 +140,19 @@ test('a note outlasts a new bid, which nobody accepts before they could read it'
   expect((await getNote()).value).toBe('');
 });
 
-test('an application that is withdrawn meanwhile can no longer be answered, and says so', async () => {
+test.each<[string, Partial<JobContract>, RegExp]>([
+  ['is withdrawn', { status: 'withdrawn_by_applicant' }, /^Proposal Withdrawn\. /],
+  [
+    'comes from somebody who blocks the client',
+    { applicantProfile: { ...ben, blockStatus: 'blockedByOther' } },
+    /^You are blocked$/,
+  ],
+])('an application that %s meanwhile can no longer be answered, and says so', async (_, changes, news) => {
   const page = openPage(new PretendApi());
   await press('Respond');
   await screen.findByText('Current Bid');
-  page.rerender(<Page changes={{ status: 'withdrawn_by_applicant' }} />);
-  await screen.findByText(/^Proposal Withdrawn\. /);
+  page.rerender(<Page changes={changes} />);
+  await screen.findAllByText(news);
   await new Promise((resolve) => setTimeout(resolve, 1200));
   expect(screen.getByRole('button', { name: 'Offer Job' }).getAttribute('aria-disabled')).toBe('true');
 });
