@@ -7,6 +7,7 @@ import { restartApp } from '@/core/start/restartApp';
 import { clearSavedAppState } from '@/core/storage/savedAppState';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { forgetLaunch } from '@/platform/links';
 import { systemAlert } from '@/platform/systemAlert';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
@@ -44,20 +45,30 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { readonl
 function AppFailure({ error }: { readonly error: Error }) {
   // Opened without a network, the app starts by itself as soon as there is one.
   useCatchUp(() => {
-    if (isUnanswered(error)) restartApp().catch(reportError);
+    if (isUnanswered(error)) startAgain(error).catch(reportError);
   });
   return (
     <View style={styles.screen}>
-      <NiceError buttonLabel={t('restartApp')} colors={darkColors} error={error} onButtonPress={restart} />
+      <NiceError
+        buttonLabel={t('restartApp')}
+        colors={darkColors}
+        error={error}
+        onButtonPress={() => restart(error)}
+      />
     </View>
   );
 }
 
-async function restart() {
-  // The screen that failed would only come back.
-  await clearSavedAppState();
+async function startAgain(error: Error) {
+  // Without a network no screen has failed: the link that opened the app, or what was open before, is still to come.
+  if (isUnanswered(error)) await forgetLaunch();
+  else await clearSavedAppState(); // the screen that failed would only come back
+  await restartApp();
+}
+
+async function restart(error: Error) {
   try {
-    await restartApp();
+    await startAgain(error);
   } catch (error) {
     reportError(error);
     systemAlert(t('somethingWentWrong'), t('restartAppFailed'));

@@ -31,13 +31,15 @@ test.each([
 });
 
 test('what started the app counts once, until something else does', async () => {
-  const { isNewLaunch } = await vi.importActual<typeof import('./links')>('./links.ts');
+  const { forgetLaunch, isNewLaunch } = await vi.importActual<typeof import('./links')>('./links.ts');
   const secret = 'pelgra:///token-login?token=t';
   const answers: boolean[] = [];
   for (const cause of ['pelgra:///jobs', 'pelgra:///jobs', null, 'pelgra:///jobs', secret, secret]) {
     answers.push(await isNewLaunch(cause));
   }
   expect(answers).toEqual([true, false, false, true, true, false]);
+  await forgetLaunch();
+  expect(await isNewLaunch(secret)).toBe(true);
   expect([...stored.values()].join()).not.toContain('token'); // who reads the storage can't log in with it
 });
 

@@ -30,6 +30,11 @@ export async function isNewLaunch(cause: string | null): Promise<boolean> {
   return true;
 }
 
+/** For a start that has failed: what caused it counts as new once more. */
+export function forgetLaunch(): Promise<void> {
+  return removeItem(LAST_LAUNCH_KEY);
+}
+
 /** Enough to know a link again: what is stored must not log anybody in. */
 function getMark(text: string): string {
   let sum = 0;

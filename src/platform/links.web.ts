@@ -21,6 +21,8 @@ export async function isNewLaunch(cause: string | null): Promise<boolean> {
   return cause !== null;
 }
 
+export async function forgetLaunch(): Promise<void> {}
+
 /** Links arrive as a window event whose detail is the address. */
 export function onAddress(listener: (url: string) => void): () => void {
   const handle = (event: Event) => listener(String((event as CustomEvent<unknown>).detail));

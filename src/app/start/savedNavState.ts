@@ -21,9 +21,12 @@ export function readNavState(value: unknown): InitialState | null {
   return { ...value, index, routes } as InitialState;
 }
 
-/** Whether these screens were left in the middle of the questions to a new member. */
+/** What whoever has just logged in or signed up is asked. */
+const WAY_IN = ['notifications-prompt', 'finish-profile'];
+
+/** Whether these screens were left on the way from the login to the last question. */
 export const isSignupUnderWay = ({ routes }: InitialState): boolean =>
-  routes.some(({ name }) => name === 'finish-profile');
+  routes.some(({ name }) => WAY_IN.includes(name));
 
 function readRoute(value: unknown): SavedRoute | null {
   if (!isRecord(value) || typeof value.name !== 'string') return null;

@@ -12,6 +12,7 @@ import * as links from '@/platform/links';
 import { removeItem } from '@/platform/storage';
 
 import { createSession } from '../../../test/members';
+import { createNetworkError } from '../../../test/renderForVisitor';
 
 vi.mock('@/app/screens/getScreen', () => ({ getScreen: () => ProbeScreen }));
 
@@ -116,4 +117,16 @@ test('an app that cannot start says so and offers to start again', async () => {
 
   await act(async () => fireEvent.click(screen.getByText('Restart App')));
   expect(await getSavedAppState()).toBeNull();
+});
+
+test('an app that was opened without a network still has its link, and what was open, when it starts again', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const forgetLaunch = vi.spyOn(links, 'forgetLaunch');
+  await saveAppState(savedState as never);
+  const error = createNetworkError();
+  render(<AppContainer initialSessionRequest={{ loading: false, data: null, error }} />);
+
+  await act(async () => fireEvent.click(screen.getByText('Restart App')));
+  expect(forgetLaunch).toHaveBeenCalledOnce();
+  expect(await getSavedAppState()).not.toBeNull();
 });

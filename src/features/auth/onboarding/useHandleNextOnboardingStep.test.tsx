@@ -139,6 +139,17 @@ test('the last step opens what the member came for, also without a network', asy
   expect(navigateToPath).toHaveBeenLastCalledWith('/feed');
 });
 
+test('whose login has ended elsewhere meanwhile logs in again, for the same page', async () => {
+  const { apiClient, navigate, finish } = renderStep();
+  apiClient.on(GET_SESSION, { session: [{}] });
+  await finish({ currentStep: 'notificationsPrompt', signupTrack: null });
+  expect(screen.getByText(/visitor/)).toBeTruthy();
+  expect(navigate).toHaveBeenCalledExactlyOnceWith({
+    routeName: 'start',
+    params: { source: 'feed', target: '/vela' },
+  });
+});
+
 test.each([
   { currentStep: 'notificationsPrompt', source: 'menu', opens: ['/vela'] }, // a login
   { currentStep: 'welcome', source: 'orgFollow', opens: ['/vela'] },

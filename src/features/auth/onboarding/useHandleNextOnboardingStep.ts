@@ -136,8 +136,9 @@ export function useHandleNextOnboardingStep(): (finished: FinishedOnboardingStep
     const specialtyName = updatedProfile.defaultSpecialtyName;
     const data = { source, method, specialtyName, target, finalTarget };
     void trackEvent(session, { type: 'finishedSignupOnboarding', data });
-    await waitAtMost(refreshSession({ assertLoggedIn: true }));
-    if (onboardingStatus === 'complete') navigateToPath(finalTarget);
+    const refreshed = await waitAtMost(refreshSession({ assertLoggedIn: true }));
+    if (refreshed && !isLoggedIn(refreshed)) open('start', { source, target }); // the login ended elsewhere
+    else if (onboardingStatus === 'complete') navigateToPath(finalTarget);
     else enterApp({ ...finished, inviteClaimed: false });
   }
 

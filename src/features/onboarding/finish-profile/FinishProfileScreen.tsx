@@ -2,18 +2,17 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
-import { useSession } from '@/core/session/SessionProvider';
+import type { LoggedInSession } from '@/core/session/session';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useLatestRef } from '@/core/useLatestRef';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
 import { fetchProfileDupeStats } from '@/features/auth/profileDupeStats';
+import { useMemberSession } from '@/features/auth/useMemberSession';
 import { useTempAddBusinessData } from '@/features/onboarding/business/useTempAddBusinessData';
 import { HiringPreferencesWizard } from '@/features/onboarding/hiring/HiringPreferencesWizard';
 import { parseHiringPreferencesWizardStep } from '@/features/onboarding/hiring/hiringSteps';
-import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
@@ -29,10 +28,10 @@ import { useStepBefore } from './useStepBefore';
 /** Leads a new member from a bare account to a profile, one question a screen. */
 export function FinishProfileScreen() {
   const params = useRouteParams();
-  const session = useSession();
   const router = useRouter();
   const step = parseFinishProfileStep(params.step);
   const { source, method, target } = parseOnboardingParams(params);
+  const session = useMemberSession({ source, target });
   useTrackPageView({
     title: t('finishYourProfile'),
     contentGroup: 'account',
@@ -45,19 +44,15 @@ export function FinishProfileScreen() {
 
   const hasBegunRef = useRef(false);
   useEffect(() => {
-    if (hasBegunRef.current || (isLoggedIn(session) && (step || !isLoaded))) return;
+    if (hasBegunRef.current || !session || step || !isLoaded) return;
     hasBegunRef.current = true;
-    if (isLoggedIn(session)) {
-      router.replaceParams({ step: findFirstStep(session, params, hasIncompleteBusiness) });
-    } else {
-      router.replace(getStartRoute({ source, target }));
-    }
+    router.replaceParams({ step: findFirstStep(session, params, hasIncompleteBusiness) });
   });
 
   return (
     <ScreenTheme navType="onboarding" type="dark">
       <View style={styles.screen}>
-        {isLoggedIn(session) && step ? (
+        {session && step ? (
           <CurrentStep
             hasIncompleteBusiness={hasIncompleteBusiness}
             key={step}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 
 import { useSessionContext } from '@/core/session/SessionProvider';
@@ -97,6 +97,19 @@ test('on the way in, a new member goes on to the next step', async () => {
   await waitFor(() => expect(navigate).toHaveBeenCalledOnce());
   expect(navigate.mock.calls[0]).toMatchObject([{ routeName: 'follow-love' }]);
   expect(apiClient.asked(DUPES)).toEqual([]);
+});
+
+test('whose login has ended elsewhere logs in again', async () => {
+  const replace = vi.fn();
+  const route = { name: 'accept-invite', params: { inviteClaimed: 'token', source: 'invite', signup: true } };
+  const apiClient = new PretendApi().on(INVITE, { invite: [createInvite()] });
+  await act(async () => {
+    renderInApp(<AcceptInviteScreen />, { apiClient, session: {}, route, router: { replace } });
+  });
+  expect(replace).toHaveBeenCalledExactlyOnceWith({
+    routeName: 'start',
+    params: { source: 'invite', target: '' },
+  });
 });
 
 test('nobody is made to follow our own team', async () => {

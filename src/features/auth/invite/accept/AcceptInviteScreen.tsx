@@ -25,6 +25,7 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
+import { useMemberSession } from '../../useMemberSession';
 import { AcceptInviteContent } from './AcceptInviteContent';
 
 async function findInvite(apiClient: ApiClient, inviteToken: string | null): Promise<Invite> {
@@ -39,8 +40,8 @@ export function AcceptInviteScreen() {
   const params = useRouteParams();
   const onboarding = parseOnboardingParams(params);
   const { source, method, target, orgSlug, inviteClaimed } = onboarding;
-  const { sessionRequest, onboardingStatus } = useSessionContext();
-  const session = sessionRequest.data;
+  const { onboardingStatus } = useSessionContext();
+  const session = useMemberSession({ source, target });
   const sessionRef = useSessionRef();
   const router = useRouter();
   const handleNextStep = useHandleNextOnboardingStep();
@@ -88,7 +89,7 @@ export function AcceptInviteScreen() {
     goOn();
   }
 
-  if (!isLoggedIn(session)) return null;
+  if (!session) return null;
   const isLate = !req.data && !req.error;
   const isUnanswered =
     !req.data && req.error && !(req.error instanceof InvariantError || isGoneError(req.error));
