@@ -31,6 +31,8 @@ export interface OrgDetailData {
   readonly submissionCategories: readonly SubmissionCategory[];
   /** The open ones. */
   readonly jobPosts: readonly JobPost[];
+  /** Some of it did not load: an empty list may be one of those. */
+  readonly isPartial?: true;
 }
 
 /** The organisation's data as the store has them; nothing while a part is missing. */

@@ -54,7 +54,7 @@ test('when the calls fail, the rest is shown with the error; when all fails, the
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current).toMatchObject({
     error: { message: 'No network' },
-    data: { submissionCategories: [], jobPosts: [{ slug: 'abc' }] },
+    data: { isPartial: true, submissionCategories: [], jobPosts: [{ slug: 'abc' }] },
   });
 
   const { result: lost } = setUp(new PretendApi(), vela);

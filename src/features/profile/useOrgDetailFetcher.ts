@@ -42,7 +42,8 @@ export function useOrgDetailFetcher(
     (state) => (orgSlug && isPartial ? getLoadedOrgDetailData(orgSlug, state) : null),
     isSameData,
   );
-  return { data: data ?? loadedParts, ...request };
+  const known = data ?? loadedParts;
+  return { data: known && request.error ? { ...known, isPartial: true } : known, ...request };
 }
 
 /** The lists are put together anew for each reading; their records keep their identity. */

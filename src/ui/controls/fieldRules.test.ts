@@ -54,6 +54,12 @@ test.each<{ what: string; record: Trip | null; changes: Partial<Trip>; sent: Par
     sent: { by: 'train', seat: '4a', snacks: ['nuts'], playlist: 'Rails' },
   },
   {
+    what: 'a field that never had an answer gets none by the way',
+    record: { ...car, seat: null },
+    changes: { playlist: 'Roads' },
+    sent: { playlist: 'Roads' },
+  },
+  {
     what: 'a new record too',
     record: null,
     changes: { by: 'train', seat: '1c', plate: 'B 7' },

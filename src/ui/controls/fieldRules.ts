@@ -52,7 +52,8 @@ export function getFieldChanges<TRecord extends TGiven, TGiven, TChanges extends
 
   for (const [field, rule] of Object.entries(rules as Readonly<Record<string, AnyRule>>)) {
     const { when, about = [], stays } = rule;
-    const empty = stays ? before[field] : (rule.empty ?? null);
+    const wasBlank = record !== null && (before[field] ?? null) === null;
+    const empty = stays || wasBlank ? before[field] : (rule.empty ?? null);
     const isAsked = when?.(after) ?? true;
     const isOutdated = !Object.hasOwn(changes, field) && about.some(hasChanged);
     after[field] = isAsked && !isOutdated ? getOffered(rule, after[field], after) : empty;

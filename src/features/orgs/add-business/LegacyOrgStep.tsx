@@ -1,8 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { sendSupportEmail } from '@/features/settings/supportEmail';
@@ -11,6 +10,7 @@ import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { useAction } from '@/ui/dialogs/useAction';
 import { BUSINESS_CONVERTED_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
 import { CheckCircleIcon } from '@/ui/icons/CheckCircleIcon';
@@ -26,7 +26,8 @@ export function LegacyOrgStep({ viewerSession }: { readonly viewerSession: Logge
   const apiClient = useApiClient();
   const router = useRouter();
   const { colors } = useTheme();
-  const [{ data: isSent, loading }, actions] = useRequestReducer<boolean>();
+  const [isSent, setIsSent] = useState(false);
+  const [isSending, run] = useAction(t('somethingWentWrongMessage'));
 
   async function askForConversion() {
     const page = `/${profile.slug}`;
@@ -37,13 +38,7 @@ export function LegacyOrgStep({ viewerSession }: { readonly viewerSession: Logge
       path: page,
       body: 'Request submitted to convert a legacy business profile',
     };
-    actions.start();
-    try {
-      await sendSupportEmail(apiClient, page, message);
-      actions.success(true);
-    } catch (error) {
-      actions.fail(normalizeError(error));
-    }
+    if (await run(() => sendSupportEmail(apiClient, page, message))) setIsSent(true);
   }
 
   if (isSent) {
@@ -74,8 +69,8 @@ export function LegacyOrgStep({ viewerSession }: { readonly viewerSession: Logge
         </HelpDocModalToggle>
         <View style={styles.buttons}>
           <SimpleButton
-            disabled={loading}
-            loading={loading}
+            disabled={isSending}
+            loading={isSending}
             onPress={() => void askForConversion()}
             style="primary"
           >

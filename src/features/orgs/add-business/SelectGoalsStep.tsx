@@ -18,7 +18,8 @@ interface SelectGoalsStepProps {
   readonly organizationSpecialtyName: string | null;
   readonly initialGoals: readonly string[] | null;
   readonly loading: boolean;
-  readonly onSelectGoals: (goals: readonly string[], otherGoals: string | null) => void;
+  /** Null leaves the goals as they are. */
+  readonly onSelectGoals: (goals: readonly string[] | null, otherGoals: string | null) => void;
 }
 
 export function SelectGoalsStep(props: SelectGoalsStepProps) {
@@ -30,7 +31,8 @@ export function SelectGoalsStep(props: SelectGoalsStepProps) {
   const offered = getGoalsForProfile(organizationAccountType, organizationSpecialtyName);
   // Some may stem from when it was another kind of business.
   const goals = (chosen ?? req.data ?? []).filter((goal) => offered.some((one) => one === goal));
-  const goOn = () => props.onSelectGoals(goals, otherGoals);
+  const isUnread = mayHaveGoals && !chosen && !req.data;
+  const goOn = () => props.onSelectGoals(isUnread ? null : goals, otherGoals);
 
   return (
     <StartStepLayout

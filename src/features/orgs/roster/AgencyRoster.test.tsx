@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 
 import { ana, createSession } from '../../../../test/members';
@@ -42,6 +43,13 @@ test('a visitor sees the confirmed talents, and nothing to manage', async () => 
   ]);
   expect(api.asked('GET /v2/agency/moss/review-status-counts')).toEqual([]);
   expect(screen.queryByText('Add Talent')).toBeNull();
+});
+
+test('an agency whose talents could not be counted still has them', async () => {
+  const api = show(owner, 'verified');
+  api.on('GET /v2/agency/moss/review-status-counts', new ApiError(undefined, undefined, { url: '' }));
+  expect(await screen.findByText('Ines')).toBeTruthy();
+  expect(screen.queryByText('No talent added yet')).toBeNull();
 });
 
 test('an agency takes somebody off its roster, once it is sure', async () => {

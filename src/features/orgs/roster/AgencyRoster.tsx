@@ -71,7 +71,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
   };
 
   let content: ReactNode = null;
-  if (canEdit && counts && counts.verified + counts.unverified === 0) {
+  if (canEdit && roster.hasNobody) {
     content = (
       <EmptyTab minHeight={400} text={t('noTalentAddedYet')}>
         <AddTalentButton height={40} onPress={openAdd} width={200} />

@@ -14,6 +14,8 @@ interface RosterCountsOptions {
 /** How many stand on an agency's roster, by review status. Without an agency there is nothing to count. */
 export function useAgencyRosterCounts({ agencySlug, revalidate }: RosterCountsOptions): {
   readonly counts: StatusCounts | null;
+  /** Nobody knows the counts: the zeros are for want of an answer. */
+  readonly areUnknown: boolean;
   /** Does nothing while the counts load. */
   readonly refresh: () => Promise<void>;
 } {
@@ -38,6 +40,7 @@ export function useAgencyRosterCounts({ agencySlug, revalidate }: RosterCountsOp
   });
   return {
     counts: data ?? (error && EMPTY_COUNTS),
+    areUnknown: data === null,
     refresh: () => (loading ? Promise.resolve() : refresh()),
   };
 }

@@ -54,7 +54,10 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     refreshKey,
     fetchLimit,
   });
-  const [counts, changeCounts] = useShownCounts(canEdit ? agencySlug : null, `${refreshKey}/${reviewStatus}`);
+  const [counts, changeCounts, areUnknown] = useShownCounts(
+    canEdit ? agencySlug : null,
+    `${refreshKey}/${reviewStatus}`,
+  );
   const [updates, setStatusUpdate] = useAgencyRosterStatusUpdates({ agencySlug, refreshKey });
   const [actionsReq, actions] = useRequestReducer<null>();
   const [answeredSlugs] = useState(() => new Set<string>());
@@ -99,6 +102,7 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
       },
     },
     counts,
+    hasNobody: counts !== null && !areUnknown && counts.verified + counts.unverified === 0,
     addCreative: (creativeSlug: string) =>
       act(addCreativeToAgency(apiClient, { agencySlug, creativeSlug }), () => forceRefresh()),
     removeCreative: change(removeCreativeFromAgency, 'removed'),
@@ -150,7 +154,7 @@ interface CountChange {
 
 /** The service's counts with the member's own actions since then. */
 function useShownCounts(agencySlug: string | null, loadKey: string) {
-  const { counts, refresh } = useAgencyRosterCounts({ agencySlug, revalidate: false });
+  const { counts, areUnknown, refresh } = useAgencyRosterCounts({ agencySlug, revalidate: false });
   const [changes, setChanges] = useState<{ base: StatusCounts | null; list: readonly CountChange[] }>({
     base: null,
     list: [],
@@ -167,7 +171,7 @@ function useShownCounts(agencySlug: string | null, loadKey: string) {
       list: previous.base === base ? [...previous.list, change] : [change],
     }));
   };
-  return [counts && applyChanges(counts, since), add] as const;
+  return [counts && applyChanges(counts, since), add, areUnknown] as const;
 }
 
 function applyChanges(counts: StatusCounts, changes: readonly CountChange[]): StatusCounts {

@@ -17,6 +17,10 @@ test.each([
   { name: 'one that looks for three people', stored: { maxAcceptedContracts: 3 } },
   { name: 'one without an amount', stored: { currencyMajorPart: 0 } },
   {
+    name: 'an unpaid one',
+    stored: { isPaid: false, rateType: null, currencyMajorPart: null, currencyMinorPart: null },
+  },
+  {
     name: 'a scouting post',
     stored: { jobType: 'scouting', rateType: 'negotiable', currencyMajorPart: null, currencyMinorPart: null },
   },

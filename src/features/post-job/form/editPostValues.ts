@@ -1,3 +1,5 @@
+import isDeepEqual from 'fast-deep-equal';
+
 import { getChanges } from '@/core/requests/getChanges';
 import { parseTypedAmount } from '@/domain/money/money';
 import type { JobPost } from '@/features/jobs/jobPost';
@@ -44,17 +46,14 @@ export function getEditPostValues(post: JobPost, posterCity: unknown): EditPostV
 }
 
 export function getEditPostUpdates(post: JobPost, values: EditPostValues): JobPostUpdateValues {
-  const { rateType, currencyCode, howMany, looks } = values;
+  const { howMany, looks } = values;
   return getJobPostUpdateValues(post, {
     specialtyName: values.specialtyName,
     jobType: values.jobType,
     preferExperienceLevel: values.preferExperienceLevel,
     maxAcceptedContracts: howMany === 'one' ? 1 : getManyContracts(post),
     ...getPlaceChanges(values),
-    isPaid: values.isPaid,
-    rateType,
-    currencyCode,
-    ...getAmountParts(values),
+    ...getPaymentChanges(post, values),
     feeDescription: values.feeDescription,
     timeline: values.timeline,
     ...looks,
@@ -86,6 +85,16 @@ function getManyContracts({ maxAcceptedContracts }: JobPost): number | null {
   return maxAcceptedContracts === 1 ? null : maxAcceptedContracts;
 }
 
+/** A payment that nobody touched stays as it is stored: its fields say the same for no sum and a sum of zero. */
+function getPaymentChanges(post: JobPost, values: EditPostValues): Partial<JobPostUpdateValues> {
+  const { isPaid, rateType, currencyCode, amount } = values;
+  const isUntouched = isDeepEqual(
+    { isPaid, rateType, currencyCode, amount: amount ?? '' },
+    { isPaid: post.isPaid, ...getBudget(post) },
+  );
+  return isUntouched ? {} : { isPaid, rateType, currencyCode, ...getAmountParts(values) };
+}
+
 function getAmountParts({ rateType, amount }: Pick<EditPostValues, 'rateType' | 'amount'>) {
   if (rateType === 'negotiable') return { currencyMajorPart: null, currencyMinorPart: null };
   return parseTypedAmount(amount && isAmountEntered(amount) ? amount : '');
@@ -93,11 +102,10 @@ function getAmountParts({ rateType, amount }: Pick<EditPostValues, 'rateType' | 
 
 /** Who applied already did so for another payment. */
 export function hasPaymentChanged(post: JobPost, updates: JobPostUpdateValues): boolean {
-  const { currencyCode } = getBudget(post);
   return (
     post.isPaid !== updates.isPaid ||
     post.rateType !== updates.rateType ||
-    currencyCode !== updates.currencyCode ||
+    getBudget(post).currencyCode !== getBudget(updates).currencyCode ||
     (post.currencyMajorPart ?? 0) !== (updates.currencyMajorPart ?? 0) ||
     (post.currencyMinorPart ?? 0) !== (updates.currencyMinorPart ?? 0)
   );

@@ -37,7 +37,8 @@ export function OrgSections(props: OrgSectionsProps) {
   const { colors, isMobile } = useTheme();
   const side = isMobile ? 15 : 35; // as the buttons above and the works below
   const space = showSidebar ? 60 : 40;
-  const canAddCall = isOwner && calls.length === 0 && Boolean(profile.acceptsSubmissions);
+  const hasNoCalls = calls.length === 0 && !orgData.isPartial;
+  const canAddCall = isOwner && hasNoCalls && Boolean(profile.acceptsSubmissions);
   const hasOffers =
     orgData.covers.length > 0 || orgData.jobPosts.length > 0 || calls.length > 0 || canAddCall;
 

@@ -65,6 +65,11 @@ test.each([
   },
   { name: 'no calls, to a stranger', props: { orgData }, prompt: false },
   { name: 'no calls, to the owner', props: { orgData, isOwner: true }, prompt: true },
+  {
+    name: 'calls that did not load, to the owner',
+    props: { orgData: { ...orgData, isPartial: true as const }, isOwner: true },
+    prompt: false,
+  },
 ])('$name: nobody can submit; a new call is offered: $prompt', async ({ props, prompt }) => {
   show(props);
   expect(await screen.findByText('About Vela')).toBeTruthy();

@@ -4,7 +4,6 @@ import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import type { SubmissionStatus } from '@/features/submit/submission';
 
 import { createInvite } from '../../../../test/invites';
-import { ana } from '../../../../test/members';
 import { moss } from '../../../../test/orgs';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
@@ -21,13 +20,14 @@ test.each<{
   status?: SubmissionStatus;
   team?: 'joined' | 'open';
   isShared?: boolean;
-  detail?: ProfileDetail;
+  detail?: ProfileDetail | null;
   shows: readonly string[];
 }>([
   { says: 'a team to ask', team: 'open', shows: ['Improve Your Chances', VERIFY] },
   { says: 'a team that was asked', team: 'open', isShared: true, shows: ['Improve Your Chances', ADD] },
   { says: 'an accepted story', status: 'accepted', shows: ['Recommended Action', ADD] },
   { says: 'a member with photos', detail: { publicWorkCount: 3 }, shows: [] },
+  { says: 'a profile that is still on its way', detail: null, shows: [] },
   { says: 'somebody of an agency', detail: manages(moss), shows: [] },
   {
     says: 'somebody whose agency is not there yet',
@@ -39,7 +39,7 @@ test.each<{
   const work = createWork({ credits: [createCredit({ creditedProfile: { id: 20, securityLevel } })] });
   renderInApp(
     <SubmissionContext
-      forProfile={{ ...ana, detail }}
+      forProfile={{ ...moss, detail: detail ?? undefined }}
       refreshInvite={vi.fn()}
       submission={createSubmission({
         status,

@@ -2,10 +2,12 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { isLoggedIn } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
 import { ChatCard } from '@/features/messaging/chat/ChatCard';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -27,6 +29,9 @@ export function SubmissionRecommendedActions() {
   // push the messages away under their eyes.
   const [isInviteShared] = useState(() => teamInvite && teamInvite.shares.length > 0);
   const isAccepted = isSubmissionAccepted(submission.status);
+  const session = useSession();
+  const isOwn = isLoggedIn(session) && session.profile.id === forProfile.id;
+  const detail = forProfile.detail ?? (isOwn ? session.detail : null);
 
   if (!allVerified && typeof isInviteShared !== 'boolean') return null;
   if (!allVerified && !isInviteShared) {
@@ -41,7 +46,8 @@ export function SubmissionRecommendedActions() {
       </ActionCard>
     );
   }
-  if (hasSomethingToShow(forProfile)) return null;
+  // A profile whose photos nobody has counted yet may well have some.
+  if (!detail || hasSomethingToShow(forProfile, detail)) return null;
   return (
     <ActionCard isAccepted={isAccepted}>
       <AddPhotosAction isSubmissionAccepted={isAccepted} submission={submission} />
@@ -49,9 +55,9 @@ export function SubmissionRecommendedActions() {
   );
 }
 
-function hasSomethingToShow({ detail, securityLevel }: Profile): boolean {
-  if (detail && getDefaultOrgForRep(detail)) return true;
-  return securityLevel >= SubmittedLevel && (detail?.publicWorkCount ?? 0) > 0;
+function hasSomethingToShow({ securityLevel }: Profile, detail: ProfileDetail): boolean {
+  if (getDefaultOrgForRep(detail)) return true;
+  return securityLevel >= SubmittedLevel && (detail.publicWorkCount ?? 0) > 0;
 }
 
 function ActionCard({
