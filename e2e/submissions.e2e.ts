@@ -3,7 +3,7 @@ import { members } from '../service/profile/members';
 import { publications } from '../service/publications/publications';
 import { openBrowserAs } from '../service/server/testBrowser';
 import { getStandingWorks, submissions } from '../service/submissions/submissions';
-import { actAs, openApp, startService } from './app';
+import { actAs, openApp, startService, untilListening } from './app';
 
 /** What the photographer sent under this title, and a magazine has still to decide on. */
 function findSent({ db }: Service, title: string) {
@@ -69,7 +69,7 @@ test('a photographer is answered, accepted and printed, and hears of all of it',
   const app = await openApp(service, '/get-published');
 
   await app.seeTitle('Calls for Work');
-  await app.page.waitForTimeout(1500); // until the app listens for news
+  await untilListening(service);
   await decide('answer', 'Who made the coat?');
   await app.press('Who made the coat?');
   await app.seeTitle('Room 14');

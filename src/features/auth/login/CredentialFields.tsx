@@ -1,13 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { Input } from '@/ui/controls/Input';
+import { useLateFocus } from '@/ui/controls/useLateFocus';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-const FOCUS_DELAY_MS = 200;
 
 interface CredentialFieldsProps {
   readonly initialEmail: string;
@@ -81,13 +80,7 @@ export function CredentialFields(props: CredentialFieldsProps) {
 function useFirstFocus(fieldRef: { readonly current: TextInput | null }) {
   const { width } = useWindowDimensions();
   const [isWide] = useState(!isMobileWidth(width));
-  const [firstRef] = useState(fieldRef);
-
-  useEffect(() => {
-    if (!isWide) return undefined;
-    const timer = setTimeout(() => firstRef.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [firstRef, isWide]);
+  useLateFocus(fieldRef, isWide);
 }
 
 const styles = StyleSheet.create({

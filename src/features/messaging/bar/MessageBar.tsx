@@ -10,6 +10,7 @@ import { EmojiBar } from '@/features/rich-text/emoji/EmojiBar';
 import { keepFocus } from '@/platform/keepFocus';
 import { onKeyboard } from '@/platform/keyboard';
 import { useAppInsets } from '@/platform/safeArea';
+import { useLateFocus } from '@/ui/controls/useLateFocus';
 import { useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
@@ -20,9 +21,6 @@ import type { AttachmentUpload } from './attachmentUploads';
 import { MessageInput } from './MessageInput';
 import { SendButton } from './SendButton';
 import { useSendMessage } from './useSendMessage';
-
-/** The bar has to stand in its place before the keyboard comes. */
-const AUTO_FOCUS_MS = 200;
 
 interface MessageBarProps {
   /** In whose name the member writes. */
@@ -71,12 +69,7 @@ function ConversationMessageBar(props: MessageBarProps) {
     if (initialMessageText && !get()) set(initialMessageText);
   }, [conversationKey, initialMessageText]);
 
-  const isFocusWanted = messagesReady && autoFocus && editable; // a phone gives a closed input no focus
-  useEffect(() => {
-    if (!isFocusWanted) return undefined;
-    const timer = setTimeout(() => inputRef.current?.focus(), AUTO_FOCUS_MS);
-    return () => clearTimeout(timer);
-  }, [isFocusWanted]);
+  useLateFocus(inputRef, messagesReady && autoFocus && editable); // a phone gives a closed input no focus
 
   // The keyboard also goes by the back button, which leaves the focus where it is.
   useEffect(
