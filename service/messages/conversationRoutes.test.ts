@@ -1,8 +1,10 @@
-import type { Message } from '@/features/messaging/conversation/conversation';
+import type { Conversation, Message } from '@/features/messaging/conversation/conversation';
 
 import { createService, type Service } from '../createService';
 import { jobContracts, type StoredJobContract } from '../jobs/jobContracts';
 import { jobPosts } from '../jobs/jobPosts';
+import { collaborators } from '../profile/collaborators';
+import { follows } from '../profile/follows';
 import { members } from '../profile/members';
 import { openBrowserAs } from '../server/testBrowser';
 import { uploads } from '../uploads/uploads';
@@ -53,6 +55,34 @@ test('who blocks a magazine hears from it no more, but still from its editor', a
     data: { message: expect.stringContaining('blocked') as string }, // by which the app knows it
   });
   expect(await write(EDITOR)).toMatchObject({ status: 'success' });
+
+  const readStatus = async (slug: string) => {
+    const path = `/v2/profiles/${slug}/conversations/by-slug/${PHOTOGRAPHER}`;
+    const { participants } = (await editor.post(path, {})).payload[0]!.records[0] as Conversation;
+    return participants.find(({ profile }) => profile.slug === PHOTOGRAPHER)!.profile.blockStatus;
+  };
+  expect(await readStatus(MAGAZINE)).toBe('blockedByOther');
+  expect(await readStatus(EDITOR)).toBeNull();
+});
+
+test('who has applied may write to the client about it, also to a stranger', async () => {
+  const { db } = service;
+  const slugOf = (id: number) => db.get(members).byId(id)!.profile.slug;
+  const mayWrite = async ({ id, applicantProfileId, jobPostId }: StoredJobContract, about: string) => {
+    const [applicant, client] = [applicantProfileId, db.get(jobPosts).byId(jobPostId)!.posterId].map(slugOf);
+    const path = `/v2/profiles/${applicant}/conversations/is-in-network/${client}`;
+    const member = await openAs(applicant!);
+    const [answer] = await member.read<{ boolean: boolean }>(`${path}?${about}&relatedContentId=${id}`);
+    return answer!.boolean;
+  };
+  const sent = db.get(jobContracts).all.filter(({ dateFirstProposed }) => dateFirstProposed !== null);
+  const ofStrangers = sent.find(({ applicantProfileId, jobPostId }) => {
+    const { posterId } = db.get(jobPosts).byId(jobPostId)!;
+    const isKnown = db.get(follows).of(applicantProfileId).has(posterId);
+    return !isKnown && !db.get(collaborators).has(applicantProfileId, posterId);
+  })!;
+  expect(await mayWrite(ofStrangers, '')).toBe(false);
+  expect(await mayWrite(ofStrangers, 'relatedContentType=jobContract')).toBe(true);
 });
 
 test('a message about somebody else’s application tells nothing of it', async () => {

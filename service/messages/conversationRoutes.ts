@@ -7,9 +7,10 @@ import { jobPosts } from '../jobs/jobPosts';
 import { mayReadContract, mayReadPost } from '../jobs/jobRights';
 import { showContractAndPost, showJobPost } from '../jobs/showJobs';
 import { notify } from '../notifications/notify';
+import { blocks } from '../profile/blocks';
 import { collaborators } from '../profile/collaborators';
 import { follows } from '../profile/follows';
-import { members } from '../profile/members';
+import { type Member, members } from '../profile/members';
 import { getMember, getOwnMember, refuseAcrossBlock } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
@@ -44,6 +45,7 @@ export const conversationRoutes: Routes = {
     const isKnown =
       db.get(follows).of(from.id).has(to.id) ||
       db.get(collaborators).has(from.id, to.id) ||
+      isAboutTheirJob(call, from, to) ||
       !!talk?.messages.some(({ profileId }) => profileId === to.id);
     return record('boolean', { boolean: isKnown });
   },
@@ -101,8 +103,19 @@ function getConversation(call: Call): StoredConversation {
   return talk;
 }
 
+/** Who has applied and their client talk about it, whether they know each other or not. */
+function isAboutTheirJob(call: Call, from: Member, to: Member): boolean {
+  if (call.text('relatedContentType') !== 'jobContract') return false;
+  const contract = call.db.get(jobContracts).byId(call.number('relatedContentId', 0));
+  const post = contract && call.db.get(jobPosts).byId(contract.jobPostId);
+  if (!post || contract.dateFirstProposed === null) return false;
+  const sides = [contract.applicantProfileId, post.posterId];
+  return sides.includes(from.id) && sides.includes(to.id);
+}
+
 function showConversation(call: Call, talk: StoredConversation): Conversation {
   const { id, memberIds, dateStarted, messages, seen } = talk;
+  const own = getOwnMember(call);
   return {
     id,
     dateStarted,
@@ -110,7 +123,10 @@ function showConversation(call: Call, talk: StoredConversation): Conversation {
     participants: memberIds.flatMap((memberId) => {
       const member = call.db.get(members).byId(memberId);
       const dateLastSeen = seen.get(memberId) ?? null;
-      return member ? [{ profile: showProfile(call, member), dateLastSeen }] : [];
+      if (!member) return [];
+      // A magazine's mail is stopped by its own blocks, not by those of its editors.
+      const blockStatus = call.db.get(blocks).status(own.id, memberId);
+      return [{ profile: { ...showProfile(call, member), blockStatus }, dateLastSeen }];
     }),
   };
 }

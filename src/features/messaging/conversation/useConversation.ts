@@ -6,6 +6,7 @@ import { useOnceFor } from '@/core/useOnceFor';
 import { isRep } from '@/domain/profile/permissions';
 import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
 import type { Profile } from '@/features/profile/profile';
+import { BLOCKS } from '@/features/safety/block/blockApi';
 
 import { type Conversation, isParticipant } from './conversation';
 import { fetchConversation, fetchConversationBySlug, markConversationSeen } from './conversationApi';
@@ -41,11 +42,9 @@ export function useConversation(options: ConversationOptions) {
   const session = useLoggedInSession();
   const { slug } = profile;
   const { refreshCounts } = useNotificationContext(isRep(session, profile) ? session.profile.slug : slug);
-  const { req, refresh } = useFetcher(openConversation, {
-    slug,
-    conversationId,
-    otherSlug: conversationId === null ? otherSlug : null,
-  });
+  const address = { slug, conversationId, otherSlug: conversationId === null ? otherSlug : null };
+  // An application's page has the block in a menu of its own, above the chat.
+  const { req, refresh } = useFetcher(openConversation, address, { about: BLOCKS });
 
   const { data } = req;
   useOnceFor(data, hasMessages, (conversation) => {
