@@ -4,9 +4,9 @@ import { renderHook } from '@testing-library/react';
 import { range } from '@/core/lists';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 import { getMinMaxRenderIndexes, getWorksWithLayout } from '@/features/feed/grid/workFeedLayout';
-import { useWorkCollection } from '@/features/feed/useWorkCollection';
-import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { useWorkCollection } from '@/features/photos/useWorkCollection';
 
 import { AppProviders } from '../test/AppProviders';
 import { measureLanding } from '../test/measureLanding';

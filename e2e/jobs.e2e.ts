@@ -1,4 +1,4 @@
-import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+import { getJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
 
 import { jobContracts } from '../service/jobs/jobContracts';
 import { jobPosts, type StoredJobPost } from '../service/jobs/jobPosts';

@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { blocks } from '../service/profile/blocks';
 import { follows } from '../service/profile/follows';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getProfileModelDigitalVideoUrl } from '@/domain/measurements/modelDigitals';
-import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
-import { AttachmentPreviewModal } from '@/features/messaging/attachments/AttachmentPreviewModal';
-import { AttachmentVideoThumbnail } from '@/features/messaging/attachments/VideoThumbnail';
+import { AttachmentPreview } from '@/features/attachments/AttachmentPreview';
+import { AttachmentPreviewModal } from '@/features/attachments/AttachmentPreviewModal';
+import { AttachmentVideoThumbnail } from '@/features/attachments/VideoThumbnail';
 import type { Attachment } from '@/ui/media/attachments';
 import { getAttachmentImageUrl } from '@/ui/media/imageUrls';
 

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
 import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
 import { EditableCreditList } from '@/features/add-work/credits/EditableCreditList';
 import { MultiSpecialtyAutocomplete } from '@/features/add-work/credits/MultiSpecialtyAutocomplete';
 import { type WorkSetFrame, WorkSetFrameContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { createTempCredit } from '@/features/add-work/set/tempWork';
 import type { WorkSetPurpose } from '@/features/add-work/set/workSet';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit } from '@/features/work/work';
 
 import { Example } from './Example';
 import { Sample } from './Sample';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Work } from '@/domain/works/work';
 import {
   SensitiveContentOverlay,
   type SensitiveContentOverlayProps,
 } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
-import type { Work } from '@/features/work/work';
 import { FastImage } from '@/ui/media/FastImage';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';

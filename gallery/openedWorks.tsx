@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Work } from '@/domain/works/work';
 import { MinimalCreditsModal } from '@/features/work/detail/credits/MinimalCreditsModal';
 import { WorkEmbedCard } from '@/features/work/detail/embed/WorkEmbedCard';
-import type { Work } from '@/features/work/work';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { lightColors } from '@/ui/theme/palette';
 import { ThemeProvider } from '@/ui/theme/themes';

@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { MeasurementsTable } from '@/domain/measurements/MeasurementsTable';
-import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
-import { LimitedMemberPromptBanner } from '@/features/onboarding/limited-member/LimitedMemberPromptBanner';
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import { Headshot } from '@/features/profile/headshot/Headshot';
-import { UnverifiedHeadshot } from '@/features/profile/headshot/UnverifiedHeadshot';
-import type { Profile } from '@/features/profile/profile';
-import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
+import type { Profile } from '@/domain/profile/profile';
+import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
+import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
+import { Headshot } from '@/features/people/headshot/Headshot';
+import { UnverifiedHeadshot } from '@/features/people/headshot/UnverifiedHeadshot';
+import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
+import { LimitedMemberBadge } from '@/member/limited/LimitedMemberBadge';
+import { LimitedMemberPromptBanner } from '@/member/limited/LimitedMemberPromptBanner';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Example } from './Example';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
 import { StartStepCityInput } from '@/domain/places/StartStepCityInput';
-import { PrimarySpecialtyAutocomplete } from '@/features/profile/specialties/PrimarySpecialtyAutocomplete';
-import { SpecialtySelector } from '@/features/profile/specialties/SpecialtySelector';
+import { PrimarySpecialtyAutocomplete } from '@/features/people/specialties/PrimarySpecialtyAutocomplete';
+import { SpecialtySelector } from '@/features/people/specialties/SpecialtySelector';
 import { ChoiceButton } from '@/ui/controls/ChoiceButton';
 import { DraggableGrid } from '@/ui/controls/DraggableGrid';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile, ProfileModelDigital } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 
 export const MODEL = 'odetteverhaeghen';
 

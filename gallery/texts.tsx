@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/settings/config';
+import type { Work } from '@/domain/works/work';
 import { getTextContentWithEmbeds } from '@/features/rich-text/links/getTextContentWithEmbeds';
 import { TextWithMentions } from '@/features/rich-text/mentions/TextWithMentions';
-import type { Work } from '@/features/work/work';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { GradientText } from '@/ui/theme/gradients';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SignedUploadUrl } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
+import { AttachmentPreview } from '@/features/attachments/AttachmentPreview';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
-import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
-import { ContentCategoryFollowBanner } from '@/features/feed/genres/ContentCategoryFollowBanner';
-import { EditableWorkContentCategories } from '@/features/feed/genres/EditableWorkContentCategories';
-import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
-import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 import { WorkFeedModal } from '@/features/feed/WorkFeedModal';
-import { ProfileCardWithWork } from '@/features/profile/cards/ProfileCardWithWork';
-import { WorkProfileCard } from '@/features/profile/cards/WorkProfileCard';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import { ProfileCardWithWork } from '@/features/network/people/ProfileCardWithWork';
+import { WorkProfileCard } from '@/features/network/people/WorkProfileCard';
+import { ContentCategoryFilterPill } from '@/features/photos/genres/ContentCategoryFilterPill';
+import { ContentCategoryFollowBanner } from '@/features/photos/genres/ContentCategoryFollowBanner';
+import { EditableWorkContentCategories } from '@/features/photos/genres/EditableWorkContentCategories';
+import { WorkFeedHorizontal } from '@/features/photos/rows/WorkFeedHorizontal';
+import { WorkFeedItem } from '@/features/photos/WorkFeedItem';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 
 import { Example } from './Example';

@@ -3,7 +3,7 @@ import { writeFile } from 'node:fs/promises';
 
 import { type CanvasGradient, createCanvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 
-import { HEART_PATH } from '../src/features/feed/heartPath';
+import { HEART_PATH } from '../src/features/photos/heartPath';
 import { BURST_GRADIENT, BURST_PATH } from '../src/ui/icons/burstPath';
 import { darkColors } from '../src/ui/theme/palette';
 

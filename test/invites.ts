@@ -1,5 +1,5 @@
+import type { Profile } from '@/domain/profile/profile';
 import type { Invite, InviteRecipient } from '@/features/network/invite';
-import type { Profile } from '@/features/profile/profile';
 
 import { ana } from './members';
 

@@ -1,4 +1,4 @@
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
 import { ana } from './members';
 

@@ -1,7 +1,7 @@
 import { range } from '@/core/lists';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 
 import { createWork } from './works';
 

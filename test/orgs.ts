@@ -1,5 +1,5 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile, ProfileRep } from '@/features/profile/profile';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile, ProfileRep } from '@/domain/profile/profile';
 
 import { ana } from './members';
 

@@ -1,5 +1,5 @@
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { Submission } from '@/features/submit/submission';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { ana } from './members';
 import { createCall } from './orgs';

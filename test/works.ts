@@ -1,4 +1,4 @@
-import type { Credit, Work } from '@/features/work/work';
+import type { Credit, Work } from '@/domain/works/work';
 
 import { ana } from './members';
 

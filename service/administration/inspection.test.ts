@@ -2,8 +2,8 @@ import type { BotReview } from '@/admin/profiles/bot-reviews/botReview';
 import type { ProfileChangeLog } from '@/admin/profiles/change-log/profileChangeLog';
 import type { AdminModeProfileAnswer } from '@/admin/profiles/info/adminModeProfileInfo';
 import type { LoggedInSession } from '@/core/session/session';
-import type { LoginSession } from '@/features/settings/account/loginSessionApi';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
+import type { LoginSession } from '@/features/auth/sessions/loginSessionApi';
 
 import { createService, type Service } from '../createService';
 import { addNewMember } from '../profile/createNewMember';

@@ -1,7 +1,7 @@
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
-import type { Submission, SubmissionActivity } from '@/features/submit/submission';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
 
 import { createService, type Service } from '../createService';
 import { openBrowser, openBrowserAs } from '../server/testBrowser';

@@ -1,5 +1,5 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
 
 import { createService, type Service } from '../createService';
 import { openBrowser } from '../server/testBrowser';

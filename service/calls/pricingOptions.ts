@@ -1,5 +1,5 @@
 import { approvedPricingOptionFeatureTypes } from '@/core/vocabulary/enums';
-import type { PricingOption, PricingOptionFeatureType } from '@/features/calls/pricingOption';
+import type { PricingOption, PricingOptionFeatureType } from '@/domain/calls/pricingOption';
 
 import type { Db } from '../db';
 import type { StoredCall } from './calls';

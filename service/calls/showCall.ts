@@ -1,4 +1,4 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import type { Db } from '../db';
 import { members } from '../profile/members';

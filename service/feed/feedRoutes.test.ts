@@ -1,4 +1,4 @@
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { createService, type Service } from '../createService';
 import { openBrowser, openBrowserAs } from '../server/testBrowser';

@@ -1,4 +1,4 @@
-import type { FeedRow } from '@/features/work/work';
+import type { FeedRow } from '@/domain/works/work';
 
 import { getShowDate, type StoredWork } from '../work/works';
 

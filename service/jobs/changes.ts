@@ -1,4 +1,4 @@
-import type { UpdatedValues } from '@/features/jobs/jobPost';
+import type { UpdatedValues } from '@/domain/jobs/jobPost';
 
 /** Every change has a millisecond of its own, so that histories keep their order. */
 export const nextDate = (changes: readonly { readonly dateCreated: number }[], now = Date.now()) =>

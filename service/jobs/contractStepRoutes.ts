@@ -1,6 +1,6 @@
 import { jobContractClientStatuses } from '@/core/vocabulary/enums';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import { getJobPaymentInfo, parseJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getJobPaymentInfo, parseJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
 
 import { refuseAcrossBlock } from '../profile/profileRights';
 import { Refusal } from '../server/answers';

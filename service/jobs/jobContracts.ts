@@ -1,5 +1,5 @@
-import type { JobContract, JobContractChangeLog } from '@/features/job-contracts/jobContract';
-import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContract';
+import { getJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
 
 import type { Db } from '../db';
 import { members } from '../profile/members';

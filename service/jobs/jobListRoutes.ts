@@ -1,7 +1,4 @@
-import {
-  isJobContractUnseenByApplicant,
-  isJobContractUnseenByClient,
-} from '@/features/job-contracts/jobContractUnseen';
+import { isJobContractUnseenByApplicant, isJobContractUnseenByClient } from '@/domain/jobs/jobContractUnseen';
 
 import { getMiles } from '../places/getMiles';
 import { isGone, members } from '../profile/members';

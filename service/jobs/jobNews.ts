@@ -1,5 +1,5 @@
-import type { JobActivityNotificationSubType } from '@/features/jobs/getJobNotificationVerbText';
-import type { NotificationJobPost } from '@/features/jobs/jobNotifications';
+import type { JobActivityNotificationSubType } from '@/domain/jobs/getJobNotificationVerbText';
+import type { NotificationJobPost } from '@/domain/jobs/jobNotifications';
 
 import { notify } from '../notifications/notify';
 import { members } from '../profile/members';

@@ -1,4 +1,4 @@
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
 import { MEMBER_JOB_POSTS } from './memberJobPostSeeds';
 

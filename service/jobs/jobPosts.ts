@@ -1,4 +1,4 @@
-import type { JobPost, JobPostChangeLog } from '@/features/jobs/jobPost';
+import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
 
 import type { Db } from '../db';
 import { getCity, getCityName } from '../places/cities';

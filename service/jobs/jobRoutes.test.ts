@@ -1,6 +1,6 @@
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { parseJobPostListMetadata } from '@/features/jobs/jobPostListMetadata';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { parseJobPostListMetadata } from '@/domain/jobs/jobPostListMetadata';
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 import type { Notification } from '@/features/notifications/notification';
 

@@ -1,6 +1,6 @@
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import type { JobPost, JobPostChangeLog } from '@/features/jobs/jobPost';
-import type { Profile } from '@/features/profile/profile';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
 
 import { blocks } from '../profile/blocks';
 import { members } from '../profile/members';

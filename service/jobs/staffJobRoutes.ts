@@ -1,4 +1,4 @@
-import type { JobPostModerationStatus } from '@/features/jobs/jobPost';
+import type { JobPostModerationStatus } from '@/domain/jobs/jobPost';
 
 import { requireStaff } from '../profile/profileRights';
 import { record } from '../server/answers';

@@ -1,4 +1,4 @@
-import type { Conversation, Message } from '@/features/messaging/conversation/conversation';
+import type { Conversation, Message } from '@/domain/messages/conversation';
 
 import { createService, type Service } from '../createService';
 import { jobContracts, type StoredJobContract } from '../jobs/jobContracts';

@@ -1,5 +1,5 @@
 import { contentTypes } from '@/core/vocabulary/enums';
-import type { Conversation, RelatedContentEntry } from '@/features/messaging/conversation/conversation';
+import type { Conversation, RelatedContentEntry } from '@/domain/messages/conversation';
 
 import { attachUploads } from '../jobs/attachUploads';
 import { jobContracts } from '../jobs/jobContracts';

@@ -1,4 +1,4 @@
-import type { Message } from '@/features/messaging/conversation/conversation';
+import type { Message } from '@/domain/messages/conversation';
 
 import type { Db } from '../db';
 import { blocks } from '../profile/blocks';

@@ -1,4 +1,4 @@
-import type { BroadcastMessage } from '@/features/notifications/broadcastMessage';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 
 import type { Db } from '../db';
 import { members } from '../profile/members';

@@ -1,4 +1,4 @@
-import type { EmailSetting } from '@/features/profile/profile';
+import type { EmailSetting } from '@/domain/profile/profile';
 
 import type { Db } from '../db';
 

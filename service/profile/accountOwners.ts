@@ -1,4 +1,4 @@
-import type { AccountOwner } from '@/features/profile/profile';
+import type { AccountOwner } from '@/domain/profile/profile';
 
 import type { Db } from '../db';
 import { members } from './members';

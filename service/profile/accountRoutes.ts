@@ -1,4 +1,4 @@
-import type { OrgSettings } from '@/features/profile/profile';
+import type { OrgSettings } from '@/domain/profile/profile';
 
 import { record, records } from '../server/answers';
 import type { Call } from '../server/call';

@@ -1,6 +1,6 @@
-import type { AgencyCreativeProfile } from '@/features/orgs/roster/agencyRosterApi';
+import type { AgencyCreativeProfile } from '@/domain/profile/agencyRosterApi';
+import type { Profile } from '@/domain/profile/profile';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
-import type { Profile } from '@/features/profile/profile';
 
 import { createService, type Service } from '../createService';
 import { openBrowser, openBrowserAs } from '../server/testBrowser';

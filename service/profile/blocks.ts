@@ -1,4 +1,4 @@
-import type { BlockStatus } from '@/features/profile/profile';
+import type { BlockStatus } from '@/domain/profile/profile';
 
 import type { Db } from '../db';
 import { members } from './members';

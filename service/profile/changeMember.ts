@@ -1,4 +1,4 @@
-import type { Profile, ProfileAccount, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileAccount, ProfileDetail } from '@/domain/profile/profile';
 
 import type { Member } from './members';
 

@@ -5,7 +5,7 @@ import type {
   Profile,
   ProfileAdminInfo,
   ProfileEmail,
-} from '@/features/profile/profile';
+} from '@/domain/profile/profile';
 
 import { type Db, HISTORY_DAYS } from '../db';
 import { createPictureId } from '../pictures/pictureIds';

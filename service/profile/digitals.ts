@@ -1,5 +1,5 @@
 import { ModelDigitalShotType } from '@/core/vocabulary/enums';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
 
 import type { Db } from '../db';

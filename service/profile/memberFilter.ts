@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { getMiles, type Place } from '../places/getMiles';
 import type { Call } from '../server/call';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 
 import { createService, type Service } from '../createService';
 import { openBrowser } from '../server/testBrowser';

@@ -4,7 +4,7 @@ import type {
   ProfileAdminInfo,
   ProfileDetail,
   ProfileSocial,
-} from '@/features/profile/profile';
+} from '@/domain/profile/profile';
 
 import type { Db } from '../db';
 import type { Look } from '../pictures/look';

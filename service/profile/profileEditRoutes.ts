@@ -1,6 +1,6 @@
 import { experienceLevels, OrganizationAccountTypes } from '@/core/vocabulary/enums';
 import type { Measurements } from '@/domain/measurements/measurements';
-import type { Gender, PrivacyLevel, ProfileContact, ProfileDetail } from '@/features/profile/profile';
+import type { Gender, PrivacyLevel, ProfileContact, ProfileDetail } from '@/domain/profile/profile';
 
 import { levelHistory } from '../administration/levelHistory';
 import { emailSettings } from '../notifications/emailSettings';

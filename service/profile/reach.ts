@@ -1,5 +1,5 @@
 import type { ProfileLevel } from '@/core/vocabulary/enums';
-import type { Profile, ProfileSocial } from '@/features/profile/profile';
+import type { Profile, ProfileSocial } from '@/domain/profile/profile';
 
 import { random, type Random } from '../random';
 

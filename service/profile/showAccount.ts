@@ -1,4 +1,4 @@
-import type { ProfileAccount } from '@/features/profile/profile';
+import type { ProfileAccount } from '@/domain/profile/profile';
 
 import { emailSettings } from '../notifications/emailSettings';
 import type { Call } from '../server/call';

@@ -4,7 +4,7 @@ import type {
   ProfileDetail,
   ProfileModelDigital,
   ProfileSummary,
-} from '@/features/profile/profile';
+} from '@/domain/profile/profile';
 
 import type { Call } from '../server/call';
 import { isStaff } from '../session/speaker';

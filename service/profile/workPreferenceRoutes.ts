@@ -1,5 +1,5 @@
 import { hiringFrequencies } from '@/core/vocabulary/enums';
-import type { HiringPreferences } from '@/features/profile/profile';
+import type { HiringPreferences } from '@/domain/profile/profile';
 
 import { record, records } from '../server/answers';
 import type { Routes } from '../server/router';

@@ -1,4 +1,4 @@
-import type { ProfileAccount } from '@/features/profile/profile';
+import type { ProfileAccount } from '@/domain/profile/profile';
 
 import type { Db } from '../db';
 import { changeAccount } from '../profile/changeMember';

@@ -1,4 +1,4 @@
-import type { LoginSession } from '@/features/settings/account/loginSessionApi';
+import type { LoginSession } from '@/features/auth/sessions/loginSessionApi';
 
 import type { Db } from '../db';
 import type { Member } from '../profile/members';

@@ -1,4 +1,4 @@
-import type { Profile, ProfileAccount } from '@/features/profile/profile';
+import type { Profile, ProfileAccount } from '@/domain/profile/profile';
 
 import { createService, type Service } from '../createService';
 import { openBrowser } from '../server/testBrowser';

@@ -1,4 +1,4 @@
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 
 import { isOpen } from '../calls/showCall';
 import type { Db } from '../db';

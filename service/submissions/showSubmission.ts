@@ -1,5 +1,5 @@
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { Submission, SubmissionActivity } from '@/features/submit/submission';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
 
 import { calls, type StoredCall } from '../calls/calls';
 import { findOption, followCall } from '../calls/pricingOptions';

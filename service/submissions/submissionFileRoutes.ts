@@ -1,4 +1,4 @@
-import type { SubmissionAttachment } from '@/features/submit/submission';
+import type { SubmissionAttachment } from '@/domain/submissions/submission';
 
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';

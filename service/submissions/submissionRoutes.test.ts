@@ -1,5 +1,5 @@
+import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
 import { isProfileCopyrightHolder } from '@/features/submit/editor/info/editableSubmissionInfo';
-import type { Submission, SubmissionActivity } from '@/features/submit/submission';
 
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';

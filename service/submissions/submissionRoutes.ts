@@ -1,4 +1,4 @@
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 
 import { calls, type StoredCall } from '../calls/calls';
 import { isOpen } from '../calls/showCall';

@@ -1,4 +1,4 @@
-import type { SubmissionStatus } from '@/features/submit/submission';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 
 interface SubmissionSeed {
   readonly by: string;

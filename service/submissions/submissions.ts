@@ -1,4 +1,4 @@
-import type { SubmissionAttachment, SubmissionStatus } from '@/features/submit/submission';
+import type { SubmissionAttachment, SubmissionStatus } from '@/domain/submissions/submission';
 
 import { calls, type StoredCall } from '../calls/calls';
 import type { Db } from '../db';

@@ -1,4 +1,4 @@
-import type { WebsiteTemplate } from '@/features/websites/websiteTemplateSettings';
+import type { WebsiteTemplate } from '@/domain/websites/websiteTemplateSettings';
 
 import type { Call } from '../server/call';
 import { escapeHtml } from '../site/escapeHtml';

@@ -1,5 +1,5 @@
+import { TEMPLATE_PALETTE } from '@/domain/websites/websiteTemplateSettings';
 import type { WebsiteLink } from '@/features/websites/websiteSettings';
-import { TEMPLATE_PALETTE } from '@/features/websites/websiteTemplateSettings';
 
 import type { Member } from '../profile/members';
 import { escapeHtml } from '../site/escapeHtml';

@@ -1,4 +1,4 @@
-import { getValidWebsiteTemplateColor } from '@/features/websites/websiteTemplateSettings';
+import { getValidWebsiteTemplateColor } from '@/domain/websites/websiteTemplateSettings';
 
 import type { WebsiteLook } from './websites';
 

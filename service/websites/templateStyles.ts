@@ -1,4 +1,4 @@
-import type { WebsiteTemplate } from '@/features/websites/websiteTemplateSettings';
+import type { WebsiteTemplate } from '@/domain/websites/websiteTemplateSettings';
 
 /** How high a row of works is, in a wide window and on a phone. */
 export const ROW_HEIGHTS = { compact: [230, 130], standard: [360, 215], jumbo: [640, 460] } as const;

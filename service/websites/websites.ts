@@ -1,7 +1,7 @@
+import { DEFAULT_TEMPLATE_SETTINGS, TEMPLATE_COLORS } from '@/domain/websites/websiteTemplateSettings';
 import { SUGGESTED_CONTACTS } from '@/features/websites/links/suggestedContacts';
 import { websiteLinksTexts as words } from '@/features/websites/links/websiteLinksTexts';
 import type { WebsiteLink, WebsiteSettingsRecord } from '@/features/websites/websiteSettings';
-import { DEFAULT_TEMPLATE_SETTINGS, TEMPLATE_COLORS } from '@/features/websites/websiteTemplateSettings';
 
 import type { Db } from '../db';
 import type { Member } from '../profile/members';

@@ -1,4 +1,4 @@
-import type { Credit } from '@/features/work/work';
+import type { Credit } from '@/domain/works/work';
 
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';

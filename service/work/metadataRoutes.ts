@@ -1,4 +1,4 @@
-import type { WorkSensitiveContentHistory } from '@/features/work/workMetadata';
+import type { WorkSensitiveContentHistory } from '@/domain/works/workMetadata';
 
 import { members } from '../profile/members';
 import { requireStaff } from '../profile/profileRights';

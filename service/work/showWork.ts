@@ -1,5 +1,5 @@
-import type { BlockStatus } from '@/features/profile/profile';
-import type { Credit, FeedRow, SearchRow, Work } from '@/features/work/work';
+import type { BlockStatus } from '@/domain/profile/profile';
+import type { Credit, FeedRow, SearchRow, Work } from '@/domain/works/work';
 
 import type { Ranked } from '../feed/ranking';
 import { blockedWorks, blocks } from '../profile/blocks';

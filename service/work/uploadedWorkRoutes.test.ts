@@ -3,7 +3,7 @@ import { crc32 } from 'node:zlib';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { createService, type Service } from '../createService';
 import { notifications } from '../notifications/notifications';

@@ -10,13 +10,13 @@ import { SessionProvider, useSessionOrNull } from '@/core/session/SessionProvide
 import { FeatureFlagProvider } from '@/core/settings/featureFlags';
 import { createStore, StoreContext } from '@/core/store/store';
 import { getEmptyStoreState, type StoreState } from '@/core/store/storeState';
-import { SessionLogoutRefWatcher } from '@/features/auth/logout';
-import { NotificationProvider } from '@/features/notifications/counts/NotificationProvider';
 import { InAppAnnouncements } from '@/features/notifications/InAppAnnouncements';
 import { InAppBroadcasts } from '@/features/notifications/InAppBroadcasts';
 import { InAppNotifications } from '@/features/notifications/InAppNotifications';
 import { SensitiveContentProvider } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { InAppFeedback } from '@/features/settings/InAppFeedback';
+import { SessionLogoutRefWatcher } from '@/member/login/logout';
+import { NotificationProvider } from '@/member/news/NotificationProvider';
 import { initRouterHistoryState } from '@/navigation/router';
 import { SafeAreaProviderCompat } from '@/platform/safeArea';
 import { AlertDialogs } from '@/ui/dialogs/alertDialogs';

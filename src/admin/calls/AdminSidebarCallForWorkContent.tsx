@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { useTheme } from '@/ui/theme/themes';
 
-import { useAdminModeToggle } from '../moderation/useAdminModeToggle';
 import { AdminSidebarCallForWorkButtons } from './AdminSidebarCallForWorkButtons';
 import { AdminSidebarCallForWorkInfo, type CallInfoHandle } from './AdminSidebarCallForWorkInfo';
 

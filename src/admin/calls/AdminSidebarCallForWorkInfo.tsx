@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import { isCategoryClosed } from '@/features/calls/callRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { isCategoryClosed } from '@/domain/calls/callRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 
 import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
 import { AdminTagsDisplay } from '../profiles/displays/AdminTagsDisplay';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { isDetailedSubmissionCategory } from '@/features/calls/callRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
+import { isDetailedSubmissionCategory } from '@/domain/calls/callRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
 
 import { AdminSidebar } from '../profiles/sidebar/AdminSidebar';
 import { AdminSidebarCallForWorkContent } from './AdminSidebarCallForWorkContent';

@@ -4,9 +4,9 @@ import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { getCallThing } from '@/features/calls/callApi';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
+import { getCallThing } from '@/domain/calls/callApi';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { addSubmissionCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
 import { fetchOrgCategory, quickEditCategory } from '@/features/publisher/publisherCallApi';
 import { FormModal } from '@/ui/dialogs/FormModal';
 

@@ -1,4 +1,4 @@
-import { TAG_ALIASES } from '@/features/calls/tagAliases';
+import { TAG_ALIASES } from '@/domain/calls/tagAliases';
 
 /** The tags that calls are found by, with what each says about a call. */
 export const TAG_TYPES = {

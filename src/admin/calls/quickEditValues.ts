@@ -1,5 +1,5 @@
 import { readTypedNumber } from '@/core/texts/strings';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 /** What the form holds: texts where somebody typed, the call's own values elsewhere. */
 export interface QuickEditForm {

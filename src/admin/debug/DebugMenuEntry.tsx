@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { PressableRow } from '@/features/settings/kit/PressableRow';
+import { PressableRow } from '@/ui/controls/settings/PressableRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

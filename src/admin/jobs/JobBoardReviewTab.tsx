@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { jobContractStatuses } from '@/core/vocabulary/enums';
-import { parseJobContractModerationStatus } from '@/features/job-contracts/jobContractRules';
+import { parseJobContractModerationStatus } from '@/domain/jobs/jobContractRules';
 import { parseJobPostStatus } from '@/features/jobs/posted/jobPostStatusFilter';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';

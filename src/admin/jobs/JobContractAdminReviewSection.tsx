@@ -4,10 +4,7 @@ import { readPageContext } from '@/core/api/readPageContext';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus, JobContractStatus } from '@/core/vocabulary/enums';
-import {
-  getJobContractsByModerationStatus,
-  type JobContractAndPost,
-} from '@/features/job-contracts/jobContractApi';
+import { getJobContractsByModerationStatus, type JobContractAndPost } from '@/domain/jobs/jobContractApi';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus } from '@/core/vocabulary/enums';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import type { JobContractAndPost } from '@/domain/jobs/jobContractApi';
 import { ApplicantCard } from '@/features/job-contracts/applicants/ApplicantCard';
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
-import type { JobContractAndPost } from '@/features/job-contracts/jobContractApi';
 import { useJobContractModerationActions } from '@/features/job-contracts/state/useJobContractModerationActions';
 import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
 import { IconButton } from '@/ui/controls/IconButton';

@@ -1,5 +1,5 @@
 import type { JobContractModerationStatus, JobContractStatus } from '@/core/vocabulary/enums';
-import type { JobPostModerationStatus } from '@/features/jobs/jobPost';
+import type { JobPostModerationStatus } from '@/domain/jobs/jobPost';
 
 interface Option<Value> {
   readonly value: Value;

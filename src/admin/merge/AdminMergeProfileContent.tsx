@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { getUnsentText } from '@/core/storage/unsent';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';

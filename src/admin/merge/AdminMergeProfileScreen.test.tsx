@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import type { Profile, ProfileEmail } from '@/features/profile/profile';
+import type { Profile, ProfileEmail } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';

@@ -5,7 +5,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { useSession } from '@/core/session/SessionProvider';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { isSuperAdmin } from '@/domain/profile/permissions';
-import { fetchProfileDetail } from '@/features/profile/profileApi';
+import { fetchProfileDetail } from '@/domain/profile/profileApi';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
 import { getProfileRoute } from '@/navigation/routeHelpers';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ProfileSelector } from '@/features/profile/search/ProfileSelector';
+import { ProfileSelector } from '@/features/people/search/ProfileSelector';
 import { Field } from '@/ui/controls/Field';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';

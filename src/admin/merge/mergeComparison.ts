@@ -1,5 +1,5 @@
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile, ProfileEmail } from '@/features/profile/profile';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile, ProfileEmail } from '@/domain/profile/profile';
 import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 
 import type { AdminModeProfileInfo } from '../profiles/info/adminModeProfileInfo';

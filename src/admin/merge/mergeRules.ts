@@ -1,5 +1,5 @@
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile } from '@/features/profile/profile';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile } from '@/domain/profile/profile';
 import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 
 type Obstacles = Pick<ProfileDupeReport, 'reasonsCantBeMerged' | 'mustBeDestinationToMerge'>;

@@ -6,12 +6,12 @@ import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
-import { updateDefaultEmail } from '@/features/profile/accountApi';
-import type { Profile, ProfileEmail } from '@/features/profile/profile';
+import { updateDefaultEmail } from '@/domain/profile/accountApi';
+import type { Profile, ProfileEmail } from '@/domain/profile/profile';
+import { mergeProfile } from '@/domain/profile/staffProfileApi';
+import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionStore';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
-import { mergeProfile } from '../profiles/staffProfileApi';
 import { useMergeSide } from './useMergeSide';
 import { useProfileDupeReportFetcher } from './useProfileDupeReportFetcher';
 

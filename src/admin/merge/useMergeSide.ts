@@ -1,6 +1,6 @@
 import { useFetcher } from '@/core/requests/useFetcher';
-import { fetchProfileBestCollaborators } from '@/features/profile/collaborations/useProfileBestCollaborators';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { fetchProfileBestCollaborators } from '@/features/people/collaborations/useProfileBestCollaborators';
 
 import { useAdminModeProfileInfoDetailFetcher } from '../profiles/info/useAdminModeProfileInfoDetailFetcher';
 

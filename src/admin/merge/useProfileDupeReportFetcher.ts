@@ -2,8 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
-
-import { fetchDupeReport } from '../profiles/staffProfileApi';
+import { fetchDupeReport } from '@/domain/profile/staffProfileApi';
 
 interface DupeReportOptions {
   readonly distanceDecayMiles?: number;

@@ -1,11 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { AdminIcon } from '@/ui/icons/AdminIcon';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { useTheme } from '@/ui/theme/themes';
-
-import { useAdminModeToggle } from './useAdminModeToggle';
 
 interface AdminModeToggleButtonProps {
   readonly style?: StyleProp<ViewStyle>;

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
@@ -15,7 +16,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AdminModeToggleButton } from './AdminModeToggleButton';
-import { useAdminModeToggle } from './useAdminModeToggle';
 
 const LINKS = [
   { label: 'dashboard', icon: PublisherDashboardIcon, subpath: '/dashboard' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FeedRow, Work } from '@/features/work/work';
+import type { FeedRow, Work } from '@/domain/works/work';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { Link } from '@/ui/navigation/Link';

@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
-import type { SearchRow, Work } from '@/features/work/work';
+import type { SearchRow, Work } from '@/domain/works/work';
+import { useToggleWorkMuted } from '@/member/staff/useToggleWorkMuted';
 import { NavigationListener } from '@/navigation/router';
 import { PositionedOverlay } from '@/ui/dialogs/PositionedOverlay';
 import { EditIcon } from '@/ui/icons/EditIcon';
@@ -19,7 +20,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
 import { getFeedGenre } from './getFeedGenre';
 import { toTwoDecimals } from './toTwoDecimals';
-import { useToggleWorkMuted } from './useToggleWorkMuted';
 import { useWorkGenreModeration } from './useWorkGenreModeration';
 
 const MENU_WIDTH = 260;

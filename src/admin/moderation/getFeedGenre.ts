@@ -1,6 +1,6 @@
 import { WorkCollectionType } from '@/core/vocabulary/enums';
 import { GLOBAL_CONTENT_CATEGORY_SLUG } from '@/core/vocabulary/genres';
-import { parseWorkCollectionId } from '@/features/feed/parseWorkCollectionId';
+import { parseWorkCollectionId } from '@/features/photos/parseWorkCollectionId';
 
 /** The genre whose feed shows a work; null for works that stand elsewhere. */
 export function getFeedGenre(collectionId: string | null): string | null {

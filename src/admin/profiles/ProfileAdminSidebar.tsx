@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { AdminSidebarOrgProfileContent } from './organisation/AdminSidebarOrgProfileContent';
 import { AdminSidebarProfileContent } from './person/AdminSidebarProfileContent';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import type { Profile } from '@/domain/profile/profile';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
-import type { Profile } from '@/features/profile/profile';
 
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import type {
   AdminProfileSupportRequest,
   DeleteProfileInfo,
 } from '@/features/account-deletion/supportRequest';
-import type { Profile } from '@/features/profile/profile';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, ContentModalScrollView } from '@/ui/dialogs/ContentModal';

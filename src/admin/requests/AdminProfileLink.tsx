@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/settings/config';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { SettingsOutlineIcon } from '@/ui/icons/SettingsOutlineIcon';

@@ -4,12 +4,12 @@ import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
+import { useStaffAction } from '@/member/staff/useStaffAction';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 import { AdminPaginatedListFetcher } from '../kit/AdminPaginatedListFetcher';
 import type { PageLinkProps } from '../kit/AdminPaginator';
 import type { AdminTableField } from '../kit/AdminTable';
-import { useStaffAction } from '../kit/useStaffAction';
 import { AdminProfileLink } from './AdminProfileLink';
 import { SupportRequestActions } from './SupportRequestActions';
 import {

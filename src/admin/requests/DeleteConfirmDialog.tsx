@@ -1,8 +1,8 @@
+import type { Profile } from '@/domain/profile/profile';
 import type {
   AdminProfileSupportRequest,
   DeleteProfileInfo,
 } from '@/features/account-deletion/supportRequest';
-import type { Profile } from '@/features/profile/profile';
 
 import { AddDeleteRequestStep } from './AddDeleteRequestStep';
 import { BypassQueueStep } from './BypassQueueStep';

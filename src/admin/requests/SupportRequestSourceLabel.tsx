@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { camelCaseToTitleCase } from '@/core/texts/strings';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';

@@ -3,11 +3,11 @@ import { apiPath } from '@/core/api/apiPath';
 import { extractRecords } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import type { ProfileSupportRequestStatus, ProfileSupportRequestType } from '@/core/vocabulary/enums';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import type {
   AdminProfileSupportRequest,
   ProfileSupportRequest,
 } from '@/features/account-deletion/supportRequest';
-import type { ProfileSlug } from '@/features/profile/profile';
 
 /** Names all requests for their changes. */
 export const SUPPORT_REQUESTS = 'support-request';

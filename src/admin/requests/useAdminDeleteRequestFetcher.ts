@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
-import type { ProfileSlug } from '@/features/profile/profile';
 
 import { getAdminDeleteRequestForProfile } from './supportRequestApi';
 

@@ -1,6 +1,6 @@
+import { useStaffAction } from '@/member/staff/useStaffAction';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
-import { useStaffAction } from '../kit/useStaffAction';
 import type { DeleteConfirmDialogProps } from './DeleteConfirmDialog';
 
 type Owner = Pick<DeleteConfirmDialogProps, 'onConfirm' | 'onClose'>;

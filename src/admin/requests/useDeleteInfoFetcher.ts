@@ -1,9 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { minusDaysFromNow } from '@/core/texts/dates';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import { type DeleteInfoQuery, fetchDeleteInfo } from '@/features/account-deletion/deleteRequestApi';
 import type { DeleteProfileInfo } from '@/features/account-deletion/supportRequest';
-import type { ProfileSlug } from '@/features/profile/profile';
 
 import { type RefreshOptions, withRevalidate } from './withRevalidate';
 

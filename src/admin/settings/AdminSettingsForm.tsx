@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
-import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 import { Form } from '@/ui/controls/Form';
 import { FormPanel } from '@/ui/controls/FormPanel';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';

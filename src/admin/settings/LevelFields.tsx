@@ -1,7 +1,7 @@
 import { t } from '@/core/texts/translations';
 import { securityLevels } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { getAllProfileLevelOptions } from '@/domain/profile/profileLevels';
-import type { Profile } from '@/features/profile/profile';
 import { Field } from '@/ui/controls/Field';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Select } from '@/ui/controls/Select';

@@ -1,6 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { readTypedNumber } from '@/core/texts/strings';
-import type { Profile, ProfileAccount, ProfileAdminInfo } from '@/features/profile/profile';
+import type { Profile, ProfileAccount, ProfileAdminInfo } from '@/domain/profile/profile';
 
 /** What staff set on persons and organisations alike: texts where they typed, the record's own values elsewhere. */
 export interface AdminFormValues

@@ -1,4 +1,4 @@
-import type { Profile, ProfileAdminInfo } from '@/features/profile/profile';
+import type { Profile, ProfileAdminInfo } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';

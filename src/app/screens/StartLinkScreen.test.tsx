@@ -6,7 +6,7 @@ import { StartLinkScreen } from './StartLinkScreen';
 
 const replace = vi.fn();
 const navigateToPath = vi.fn();
-vi.mock('@/features/auth/screens', () => ({ authScreens: { StartScreen: () => () => null } }));
+vi.mock('@/features/sign-up/screens', () => ({ signUpScreens: { StartScreen: () => () => null } }));
 vi.mock('@/navigation/paths/navigateToPath', () => ({
   navigateToPath: (path: string) => navigateToPath(path) as unknown,
 }));

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { normalizeLoginTargetPath } from '@/features/auth/loginTarget';
-import { authScreens } from '@/features/auth/screens';
+import { signUpScreens } from '@/features/sign-up/screens';
+import { normalizeLoginTargetPath } from '@/member/login/loginTarget';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -21,7 +21,7 @@ export function StartLinkScreen() {
   const { invite, target } = params;
   const path = typeof target === 'string' ? normalizeLoginTargetPath(target) : '/';
   // The start screen knows what an invite means to a member.
-  const StartScreen = isMember && invite ? authScreens.StartScreen() : null;
+  const StartScreen = isMember && invite ? signUpScreens.StartScreen() : null;
   const staysHere = Boolean(StartScreen);
 
   useEffect(() => {

@@ -6,14 +6,13 @@ import { adminProfileScreens } from '@/admin/profiles/screens';
 import { accountDeletionScreens } from '@/features/account-deletion/screens';
 import { addWorkScreens } from '@/features/add-work/screens';
 import { authScreens } from '@/features/auth/screens';
-import { callsScreens } from '@/features/calls/screens';
 import { discoverScreens } from '@/features/discover/screens';
 import { feedScreens } from '@/features/feed/screens';
+import { getPublishedScreens } from '@/features/get-published/screens';
 import { jobContractsScreens } from '@/features/job-contracts/screens';
 import { jobsScreens } from '@/features/jobs/screens';
 import { messagingScreens } from '@/features/messaging/screens';
 import { missionScreens } from '@/features/mission/screens';
-import { modelCardScreens } from '@/features/model-card/screens';
 import { networkScreens } from '@/features/network/screens';
 import { notificationsScreens } from '@/features/notifications/screens';
 import { onboardingScreens } from '@/features/onboarding/screens';
@@ -24,11 +23,13 @@ import { profileScreens } from '@/features/profile/screens';
 import { publicationsScreens } from '@/features/publications/screens';
 import { publisherScreens } from '@/features/publisher/screens';
 import { settingsScreens } from '@/features/settings/screens';
+import { signUpScreens } from '@/features/sign-up/screens';
 import { submissionsScreens } from '@/features/submissions/screens';
 import { submitScreens } from '@/features/submit/screens';
 import { websitesScreens } from '@/features/websites/screens';
 import { workScreens } from '@/features/work/screens';
 
+import './pieces';
 import { StartLinkScreen } from './StartLinkScreen';
 import { WebContentScreen } from './WebContentScreen';
 
@@ -43,8 +44,9 @@ const screens = {
   ...workScreens,
   ...profileScreens,
   ...authScreens,
+  ...signUpScreens,
   ...addWorkScreens,
-  ...callsScreens,
+  ...getPublishedScreens,
   ...submitScreens,
   ...submissionsScreens,
   ...jobsScreens,
@@ -56,7 +58,6 @@ const screens = {
   ...discoverScreens,
   ...onboardingScreens,
   ...profileEditScreens,
-  ...modelCardScreens,
   ...publisherScreens,
   ...publicationsScreens,
   ...orgsScreens,

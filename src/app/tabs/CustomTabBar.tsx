@@ -4,13 +4,13 @@ import { use, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AdminModeToggleButton } from '@/admin/moderation/AdminModeToggleButton';
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { useIsJobsLaunched } from '@/features/jobs/useIsJobsLaunched';
-import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
-import { useUnseenNotificationCounts } from '@/features/notifications/counts/useUnseenNotificationCounts';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
+import { useUnseenNotificationCounts } from '@/member/news/useUnseenNotificationCounts';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import type { TabRouteName } from '@/navigation/routeNames';
 import { impact } from '@/platform/haptics';
 import { useToggleState } from '@/ui/controls/useToggleState';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { InvariantError } from '@/core/errors';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { Headshot } from '@/features/profile/headshot/Headshot';
+import { Headshot } from '@/features/people/headshot/Headshot';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { darkColors } from '@/ui/theme/palette';
 

@@ -4,7 +4,7 @@ import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
-import type { Profile, ProfileAccount, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileAccount, ProfileDetail } from '@/domain/profile/profile';
 
 import { getProfileThing } from './profileThing';
 import type { LoggedInSession } from './session';

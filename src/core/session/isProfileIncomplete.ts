@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** The name of a profile until its owner names it. */
 export const FULLNAME_PLACEHOLDER = 'Anonymous Member';

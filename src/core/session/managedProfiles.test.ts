@@ -1,4 +1,4 @@
-import type { ManagedRep, Profile } from '@/features/profile/profile';
+import type { ManagedRep, Profile } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../test/members';
 import { getManagedOrgBySlug, getPrimarySubmissionOrg } from './managedProfiles';

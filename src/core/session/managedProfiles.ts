@@ -1,6 +1,6 @@
 import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
 import { PendingLevel, StaffLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { ManagedRep, Profile, ProfileDetail } from '@/features/profile/profile';
+import type { ManagedRep, Profile, ProfileDetail } from '@/domain/profile/profile';
 
 type Reps = Pick<ProfileDetail, 'managedReps'>;
 

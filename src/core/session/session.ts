@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import type { Profile, ProfileAccount, ProfileDetail } from '@/domain/profile/profile';
 import type { Invite } from '@/features/network/invite';
-import type { Profile, ProfileAccount, ProfileDetail } from '@/features/profile/profile';
 
 /** Who uses the app: a visitor, or a member with a profile. */
 export type Session = LoggedOutSession | LoggedInSession;

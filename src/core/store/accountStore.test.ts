@@ -1,4 +1,4 @@
-import type { ManagedRep } from '@/features/profile/profile';
+import type { ManagedRep } from '@/domain/profile/profile';
 
 import { createSession } from '../../../test/members';
 import { moss, vela } from '../../../test/orgs';

@@ -1,6 +1,6 @@
 import isDeepEqual from 'fast-deep-equal';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { copyKeyedRecord, getOwn } from './keyedRecord';
 import type { StoreState } from './storeState';

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import type { ContextType } from 'react';
 
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { createStore, shallowEqual, StoreContext, useStoreStateSelector, type Store } from './store';
 import { getEmptyStoreState, type StoreState } from './storeState';

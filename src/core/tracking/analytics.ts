@@ -5,7 +5,7 @@ import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { isDesktopWeb, platformOS } from '@/core/settings/thisPlatform';
 import { whenFirstScreenShown } from '@/core/start/firstScreen';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 // Named imports load at their first use: the library never does without a key.
 import { identify, reset, start, track } from '@/platform/analytics';
 

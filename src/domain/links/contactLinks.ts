@@ -1,5 +1,5 @@
 import { formatPhone, isValidEmail } from '@/core/texts/strings';
-import type { ProfileContact } from '@/features/profile/profile';
+import type { ProfileContact } from '@/domain/profile/profile';
 
 import { normalizeWebsite, parseWebAddress } from './websiteAddresses';
 

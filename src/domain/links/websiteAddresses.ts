@@ -1,6 +1,6 @@
 import { config } from '@/core/settings/config';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
-import type { ProfileDetail } from '@/features/profile/profile';
+import type { ProfileDetail } from '@/domain/profile/profile';
 
 const isProduction = config.stage === 'production';
 const WEBSITE_HOST = isProduction ? 'sites.pelgra.com' : 'sites-staging.pelgra.com';

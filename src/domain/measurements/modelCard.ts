@@ -1,5 +1,5 @@
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
+import type { Profile, ProfileModelDigital } from '@/domain/profile/profile';
 
 /** Whether a profile is shown as a model's, with a model card. */
 export function shouldShowProfileModelCard(

@@ -1,7 +1,6 @@
-import type { Profile } from '@/features/profile/profile';
-
 import { ana, createSession } from '../../../test/members';
 import { canEditRoster, canShowAgencyRoster } from './agencyRoster';
+import type { Profile } from './profile';
 
 const agency: Profile = {
   ...ana,

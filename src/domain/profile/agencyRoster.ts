@@ -1,9 +1,9 @@
 import type { Session } from '@/core/session/session';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isTalentAgencySpecialty } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 
 import { isRep, isSupportAdmin } from './permissions';
+import type { Profile } from './profile';
 import { isAgencyProfile, isPremiumAgencyProfile } from './profileRules';
 
 export function canEditRoster(session: Session, profile: Profile): boolean {

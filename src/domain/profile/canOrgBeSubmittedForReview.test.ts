@@ -1,7 +1,6 @@
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
-
 import { ana } from '../../../test/members';
 import { canOrgBeSubmittedForReview } from './canOrgBeSubmittedForReview';
+import type { Profile, ProfileDetail } from './profile';
 
 const detail: ProfileDetail = {
   city: { displayName: 'Lisbon', country: 'Portugal' },

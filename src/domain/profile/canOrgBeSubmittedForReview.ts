@@ -1,5 +1,4 @@
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
-
+import type { Profile, ProfileDetail } from './profile';
 import { isAgencyProfile, isPublisherProfile } from './profileRules';
 
 /** Whether an organisation has all that our staff need to judge it. */

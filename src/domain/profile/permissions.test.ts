@@ -1,4 +1,4 @@
-import type { Credit, Work, WorkEditRight } from '@/features/work/work';
+import type { Credit, Work, WorkEditRight } from '@/domain/works/work';
 
 import { ana, createSession } from '../../../test/members';
 import {

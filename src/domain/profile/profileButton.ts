@@ -1,5 +1,6 @@
 import { t } from '@/core/texts/translations';
-import type { ProfileDetail } from '@/features/profile/profile';
+
+import type { ProfileDetail } from './profile';
 
 type ProfileButton = NonNullable<ProfileDetail['ctaButtonType']> | null;
 

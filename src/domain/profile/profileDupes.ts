@@ -1,5 +1,6 @@
 import { PendingLevel } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
+
+import type { Profile } from './profile';
 
 /** Reasons against joining two profiles that the member can clear up while doing it. */
 const TOLERATED_REASONS = [

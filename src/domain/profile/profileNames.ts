@@ -2,7 +2,8 @@ import { isPlaceholderName } from '@/core/session/isProfileIncomplete';
 import { t } from '@/core/texts/translations';
 import { StaffLevel } from '@/core/vocabulary/enums';
 import { AGENCY_SPECIALTY, PUBLICATION_SPECIALTY } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
+
+import type { Profile } from './profile';
 
 export function getFullNameWithoutPlaceholder(fullName: string): string | null {
   return isPlaceholderName(fullName) ? null : fullName;

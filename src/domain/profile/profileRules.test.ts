@@ -1,8 +1,8 @@
 import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import { getDefaultOrgForRep, getSelectableProfiles } from '@/core/session/managedProfiles';
-import type { ManagedRep, Profile } from '@/features/profile/profile';
 
 import { ana, createSession } from '../../../test/members';
+import type { ManagedRep, Profile } from './profile';
 import {
   canProfileHaveHero,
   canProfileSubmit,

@@ -8,9 +8,9 @@ import {
   profileAccountTypes,
   RejectedLevel,
 } from '@/core/vocabulary/enums';
-import type { Profile, ProfileDetail, ProfileRep } from '@/features/profile/profile';
 
 import { isRep } from './permissions';
+import type { Profile, ProfileDetail, ProfileRep } from './profile';
 import { isConvertedOrgTitlePlaceholder } from './profileNames';
 
 type Reps = Pick<ProfileDetail, 'managedReps'>;

@@ -1,7 +1,7 @@
 import { config } from '@/core/settings/config';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
-import type { Profile } from '@/features/profile/profile';
 
+import type { Profile } from './profile';
 import { isProfilePublic } from './profileRules';
 
 interface ProfileUrlOptions {

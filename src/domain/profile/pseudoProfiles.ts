@@ -1,6 +1,6 @@
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
 
+import type { Profile } from './profile';
 import { PELGRA_PROFILE_NAME, PELGRA_PROFILE_SLUG } from './profileRules';
 
 /** Stands in where the service itself speaks or acts. */

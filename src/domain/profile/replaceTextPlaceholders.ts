@@ -1,5 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
-
+import type { Profile } from './profile';
 import { getFirstName, getLastName } from './profileNames';
 
 /** Fills in whom a text of our staff is for. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { removeLastLoginInfo } from '@/core/session/lastLogin';
 import { t } from '@/core/texts/translations';
-import { useSessionLogout } from '@/features/auth/logout';
+import { useSessionLogout } from '@/member/login/logout';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useAppInsets } from '@/platform/safeArea';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { ManagedRep, Profile } from '@/features/profile/profile';
+import type { ManagedRep, Profile } from '@/domain/profile/profile';
 import type { RouteParams, RouteRecord } from '@/navigation/routeNames';
 import type { Router } from '@/navigation/router';
 

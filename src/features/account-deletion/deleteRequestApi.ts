@@ -1,7 +1,7 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecords } from '@/core/api/apiRecords';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 
 import type {
   DeleteProfileInfo,

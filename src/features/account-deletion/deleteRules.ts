@@ -1,5 +1,5 @@
 import type { LoggedInSession } from '@/core/session/session';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import type { DeleteProfileInfo, ProfileDeleteInventory } from './supportRequest';
 

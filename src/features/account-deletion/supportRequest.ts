@@ -1,5 +1,5 @@
 import type { ProfileSupportRequestStatus, ProfileSupportRequestType } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** Where a request to delete a profile came from. */
 export const DeleteRequestSource = {

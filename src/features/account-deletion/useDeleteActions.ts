@@ -4,7 +4,7 @@ import { useApiClient } from '@/core/AppContext';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { useRouter } from '@/navigation/router';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 
 import { useSessionContext } from '@/core/session/SessionProvider';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import * as lateRoutes from '@/navigation/navigateOnceThere';
 
 import { ana, createSession } from '../../../test/members';

@@ -6,8 +6,8 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getLinkMarks } from '@/domain/links/contactLinks';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
 import {

@@ -1,9 +1,9 @@
 import { useApiClient } from '@/core/AppContext';
+import { setSensitiveContent } from '@/domain/works/workApi';
 import {
   getWorkSupportRequest,
   useSensitiveContentFailureAlert,
 } from '@/features/safety/sensitive-content/useSensitiveContentFailureAlert';
-import { setSensitiveContent } from '@/features/work/workApi';
 
 /** Gives what marks a work as sensitive, or not. It tells failures itself: load the work again in any case. */
 export function useToggleSensitiveContent() {

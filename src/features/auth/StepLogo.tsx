@@ -2,10 +2,11 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import { AboutPelgraModal } from '@/features/settings/about/AboutPelgraModal';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { PelgraLogo, PelgraLogoNoBurst } from '@/ui/icons/PelgraLogo';
 import { darkColors } from '@/ui/theme/palette';
+
+import { AboutPelgraModal } from './AboutPelgraModal';
 
 /** The name above the first steps; a press tells what this is. */
 export function StepLogo({ isAlone = false }: { readonly isAlone?: boolean }) {

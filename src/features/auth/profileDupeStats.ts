@@ -3,11 +3,11 @@ import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import type { Store } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 import { PendingLevel } from '@/core/vocabulary/enums';
+import { fetchProfileDupes } from '@/domain/profile/profileApi';
 import {
   canProfileDupeBeMergedByUser,
   shouldProfileDupeBeShownDuringSignup,
 } from '@/domain/profile/profileDupes';
-import { fetchProfileDupes } from '@/features/profile/profileApi';
 
 declare module '@/core/store/storeState' {
   interface StoreState {

@@ -1,11 +1,10 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import type { RefreshKey } from '@/core/store/storedLists';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { callRecords } from '@/domain/calls/submissionCategoryStore';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { useStoredList } from '@/ui/lists/useStoredList';
-
-import type { SubmissionCategory } from './submissionCategory';
-import { callRecords } from './submissionCategoryStore';
 
 export interface CallForWorkListOptions {
   /** `false` asks only when `refresh` is called. */

@@ -1,10 +1,9 @@
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
-
-import { CALLS, fetchDetailedCategory } from './callApi';
-import { getCategoryBySlugs } from './callRules';
-import type { SubmissionCategory } from './submissionCategory';
-import { addDetailedCategoriesToStoreState } from './submissionCategoryStore';
+import { CALLS, fetchDetailedCategory } from '@/domain/calls/callApi';
+import { getCategoryBySlugs } from '@/domain/calls/callRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { addDetailedCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
 
 export interface DetailedCategoryResult extends Pick<
   StoredFetcherResult<SubmissionCategory>,

@@ -2,13 +2,12 @@ import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { useStore } from '@/core/store/store';
 import { invalidateLists } from '@/core/store/storedLists';
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { saveCategory, unSaveCategory } from '@/domain/calls/callApi';
+import { getCategoryBySlugs } from '@/domain/calls/callRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { markSavedCall, SAVED_CALLS } from '@/domain/calls/submissionCategoryStore';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { impact } from '@/platform/haptics';
-
-import { saveCategory, unSaveCategory } from './callApi';
-import { getCategoryBySlugs } from './callRules';
-import type { SubmissionCategory } from './submissionCategory';
-import { markSavedCall, SAVED_CALLS } from './submissionCategoryStore';
 
 /**
  * Gives the action that saves a call for later or forgets it again. It never fails, and tells whether the service knows

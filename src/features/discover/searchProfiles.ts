@@ -2,13 +2,13 @@ import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
 import { profileAccountTypes } from '@/core/vocabulary/enums';
 import { centimetersToInches } from '@/domain/measurements/measurements';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import {
   isOrgSpecialty,
   PUBLICATION_EDITOR_SPECIALTIES,
   PUBLICATION_EDITOR_SPECIALTY,
   PUBLICATION_SPECIALTY,
 } from '@/domain/specialties/specialties';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 
 import type { DiscoverFilters } from './filters/discoverFilters';
 import { getMinMaxCounts } from './filters/followerCounts';

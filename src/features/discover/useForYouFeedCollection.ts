@@ -1,6 +1,6 @@
 import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
-import { parseWorkFeedParams } from '@/features/feed/workFeedParams';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
+import { parseWorkFeedParams } from '@/features/photos/workFeedParams';
 
 import { fetchPopularWorks } from './fetchPopularWorks';
 

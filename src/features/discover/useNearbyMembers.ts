@@ -2,7 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { type CityInfo, getCitySearchParams } from '@/domain/places/cities';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 
 import { searchProfiles } from './searchProfiles';
 

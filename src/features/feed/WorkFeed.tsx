@@ -1,20 +1,23 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { toggleWorkMuted } from '@/admin/moderation/useToggleWorkMuted';
 import { useApiClient } from '@/core/AppContext';
 import { isRecord } from '@/core/errors';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
 import { useLatestRef } from '@/core/useLatestRef';
-import { fetchAndUpdateWork } from '@/features/work/useWorkFetcher';
-import type { FeedRow, Work } from '@/features/work/work';
+import { fetchAndUpdateWork } from '@/domain/works/useWorkFetcher';
+import type { FeedRow, Work } from '@/domain/works/work';
+import type { WorkCollection } from '@/domain/works/workCollection';
+import { isSubmissionCollection } from '@/domain/works/workCollectionStore';
+import { useScrollPace } from '@/features/photos/scrollPace';
+import { useLoveWork } from '@/features/photos/useLoveWork';
+import { toggleWorkMuted } from '@/member/staff/useToggleWorkMuted';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { getLastNavigationType, useRouter } from '@/navigation/router';
 import type { Point } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
-import { useScrollPace } from './grid/scrollPace';
 import { useContainerTop } from './grid/useContainerTop';
 import { useGridScroll } from './grid/useGridScroll';
 import { useInitialWork } from './grid/useInitialWork';
@@ -24,9 +27,6 @@ import { useWorkFeedLayout } from './grid/useWorkFeedLayout';
 import { type SharedItemProps, WorkFeedItems } from './grid/WorkFeedItems';
 import { WorkFeedModals } from './grid/WorkFeedModals';
 import { WorkFeedStatus } from './grid/WorkFeedStatus';
-import { useLoveWork } from './useLoveWork';
-import type { WorkCollection } from './workCollection';
-import { isSubmissionCollection } from './workCollectionStore';
 
 export interface WorkFeedHandle {
   /** Opens the work at a point, measured from the grid's top left corner. */

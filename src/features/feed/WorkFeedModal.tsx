@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
+import type { WorkCollectionFetchParams } from '@/domain/works/workCollection';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
@@ -11,8 +13,6 @@ import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { NoResults } from '@/ui/lists/NoResults';
 import type { Size } from '@/ui/theme/ScrollContext';
 
-import { useWorkCollectionFetcher } from './useWorkCollectionFetcher';
-import type { WorkCollectionFetchParams } from './workCollection';
 import { WorkFeed, type WorkFeedProps } from './WorkFeed';
 
 interface WorkFeedModalProps {

@@ -1,9 +1,9 @@
 import { createContext, use } from 'react';
 
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 
-import type { JobContract } from './jobContract';
-import type { ChangeLogEntryProps } from './logs/changeLogEntry';
 import type { JobContractDetailState } from './state/jobContractDetailState';
 
 /** What every view of one contract needs. Whoever provides it also draws the state's `modalContent`. */

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, t } from '@/core/texts/translations';
-import { JobPaymentText } from '@/features/jobs/card/JobPaymentText';
-import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import type { Profile } from '@/features/profile/profile';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { JobPaymentText } from '@/domain/jobs/JobPaymentText';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
+import type { Profile } from '@/domain/profile/profile';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Link } from '@/ui/navigation/Link';
@@ -14,9 +16,6 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 import { useIsTight } from '@/ui/theme/useTextScale';
-
-import { getJobContractRoute } from './getJobContractRoute';
-import type { JobContract } from './jobContract';
 
 interface JobInfoHeaderProps {
   readonly jobPost: JobPost;

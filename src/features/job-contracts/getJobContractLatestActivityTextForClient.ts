@@ -1,8 +1,7 @@
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-
-import type { JobContract, JobContractChangeLog } from './jobContract';
-import { jobContractMessagesUnseenByClient } from './jobContractUnseen';
+import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContract';
+import { jobContractMessagesUnseenByClient } from '@/domain/jobs/jobContractUnseen';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 
 interface Latest {
   readonly latestItem: JobContractChangeLog | null;

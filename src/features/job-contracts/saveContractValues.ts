@@ -1,14 +1,13 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import { type FileChanges, getOpenFileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
-import { jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
-import type { JobPaymentInfo } from '@/features/jobs/jobPost';
-
-import type { JobContract } from './jobContract';
+import type { JobContract } from '@/domain/jobs/jobContract';
 import {
   addAttachmentToJobContract,
   removeAttachmentFromJobContract,
   updateJobContractAsApplicant,
-} from './jobContractChangesApi';
+} from '@/domain/jobs/jobContractChangesApi';
+import { jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
+import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
+import { type FileChanges, getOpenFileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
 
 export interface ContractValues {
   readonly message: string;

@@ -1,9 +1,8 @@
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-
-import type { JobContract } from './jobContract';
-import { readJobContract } from './jobContractApi';
-import { updateJobContractsByIdStoreState } from './jobContractStore';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { readJobContract } from '@/domain/jobs/jobContractApi';
+import { updateJobContractsByIdStoreState } from '@/domain/jobs/jobContractStore';
 
 interface JobContractFetcherOptions {
   readonly contractId: number | null;

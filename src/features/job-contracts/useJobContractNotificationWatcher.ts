@@ -1,5 +1,5 @@
 import { isNotificationForJobContract } from '@/features/jobs/news/jobNewsPaths';
-import { useNewsWatcher } from '@/features/notifications/useNewsWatcher';
+import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 
 interface JobContractNotificationWatcher {
   /** Without both of them there is nothing to watch. */

@@ -1,8 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-
-import type { JobPost } from './jobPost';
-import { changeJobPost } from './jobPostApi';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { changeJobPost } from '@/domain/jobs/jobPostApi';
 
 interface JobPostParams {
   readonly jobPostSlug: string;

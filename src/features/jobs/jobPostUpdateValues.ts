@@ -1,6 +1,5 @@
 import { getWithFallback } from '@/core/lists';
-
-import type { JobPost } from './jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
 const FIELDS = [
   'maxAcceptedContracts',

@@ -1,9 +1,8 @@
 import { getOwn } from '@/core/store/keyedRecord';
 import type { StoreState } from '@/core/store/storeState';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-
-import type { JobPost } from './jobPost';
-import { addJobPostToStoreState } from './jobPostStore';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { addJobPostToStoreState } from '@/domain/jobs/jobPostStore';
 
 /** Shows on the post, wherever it stands, what the viewer has begun or given up. */
 export function changeViewerContracts(

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Gradient } from '@/platform/Gradient';

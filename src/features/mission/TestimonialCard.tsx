@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { CachedImage } from '@/platform/images';
 import { HeroCardShade } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';

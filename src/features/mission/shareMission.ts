@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/errors';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
-import { supportsNativeShare } from '@/features/settings/share/nativeShare';
+import { supportsNativeShare } from '@/features/sharing/nativeShare';
 import { copyText } from '@/platform/clipboard';
 import { shareLink } from '@/platform/share';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getProfileModelDigitalVideoUrl, isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
-import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
-import { AttachmentVideoThumbnail } from '@/features/messaging/attachments/VideoThumbnail';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
+import { AttachmentPreview } from '@/features/attachments/AttachmentPreview';
+import { AttachmentVideoThumbnail } from '@/features/attachments/VideoThumbnail';
 import { Gradient } from '@/platform/Gradient';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 import { useAppInsets } from '@/platform/safeArea';
 import { getSnapProps, SnapStops } from '@/platform/snapScroll';
 import { setAudioMode } from '@/platform/video';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 
 import { createStore } from '@/core/store/store';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 
 import { ana } from '../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';

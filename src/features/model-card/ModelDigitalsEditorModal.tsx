@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { isLimitedMember } from '@/domain/profile/permissions';
-import type { Profile, ProfileDetail, ProfileModelDigital } from '@/features/profile/profile';
-import { submitProfileForReview } from '@/features/profile/profileEditApi';
+import type { Profile, ProfileDetail, ProfileModelDigital } from '@/domain/profile/profile';
+import { submitProfileForReview } from '@/domain/profile/profileEditApi';
 import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
 import {
   INTRO_VIDEO_ARTICLE_ID,

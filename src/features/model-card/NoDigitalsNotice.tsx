@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { MODELING_DIGITALS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { Text } from '@/ui/theme/Text';

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import type { Profile, ProfileDetail, ProfileModelDigital } from '@/features/profile/profile';
+import type { Profile, ProfileDetail, ProfileModelDigital } from '@/domain/profile/profile';
 import { getLocales } from '@/platform/device';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/measurements/modelDigitals';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 
 import { type DigitalsEditor, getDigitalsEditor, getDigitalStripItems } from './digitalStrip';

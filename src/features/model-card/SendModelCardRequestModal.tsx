@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getFirstName } from '@/domain/profile/profileNames';
-import { SendMessageDialog } from '@/features/messaging/SendMessageDialog';
-import type { Profile } from '@/features/profile/profile';
+import { SendMessageDialog } from '@/features/people/SendMessageDialog';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
 interface SendModelCardRequestModalProps {

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/texts/texts';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 
 /** What each shot of a model card is called. */
 export const DIGITAL_LABELS = {

@@ -3,7 +3,7 @@ import {
   isDigitalVideoShotType,
   sortProfileModelDigitals,
 } from '@/domain/measurements/modelDigitals';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 import { getAttachmentImageUrl, WORK_IMAGE_SIZES } from '@/ui/media/imageUrls';
 
 /** One digital of the viewer and where its picture or film comes from. */

@@ -1,5 +1,5 @@
 import { isDigitalImageShotType, sortProfileModelDigitals } from '@/domain/measurements/modelDigitals';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 
 import { SHOT_TYPES } from './digitals/shotTypeInfo';
 

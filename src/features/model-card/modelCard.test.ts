@@ -1,4 +1,4 @@
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 
 import { ana } from '../../../test/members';
 import { getDigitalStripItems } from './digitalStrip';

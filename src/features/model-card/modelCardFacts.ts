@@ -3,7 +3,7 @@ import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { getSummaryMeasurements } from '@/domain/measurements/renderMeasurements';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import type { Profile, ProfileDetail, ProfileModelDigital } from '@/features/profile/profile';
+import type { Profile, ProfileDetail, ProfileModelDigital } from '@/domain/profile/profile';
 
 /** "Updated 3d ago": when anything on the card last changed. */
 export function getUpdatedText(

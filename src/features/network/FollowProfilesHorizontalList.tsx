@@ -1,10 +1,10 @@
-import { FollowProfileCard, type FollowProfileCardOptions } from '@/features/profile/cards/FollowProfileCard';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import type { Profile } from '@/features/profile/profile';
+import { getFollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { FollowProfileCard, type FollowProfileCardOptions } from '@/features/people/cards/FollowProfileCard';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
-import { getFollowedState } from './followedState';
 import { getProfileWithWorksListData } from './profileWithWorksList';
 import { useProfilesFollowedWithChecks } from './useProfilesFollowedWithChecks';
 

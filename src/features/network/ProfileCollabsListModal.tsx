@@ -5,8 +5,8 @@ import { extractRecords } from '@/core/api/apiRecords';
 import { useApiClient } from '@/core/AppContext';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import { type Collaborator, saysYes } from '@/features/profile/collaborator';
-import type { Profile, ProfileSummary } from '@/features/profile/profile';
+import { type Collaborator, saysYes } from '@/domain/profile/collaborator';
+import type { Profile, ProfileSummary } from '@/domain/profile/profile';
 
 import { ProfileListModal } from './ProfileListModal';
 

@@ -5,7 +5,7 @@ import { useApiClient } from '@/core/AppContext';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
-import type { Profile, ProfileSummary } from '@/features/profile/profile';
+import type { Profile, ProfileSummary } from '@/domain/profile/profile';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { LightTheme } from '@/ui/theme/themes';
 

@@ -4,7 +4,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import type { Profile, ProfileSummary } from '@/features/profile/profile';
+import type { Profile, ProfileSummary } from '@/domain/profile/profile';
 
 import { ProfileListModal } from './ProfileListModal';
 

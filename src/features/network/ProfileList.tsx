@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
+import { type FollowedState, getFollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
 import { isProfileOwner } from '@/domain/profile/profileRules';
-import { ProfileCardWithWork } from '@/features/profile/cards/ProfileCardWithWork';
-import { useProfileListFetcher } from '@/features/profile/lists/useProfileListFetcher';
-import type { Profile } from '@/features/profile/profile';
+import { useProfileListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
@@ -14,7 +14,7 @@ import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { PagedList } from '@/ui/lists/PagedList';
 import type { StoredListOptions } from '@/ui/lists/useStoredList';
 
-import { type FollowedState, getFollowedState } from './followedState';
+import { ProfileCardWithWork } from './people/ProfileCardWithWork';
 import { useProfileInviteModal } from './useProfileInviteModal';
 import { useProfilesFollowedWithChecks } from './useProfilesFollowedWithChecks';
 

@@ -1,7 +1,7 @@
 import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { ContactListSource } from '@/core/vocabulary/enums';
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile } from '@/features/profile/profile';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile } from '@/domain/profile/profile';
 
 declare module '@/core/store/storeState' {
   interface StoreState {

@@ -2,9 +2,9 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { distinctBy, groupBy } from '@/core/lists';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import { fetchWorksForProfile } from '@/features/work/profileWorkApi';
-import type { Work } from '@/features/work/work';
-import { aggregateCredits, type AggregatedCredit } from '@/features/work/workCredits';
+import { fetchWorksForProfile } from '@/domain/works/profileWorkApi';
+import type { Work } from '@/domain/works/work';
+import { aggregateCredits, type AggregatedCredit } from '@/domain/works/workCredits';
 
 import type { Invite } from './invite';
 import { fetchInvitesSentToProfiles } from './inviteApi';

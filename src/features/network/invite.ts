@@ -1,5 +1,5 @@
-import type { Profile } from '@/features/profile/profile';
-import type { Submission, SubmissionWorkEntry } from '@/features/submit/submission';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission, SubmissionWorkEntry } from '@/domain/submissions/submission';
 
 /** Asks people to join, or to take over the profiles that others made of them. Dates are milliseconds since the epoch. */
 export interface Invite {

@@ -1,4 +1,4 @@
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { createInvite, createRecipient } from '../../../test/invites';
 import { createCredit, createWork } from '../../../test/works';

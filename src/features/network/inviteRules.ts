@@ -2,9 +2,9 @@ import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
-import { getSubmissionWorks } from '@/features/submit/submissionWorks';
-import type { Work } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
+import type { Work } from '@/domain/works/work';
 
 import type { Invite, InviteRecipient, InviteShare } from './invite';
 

@@ -1,6 +1,6 @@
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import type { Work } from '@/domain/works/work';
 
 interface ProfileWithWorksListData {
   /** All of the list, also those without a card. */

@@ -1,7 +1,6 @@
+import type { FollowedState } from '@/domain/profile/followedState';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import type { ThemeColors } from '@/ui/theme/palette';
-
-import type { FollowedState } from './followedState';
 
 interface DisconnectParams extends Omit<FollowedState, 'followed'> {
   readonly colors: Pick<ThemeColors, 'destructiveFg'>;

@@ -1,8 +1,7 @@
 import { getOwn } from '@/core/store/keyedRecord';
+import type { FollowedSet } from '@/domain/profile/followedState';
 import { canProfileFollow } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
-
-import type { FollowedSet } from './followedState';
+import type { Profile } from '@/domain/profile/profile';
 
 interface FollowAllInputs {
   readonly profiles: readonly Profile[];

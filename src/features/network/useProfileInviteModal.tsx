@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
-import type { Profile } from '@/features/profile/profile';
-import type { Submission } from '@/features/submit/submission';
-import type { Credit } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
+import type { Credit } from '@/domain/works/work';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { LightTheme } from '@/ui/theme/themes';
 
 import { SendProfileInviteModal } from './SendProfileInviteModal';

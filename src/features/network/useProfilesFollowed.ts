@@ -6,20 +6,19 @@ import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRec
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
+import type { FollowedSet } from '@/domain/profile/followedState';
 import { isConnectionsOnly } from '@/domain/profile/permissions';
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
-import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import {
   declineFollowBackProfile,
   followMultipleProfiles,
   unfollowMultipleProfiles,
-} from '@/features/profile/profileNetworkApi';
+} from '@/domain/profile/profileNetworkApi';
+import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionStore';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useDoubleTapShield } from '@/ui/dialogs/DoubleTapShield';
 import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
-
-import type { FollowedSet } from './followedState';
 
 export type ProfilesToFollow = Profile | readonly Profile[] | null;
 

@@ -1,7 +1,7 @@
 import { canProfileFollow } from '@/domain/profile/permissions';
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { useTheme } from '@/ui/theme/themes';
 
 import { showDisconnectConfirmDialog } from './showDisconnectConfirmDialog';

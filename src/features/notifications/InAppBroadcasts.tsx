@@ -9,6 +9,10 @@ import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSessionContext, useSessionOrNull } from '@/core/session/SessionProvider';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { useLatestRef } from '@/core/useLatestRef';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
+import { getDismissedBroadcastStates, isBroadcastDismissed } from '@/member/news/dismissedBroadcasts';
+import { needsModelCheckup } from '@/member/news/localBroadcasts';
+import { NotificationContext, useNotificationContext } from '@/member/news/NotificationProvider';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { useAppInsets } from '@/platform/safeArea';
 import { PassingNotice } from '@/ui/dialogs/PassingNotice';
@@ -16,14 +20,10 @@ import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 import { LightTheme } from '@/ui/theme/themes';
 
-import type { BroadcastMessage } from './broadcastMessage';
 import { BroadcastChatBubbleContent } from './broadcasts/BroadcastChatBubbleContent';
 import { dismissBroadcast } from './broadcasts/dismissBroadcast';
 import { getProfilePrompt } from './broadcasts/profilePrompts';
 import { useBroadcastTracking } from './broadcasts/useBroadcastTracking';
-import { NotificationContext, useNotificationContext } from './counts/NotificationProvider';
-import { getDismissedBroadcastStates, isBroadcastDismissed } from './dismissedBroadcasts';
-import { needsModelCheckup } from './localBroadcasts';
 
 /** What the bar at the bottom of the screen needs. */
 const BOTTOM_NAV_HEIGHT = 40;

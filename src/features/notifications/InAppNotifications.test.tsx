@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react';
 
 import type { NotificationMessage } from '@/core/push/inAppNotifications';
+import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 
 import { renderInApp } from '../../../test/renderInApp';
 import { InAppNotifications } from './InAppNotifications';
-import { useNewsWatcher } from './useNewsWatcher';
 
 const channel = vi.hoisted(() => ({ send: (_message: NotificationMessage) => {} }));
 vi.mock('@/core/push/realtime', () => ({

@@ -9,13 +9,13 @@ import { isLoggedIn } from '@/core/session/session';
 import { useSessionActions, useSessionOrNull } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { useStore } from '@/core/store/store';
-import { addFollowerToStoreState } from '@/features/network/followedState';
-import { markProfileReviewUnseen, readProfileReview } from '@/features/onboarding/profileReviewNews';
+import { addFollowerToStoreState } from '@/domain/profile/followedState';
+import { markProfileReviewUnseen, readProfileReview } from '@/member/limited/profileReviewNews';
+import { NotificationContext } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 import { LightTheme } from '@/ui/theme/themes';
 
-import { NotificationContext } from './counts/NotificationProvider';
 import { InAppNotificationCard } from './in-app/InAppNotificationCard';
 
 const COLUMN_WIDTH = 400;

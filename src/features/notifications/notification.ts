@@ -1,6 +1,6 @@
 import type { KeyedRecord } from '@/core/store/keyedRecord';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 
 declare module '@/core/store/storeState' {
   interface StoreState {

@@ -5,6 +5,8 @@ import type { LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
+import { CompleteProfileButton } from '@/member/limited/CompleteProfileButton';
+import { ProfileReviewStatusContent } from '@/member/limited/ProfileReviewStatusContent';
 import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { ChecklistItem, TASK_GAP } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
@@ -12,9 +14,7 @@ import { AccentGradient } from '@/ui/theme/gradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { CompleteProfileButton } from './CompleteProfileButton';
 import { getProfileChecklist, type ProfileChecklist } from './profileChecklist';
-import { ProfileReviewStatusContent } from './ProfileReviewStatusContent';
 
 interface CompleteProfileChecklistProps {
   readonly session: LoggedInSession;

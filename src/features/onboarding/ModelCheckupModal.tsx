@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getModelCheckupRoute } from '@/navigation/routeHelpers';
 import { useAppInsets } from '@/platform/safeArea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';

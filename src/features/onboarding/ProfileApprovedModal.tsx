@@ -5,11 +5,12 @@ import { useApiClient } from '@/core/AppContext';
 import { config } from '@/core/settings/config';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
-import type { Profile } from '@/features/profile/profile';
-import { showAndTrackNativeShare } from '@/features/settings/share/nativeShare';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
+import { showAndTrackNativeShare } from '@/features/sharing/nativeShare';
+import { markProfileReviewSeen } from '@/member/limited/profileReviewNews';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
@@ -28,7 +29,6 @@ import { DarkTheme } from '@/ui/theme/themes';
 
 import { ProfileApprovedStoryGraphic } from './approved/ProfileApprovedStoryGraphic';
 import { canShareStory, getProfileApprovedGraphicDimensions, shareStory } from './approved/profileStory';
-import { markProfileReviewSeen } from './profileReviewNews';
 
 /** What stands around the picture. */
 const OTHER_HEIGHT = 280;

@@ -1,9 +1,8 @@
-import { AddBusinessProfileScreen } from '@/features/orgs/add-business/AddBusinessProfileScreen';
-import { ConvertedOrgProfileSetupScreen } from '@/features/orgs/setup/ConvertedOrgProfileSetupScreen';
-import { LinksSetupScreen } from '@/features/orgs/setup/LinksSetupScreen';
-import { LogoSetupScreen } from '@/features/orgs/setup/LogoSetupScreen';
-import { OrgBusinessInfoSetupScreen } from '@/features/orgs/setup/OrgBusinessInfoSetupScreen';
-import { ProfileScreen } from '@/features/profile/screen/ProfileScreen';
+import { AddBusinessProfileScreen } from './add-business/AddBusinessProfileScreen';
+import { ConvertedOrgProfileSetupScreen } from './setup/ConvertedOrgProfileSetupScreen';
+import { LinksSetupScreen } from './setup/LinksSetupScreen';
+import { LogoSetupScreen } from './setup/LogoSetupScreen';
+import { OrgBusinessInfoSetupScreen } from './setup/OrgBusinessInfoSetupScreen';
 
 export const orgsScreens = {
   AddBusinessProfileScreen: () => AddBusinessProfileScreen,
@@ -11,5 +10,4 @@ export const orgsScreens = {
   ConvertedOrgProfileSetupScreen: () => ConvertedOrgProfileSetupScreen,
   LinksSetupScreen: () => LinksSetupScreen,
   LogoSetupScreen: () => LogoSetupScreen,
-  MyOrgScreen: () => ProfileScreen,
 };

@@ -2,9 +2,9 @@ import { useApiClient } from '@/core/AppContext';
 import { useAccountChange } from '@/core/session/accountChanges';
 import type { LoggedInSession } from '@/core/session/session';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
+import { updateRep } from '@/domain/profile/accountApi';
+import type { ManagedRep } from '@/domain/profile/profile';
 import { removeRepTitlePrefix } from '@/domain/specialties/specialties';
-import { updateRep } from '@/features/profile/accountApi';
-import type { ManagedRep } from '@/features/profile/profile';
 
 /** Saves what the member is within an organisation that they speak for. */
 export function useRepTitleUpdate(session: LoggedInSession) {

@@ -1,7 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { RejectedLevel } from '@/core/vocabulary/enums';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isApprovedJobCity } from '@/features/jobs/jobPostRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isApprovedJobCity } from '@/domain/jobs/jobPostRules';
 
 import type { PostJobStep } from './postJobSteps';
 

@@ -1,5 +1,5 @@
-import type { JobPost } from '@/features/jobs/jobPost';
-import type { Profile } from '@/features/profile/profile';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
 
 import { createSession } from '../../../test/members';
 import { postJobMoves as moves, type Situation } from './postJobMoves';

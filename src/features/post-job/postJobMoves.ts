@@ -1,7 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { ApprovedLevel, PendingLevel } from '@/core/vocabulary/enums';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { canPostScoutingJobType, isModelJobPost, isScoutingJobType } from '@/features/jobs/jobPostRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { canPostScoutingJobType, isModelJobPost, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 
 import type { PostJobStep } from './postJobSteps';
 import type { AskingStep, EditPostAnswer, PostJobStepViewProps } from './steps/stepProps';

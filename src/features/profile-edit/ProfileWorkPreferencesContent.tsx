@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
-import { getRateText } from '@/features/profile/workPreferenceTexts';
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
+import { getRateText } from '@/domain/profile/workPreferenceTexts';
 import type { IconProps } from '@/ui/icons/iconProps';
 import { PaymentIcon } from '@/ui/icons/PaymentIcon';
 import { UnpaidCollabsIcon } from '@/ui/icons/UnpaidCollabsIcon';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getFirstName } from '@/domain/profile/profileNames';
-import type { Profile } from '@/features/profile/profile';
-import { fetchProfileWorkSettings } from '@/features/profile/workPreferencesApi';
+import { fetchProfileWorkSettings } from '@/domain/profile/workPreferencesApi';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';

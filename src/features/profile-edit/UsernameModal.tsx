@@ -1,6 +1,6 @@
 import { useAccountOf } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
-import { useFactUpdates } from '@/features/profile/accountUpdates';
+import { useFactUpdates } from '@/domain/profile/accountUpdates';
 import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
 

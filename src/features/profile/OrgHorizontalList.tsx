@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FollowCheckButton } from '@/features/network/FollowCheckButton';
-import { type FollowedState, getFollowedState } from '@/features/network/followedState';
+import { type FollowedState, getFollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
-import type { Work } from '@/features/work/work';
+import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
+import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { ScrollView } from '@/ui/theme/ScrollView';
-
-import { OrgCardSmall } from './cards/OrgCardSmall';
-import type { Profile } from './profile';
 
 interface OrgHorizontalListProps {
   readonly orgs: readonly Profile[];

@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { shouldShowMissingPhotosProfileLayout } from '@/domain/profile/profileTheme';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 
 import { ProfileDetailMissingPhotos } from './missing-photos/ProfileDetailMissingPhotos';
@@ -14,7 +15,6 @@ import {
   type ProfileDetailPersonContentProps,
 } from './person/ProfileDetailPersonContent';
 import { FIRST_WORKS, type ProfileDetailContentProps } from './profileDetailContentProps';
-import { shouldShowMissingPhotosProfileLayout } from './profileTheme';
 import { useFollowedRefresh } from './useFollowedRefresh';
 
 type HostOptions = Pick<

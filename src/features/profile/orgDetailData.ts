@@ -3,24 +3,24 @@ import { apiPath } from '@/core/api/apiPath';
 import { normalizeError } from '@/core/errors';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import type { StoreState } from '@/core/store/storeState';
-import { isCategoryClosed } from '@/features/calls/callRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import {
-  addWorksToCollectionStoreState,
-  getCollectionWorksFromStoreState,
-} from '@/features/feed/workCollectionStore';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
-import { isJobPostOver } from '@/features/jobs/jobPostRules';
+import { isCategoryClosed } from '@/domain/calls/callRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { addSubmissionCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
+import { isJobPostOver } from '@/domain/jobs/jobPostRules';
 import {
   addPostsToCollectionStoreState,
   getCollectionPostsFromStoreState,
   getJobPostCollectionId,
-} from '@/features/jobs/jobPostStore';
-import { fetchWorksForProfile } from '@/features/work/profileWorkApi';
-import type { Work } from '@/features/work/work';
+} from '@/domain/jobs/jobPostStore';
+import { fetchWorksForProfile } from '@/domain/works/profileWorkApi';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import type { Work } from '@/domain/works/work';
+import {
+  addWorksToCollectionStoreState,
+  getCollectionWorksFromStoreState,
+} from '@/domain/works/workCollectionStore';
 
 const FIRST_PAGE = { offset: 0, limit: 15 };
 

@@ -1,5 +1,5 @@
 import { getOwn } from '@/core/store/keyedRecord';
-import { TAG_ALIASES } from '@/features/calls/tagAliases';
+import { TAG_ALIASES } from '@/domain/calls/tagAliases';
 
 /** The genres that somebody typed, separated by commas or hash signs. */
 export function parseCategoryTags(text: string | null | undefined): string[] {

@@ -1,9 +1,9 @@
 import type { Session } from '@/core/session/session';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
-import type { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import type { Profile, ProfileDetail, ProfileSummary } from '@/domain/profile/profile';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
+import type { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 
 import type { OrgDetailData } from './orgDetailData';
-import type { Profile, ProfileDetail, ProfileSummary } from './profile';
 
 /** How many works a page begins with. */
 export const FIRST_WORKS = 15;

@@ -1,4 +1,4 @@
-import type { Profile } from './profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** Another profile that may belong to the same person. */
 export interface ProfileDupe extends ProfileDupeReport {

@@ -3,4 +3,5 @@ import { ProfileScreen } from './screen/ProfileScreen';
 export const profileScreens = {
   ProfileScreen: () => ProfileScreen,
   MyProfileScreen: () => ProfileScreen,
+  MyOrgScreen: () => ProfileScreen,
 };

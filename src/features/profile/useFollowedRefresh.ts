@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
+import type { Profile } from '@/domain/profile/profile';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
-
-import type { Profile } from './profile';
 
 /**
  * Loads a profile again when the viewer follows it or no longer does: what they may see changes with it, and so do the

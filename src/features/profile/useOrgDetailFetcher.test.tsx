@@ -2,20 +2,20 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { addSubmissionCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import {
   addJobPostToStoreState,
   addPostsToCollectionStoreState,
   getJobPostCollectionId,
-} from '@/features/jobs/jobPostStore';
+} from '@/domain/jobs/jobPostStore';
+import type { Profile } from '@/domain/profile/profile';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
 import { createWork } from '../../../test/works';
-import type { Profile } from './profile';
 import { useOrgDetailFetcher } from './useOrgDetailFetcher';
 
 const vela: Profile = { ...ana, slug: 'vela', profileType: 'organization' };

@@ -1,7 +1,8 @@
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { shallowEqual, useStore, useStoreStateSelector } from '@/core/store/store';
-import { CALLS } from '@/features/calls/callApi';
-import { JOB_POSTS } from '@/features/jobs/jobPostApi';
+import { CALLS } from '@/domain/calls/callApi';
+import { JOB_POSTS } from '@/domain/jobs/jobPostApi';
+import type { Profile } from '@/domain/profile/profile';
 
 import {
   fetchOrgDetailData,
@@ -9,7 +10,6 @@ import {
   getOrgDetailDataFromStoreState,
   type OrgDetailData,
 } from './orgDetailData';
-import type { Profile } from './profile';
 
 const SHOWN_THINGS = [CALLS, JOB_POSTS];
 

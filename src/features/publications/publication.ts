@@ -1,5 +1,5 @@
 import type { PublicationStatus, PublicationType } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** What a magazine made of one of its calls: an issue, or a feature on its website or on Instagram. */
 export interface Publication {

@@ -3,7 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { changeStored } from '@/core/requests/changeStored';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { createFileForm } from '@/platform/fileForm';
 import type { PickedFile } from '@/ui/media/pickedFile';
 

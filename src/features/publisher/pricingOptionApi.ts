@@ -2,13 +2,13 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord, extractRecords } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
-import { getCallThing } from '@/features/calls/callApi';
+import { getCallThing } from '@/domain/calls/callApi';
 import type {
   CategoryPricingOption,
   PricingOption,
   PricingOptionFeature,
   PricingOptionFeatureType,
-} from '@/features/calls/pricingOption';
+} from '@/domain/calls/pricingOption';
 
 /** They may be a part of a change that goes by the call's own name. */
 const changeOptions = <TAnswer>(callId: number, send: () => Promise<TAnswer>): Promise<TAnswer> =>

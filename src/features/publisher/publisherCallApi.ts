@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
-import { CALLS } from '@/features/calls/callApi';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { CALLS } from '@/domain/calls/callApi';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 /** A call as the service takes it: its genres are one text, and some fields may be empty. */
 export type SentCall = Partial<

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import type { ContextType } from 'react';
 
 import { getValue, setValue } from '@/core/storage/storage';
-import { NotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import { NotificationContext } from '@/member/news/NotificationProvider';
 import { getInstallTime } from '@/platform/appRelease';
 
 import { createSession } from '../../../test/members';

@@ -6,7 +6,7 @@ import { getValue, setValue } from '@/core/storage/storage';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useLatestRef } from '@/core/useLatestRef';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import { NotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import { NotificationContext } from '@/member/news/NotificationProvider';
 import { getInstallTime } from '@/platform/appRelease';
 import { canRequestReview } from '@/platform/storeReview';
 

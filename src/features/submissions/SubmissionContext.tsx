@@ -1,10 +1,9 @@
 import { createContext, type ReactNode, use, useMemo } from 'react';
 
 import { InvariantError } from '@/core/errors';
-import type { Profile } from '@/features/profile/profile';
-import type { Submission } from '@/features/submit/submission';
-
-import type { TeamInvite } from './useSubmissionTeamInviteFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 
 interface SubmissionContextValue {
   readonly submission: Submission;

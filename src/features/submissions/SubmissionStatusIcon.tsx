@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { SubmissionStatus } from '@/features/submit/submission';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 import { AttentionIcon } from '@/ui/icons/AttentionIcon';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';

@@ -1,6 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import type { Submission, SubmissionStatus } from '@/features/submit/submission';
+import type { Submission, SubmissionStatus } from '@/domain/submissions/submission';
 
 import { isOwnSubmission } from './isOwnSubmission';
 

@@ -1,4 +1,4 @@
-import type { Submission, SubmissionAttachment } from '@/features/submit/submission';
+import type { Submission, SubmissionAttachment } from '@/domain/submissions/submission';
 
 /** The proofs of publication that the submitter may see by now. */
 export const getAvailableTearSheets = ({

@@ -1,6 +1,6 @@
 import { addDays } from '@/core/texts/dates';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Submission } from '@/features/submit/submission';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Submission } from '@/domain/submissions/submission';
 
 /** A publication may come so much later than it was meant to. */
 const DAYS_LATE = 30;

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { SubmissionStatus } from '@/features/submit/submission';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 
 /** What a list of submissions can be narrowed to; the empty value takes them all. */
 export const getSubmissionStatusOptions = () => [

@@ -1,7 +1,7 @@
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { SubmissionWorkEntry } from '@/features/submit/submission';
-import { getSubmissionWorks } from '@/features/submit/submissionWorks';
-import { aggregateCredits, type AggregatedCredit } from '@/features/work/workCredits';
+import type { SubmissionWorkEntry } from '@/domain/submissions/submission';
+import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
+import { aggregateCredits, type AggregatedCredit } from '@/domain/works/workCredits';
 
 export interface SubmissionCredits {
   readonly aggCredits: readonly AggregatedCredit[];

@@ -1,6 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { isRep } from '@/domain/profile/permissions';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 /** Whether the viewer submitted it, or represents who did. */
 export const isOwnSubmission = (

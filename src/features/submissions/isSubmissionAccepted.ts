@@ -1,4 +1,4 @@
-import type { SubmissionStatus } from '@/features/submit/submission';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 
 /** The publisher said yes, and may have printed the works since. */
 export const isSubmissionAccepted = (status: SubmissionStatus): boolean =>

@@ -1,4 +1,4 @@
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 /** Whether something happened to a submission since its submitter last looked. */
 export function isSubmissionUnseen({

@@ -1,12 +1,11 @@
 import { isRecord } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import type { Submission } from '@/features/submit/submission';
+import { getSubmissionPath } from '@/domain/submissions/getSubmissionPath';
+import type { Submission } from '@/domain/submissions/submission';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import type { Router } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
-
-import { getSubmissionPath } from './getSubmissionPath';
 
 interface FailureOptions {
   readonly error: unknown;

@@ -1,10 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import type { Page } from '@/core/requests/createPageLoader';
-import type { Submission } from '@/features/submit/submission';
+import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { type ListedSubmission, toListedSubmission } from './list/listedSubmission';
-import type { SubmissionListParams } from './list/parseSubmissionListParams';
 
 interface SubmissionPageRequest extends SubmissionListParams {
   /** Whose submissions. */

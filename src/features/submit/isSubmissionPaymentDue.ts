@@ -1,6 +1,5 @@
-import type { PricingOption } from '@/features/calls/pricingOption';
-
-import type { Submission } from './submission';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission } from '@/domain/submissions/submission';
 
 interface PaymentQuestion {
   readonly submission: Pick<Submission, 'paid'>;

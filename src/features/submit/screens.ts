@@ -1,7 +1,8 @@
+import { StartSubmissionScreen } from '@/features/calls/start/StartSubmissionScreen';
+
 import { SubmissionCheckoutScreen } from './checkout/SubmissionCheckoutScreen';
 import { SubmitScreen } from './editor/SubmitScreen';
 import { SubmissionReceivedScreen } from './received/SubmissionReceivedScreen';
-import { StartSubmissionScreen } from './start/StartSubmissionScreen';
 
 export const submitScreens = {
   StartSubmissionScreen: () => StartSubmissionScreen,

@@ -1,5 +1,5 @@
+import type { CallImageRequirement } from '@/domain/calls/submissionCategory';
 import type { WorkSecurityFlags } from '@/features/add-work/set/workSet';
-import type { CallImageRequirement } from '@/features/calls/submissionCategory';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import { ana, createSession } from '../../../test/members';

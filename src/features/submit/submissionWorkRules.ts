@@ -1,13 +1,12 @@
 import type { LoggedInSession } from '@/core/session/session';
+import type { CallImageRequirement, SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { canEditWork, getCreditForProfile } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
+import { AddSubmissionWorkError } from '@/domain/submissions/AddSubmissionWorkError';
+import type { Submission } from '@/domain/submissions/submission';
+import type { Work } from '@/domain/works/work';
 import { AddWorkError } from '@/features/add-work/set/AddWorkError';
 import type { InitialCollectionItem, TempWork, WorkSecurityFlags } from '@/features/add-work/set/workSet';
-import type { CallImageRequirement, SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
-
-import { AddSubmissionWorkError } from './AddSubmissionWorkError';
-import type { Submission } from './submission';
 
 /** How far the proportions of an image may be from those that a call asks for. */
 const RATIO_TOLERANCE = 0.1;

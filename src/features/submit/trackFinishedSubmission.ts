@@ -1,10 +1,10 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { trackEvent } from '@/core/tracking/tracking';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import { sortPricingOptions } from '@/features/calls/pricingOptionRules';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import { sortPricingOptions } from '@/domain/calls/pricingOptionRules';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { isProOnlyOption } from './editor/isProOnlyOption';
-import type { Submission } from './submission';
 
 interface Payment {
   /** In cents. */

@@ -2,11 +2,11 @@ import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { updateWebsiteTemplateSettings } from '@/domain/websites/websiteApi';
 import { Field } from '@/ui/controls/Field';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
-import { updateWebsiteTemplateSettings } from './websiteApi';
 import type { WebsiteSettingsRecord } from './websiteSettings';
 
 interface WebsiteBrandingModalProps {

@@ -1,6 +1,6 @@
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+import { getServedAddress } from '@/domain/websites/servedAddress';
 
-import { getServedAddress } from './servedAddress';
 import type { WebsiteSettingsRecord } from './websiteSettings';
 
 /** Has the public pages rebuild themselves from the current settings, and waits for nothing. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import { getCategoryBySlugs } from '@/features/calls/callRules';
+import { getCategoryBySlugs } from '@/domain/calls/callRules';
 
 import { createCall, vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStore } from '@/core/store/store';
-import { getCategoryBySlugs } from '@/features/calls/callRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import { addSubmissionCategoriesToStoreState } from '@/features/calls/submissionCategoryStore';
+import { getCategoryBySlugs } from '@/domain/calls/callRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { addSubmissionCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';

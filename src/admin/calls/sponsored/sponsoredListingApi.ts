@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** A time during which a call stands among the sponsored ones. Dates are milliseconds since the epoch. */
 export interface CallForWorkSponsoredListing {

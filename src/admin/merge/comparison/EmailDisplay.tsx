@@ -1,4 +1,4 @@
-import type { ProfileEmail } from '@/features/profile/profile';
+import type { ProfileEmail } from '@/domain/profile/profile';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

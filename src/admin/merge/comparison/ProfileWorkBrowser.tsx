@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
 import { WorkFeed } from '@/features/feed/WorkFeed';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
 

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

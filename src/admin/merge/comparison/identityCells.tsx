@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PendingLevel } from '@/core/vocabulary/enums';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { XThickIcon } from '@/ui/icons/XThickIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatUrl, titleCase } from '@/core/texts/strings';
-import type { ContentCategory } from '@/features/feed/contentCategory';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { ContentCategory } from '@/domain/works/contentCategory';
 import { getAdminRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';

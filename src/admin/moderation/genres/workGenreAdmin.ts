@@ -2,7 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import type { StoreState } from '@/core/store/storeState';
-import type { ContentCategory } from '@/features/feed/contentCategory';
+import type { ContentCategory } from '@/domain/works/contentCategory';
 
 declare module '@/core/store/storeState' {
   interface StoreState {

@@ -2,8 +2,8 @@ import { type ComponentType, useState } from 'react';
 
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import type { WorkMetadata } from '@/features/work/workMetadata';
-import { getAllMetadata, getAllMetadataCount } from '@/features/work/workStaffApi';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
+import { getAllMetadata, getAllMetadataCount } from '@/domain/works/workStaffApi';
 
 import { AdminPaginatedListFetcher } from '../../kit/AdminPaginatedListFetcher';
 import type { PageLinkProps } from '../../kit/AdminPaginator';

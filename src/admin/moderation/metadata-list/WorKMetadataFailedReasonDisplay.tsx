@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

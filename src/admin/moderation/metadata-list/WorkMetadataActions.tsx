@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import type { WorkMetadata } from '@/features/work/workMetadata';
-import { processWorkMetadata } from '@/features/work/workMetadataApi';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
+import { processWorkMetadata } from '@/domain/works/workMetadataApi';
 import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
 import { getAdminRoute, getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { IconButton } from '@/ui/controls/IconButton';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
 
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';

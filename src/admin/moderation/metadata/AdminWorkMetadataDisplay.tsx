@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { useTheme } from '@/ui/theme/themes';
 

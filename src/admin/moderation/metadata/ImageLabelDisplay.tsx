@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getImageLabels } from './imageMetadata';

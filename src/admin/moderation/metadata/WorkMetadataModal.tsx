@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
 import { NumberInput } from '@/ui/controls/NumberInput';

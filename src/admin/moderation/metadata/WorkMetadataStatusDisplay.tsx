@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { WorkMetadataStatus } from '@/core/vocabulary/enums';
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,4 +1,4 @@
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
 
 import { getExifEntries, getImageLabels, getModerationLabels } from './imageMetadata';
 

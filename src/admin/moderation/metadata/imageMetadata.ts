@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/errors';
 import { camelCaseToTitleCase, snakeCaseToTitleCase } from '@/core/texts/strings';
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { readText } from '@/navigation/readParams';
 
 import { toTwoDecimals } from '../toTwoDecimals';

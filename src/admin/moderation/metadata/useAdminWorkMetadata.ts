@@ -4,8 +4,8 @@ import { normalizeError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import { useLatestRef } from '@/core/useLatestRef';
-import type { WorkMetadata } from '@/features/work/workMetadata';
-import { getWorkMetadata, processWorkMetadata } from '@/features/work/workMetadataApi';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
+import { getWorkMetadata, processWorkMetadata } from '@/domain/works/workMetadataApi';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 export interface MetadataOptions {

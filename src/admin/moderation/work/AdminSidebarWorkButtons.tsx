@@ -5,12 +5,14 @@ import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
+import type { Work } from '@/domain/works/work';
+import { getWorkDownloadUrl } from '@/domain/works/workApi';
+import { getCreditsForDisplay } from '@/domain/works/workCredits';
 import { getInstagramCredits } from '@/features/work/detail/info/getInstagramCredits';
 import { useDeleteWork } from '@/features/work/detail/info/useDeleteWork';
 import { useWorkPrivacy } from '@/features/work/detail/info/useWorkPrivacy';
-import type { Work } from '@/features/work/work';
-import { getWorkDownloadUrl } from '@/features/work/workApi';
-import { getCreditsForDisplay } from '@/features/work/workCredits';
+import { useWorkCoverEdit } from '@/member/staff/useWorkCoverEdit';
+import { useWorkSecurityInfo } from '@/member/staff/useWorkSecurityInfo';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { copyText } from '@/platform/clipboard';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -33,8 +35,6 @@ import { AdminClassifyWorkModal } from '../classify/AdminClassifyWorkModal';
 import type { MetadataContext } from '../metadata/useAdminWorkMetadata';
 import { WorkMetadataModal } from '../metadata/WorkMetadataModal';
 import { useToggleWorkSensitiveContent } from './useToggleWorkSensitiveContent';
-import { useWorkCoverEdit } from './useWorkCoverEdit';
-import { useWorkSecurityInfo } from './useWorkSecurityInfo';
 import { WorkAdminInfoForm } from './WorkAdminInfoForm';
 
 interface AdminSidebarWorkButtonsProps {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Work } from '@/features/work/work';
-import type { WorkOwnerInfo } from '@/features/work/workSecurityInfo';
+import type { Work } from '@/domain/works/work';
+import type { WorkOwnerInfo } from '@/domain/works/workSecurityInfo';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AdminWorkMetadataDisplay } from '../metadata/AdminWorkMetadataDisplay';
 import { useAdminWorkMetadata } from '../metadata/useAdminWorkMetadata';
-import { useAdminModeToggle } from '../useAdminModeToggle';
 import { AdminSidebarWorkButtons } from './AdminSidebarWorkButtons';
 import { AdminSidebarWorkDetailInfo } from './AdminSidebarWorkDetailInfo';
 

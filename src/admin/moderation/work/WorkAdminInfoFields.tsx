@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
 import { RadioSelect } from '@/ui/controls/RadioSelect';

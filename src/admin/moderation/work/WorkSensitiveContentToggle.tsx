@@ -1,7 +1,7 @@
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { Field } from '@/ui/controls/Field';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
 

@@ -2,12 +2,11 @@ import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
-import type { Work } from '@/features/work/work';
-import { setSensitiveContent } from '@/features/work/workApi';
-import { updateWorkStoreState } from '@/features/work/workStore';
+import type { Work } from '@/domain/works/work';
+import { setSensitiveContent } from '@/domain/works/workApi';
+import { updateWorkStoreState } from '@/domain/works/workStore';
+import { tellStaffFailure } from '@/member/staff/useStaffAction';
 import { impact } from '@/platform/haptics';
-
-import { tellStaffFailure } from '../../kit/useStaffAction';
 
 /** Settles once the service has heard of the last mark. */
 export const lastMarkRef: { current: Promise<void> } = { current: Promise.resolve() };

@@ -2,7 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { useToggleState } from '@/ui/controls/useToggleState';

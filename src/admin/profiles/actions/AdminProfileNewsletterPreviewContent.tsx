@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { config } from '@/core/settings/config';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import { WebPage } from '@/platform/WebPage';
 import { decideOnAddress, getSiteStartUrl } from '@/ui/navigation/siteAddresses';
 

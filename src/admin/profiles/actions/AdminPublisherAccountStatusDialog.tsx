@@ -3,7 +3,7 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
 import { PublisherAccountStatus } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { Field } from '@/ui/controls/Field';
 import { Select } from '@/ui/controls/Select';
 import { Textarea } from '@/ui/controls/Textarea';

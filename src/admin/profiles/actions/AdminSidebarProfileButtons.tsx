@@ -5,9 +5,9 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isSuperAdmin } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
+import { updateProfileOver18 } from '@/domain/profile/profileEditApi';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import type { Profile } from '@/features/profile/profile';
-import { updateProfileOver18 } from '@/features/profile/profileEditApi';
 import {
   getAdminRoute,
   getConversationListRoute,

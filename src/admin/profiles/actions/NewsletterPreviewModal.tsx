@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { darkColors } from '@/ui/theme/palette';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
 import { Select } from '@/ui/controls/Select';

@@ -1,7 +1,7 @@
 import { t } from '@/core/texts/translations';
 import { PublisherAccountStatus } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { closePublisher, reopenPublisher } from '@/features/account-deletion/deleteRequestApi';
-import type { Profile } from '@/features/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { BlockIcon } from '@/ui/icons/BlockIcon';

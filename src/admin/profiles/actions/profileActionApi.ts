@@ -3,7 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { change } from '@/core/requests/changes';
 import { getProfileThing } from '@/core/session/profileThing';
 import type { PublisherAccountStatus } from '@/core/vocabulary/enums';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 
 import type { ProfileLockChoices } from './profileLock';
 

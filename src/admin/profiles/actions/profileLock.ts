@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** Why a profile is locked, as the service writes it. */
 export const ProfileLockReason = {

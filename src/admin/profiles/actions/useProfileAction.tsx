@@ -3,7 +3,7 @@ import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
 import { sendOrRefresh } from '@/core/requests/refusals';
 import { getProfileThing } from '@/core/session/profileThing';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { NiceError } from '@/ui/theme/NiceError';

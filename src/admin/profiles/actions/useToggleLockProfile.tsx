@@ -5,7 +5,7 @@ import { change } from '@/core/requests/changes';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { camelCaseToTitleCase } from '@/core/texts/strings';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 
 /** What the automatic reviewer made of a profile. */
 export interface BotReview {

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { NiceDate } from '@/ui/theme/NiceDate';

@@ -1,6 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { PagedList } from '@/ui/lists/PagedList';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { camelCaseToTitleCase } from '@/core/texts/strings';
-import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 
 /** One time that somebody changed a profile. */
 export interface ProfileChangeLog {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { TextLink } from '@/ui/navigation/Link';
 import { NiceDate } from '@/ui/theme/NiceDate';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { PublisherAccountStatus } from '@/core/vocabulary/enums';
-import type { ManagedRep } from '@/features/profile/profile';
+import type { ManagedRep } from '@/domain/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

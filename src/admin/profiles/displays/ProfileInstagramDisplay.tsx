@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { normalizeContactInfo } from '@/domain/links/contactLinks';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

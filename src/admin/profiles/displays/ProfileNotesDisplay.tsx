@@ -1,7 +1,7 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 
 import { ProfileAdminNotes } from '../notes/ProfileAdminNotes';
-import type { ProfileAdminNote } from '../staffProfileApi';
 import { AdminPanel } from './AdminPanel';
 
 interface ProfileNotesDisplayProps {

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { TextLink } from '@/ui/navigation/Link';

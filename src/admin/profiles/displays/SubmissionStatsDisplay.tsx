@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { formatCurrencyAmount, USD_SYMBOL } from '@/domain/money/money';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

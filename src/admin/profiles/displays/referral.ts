@@ -1,7 +1,7 @@
 import type { TextKey } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
 import type { Invite } from '@/features/network/invite';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit } from '@/features/work/work';
 
 import type { TrackingSession } from '../info/adminModeProfileInfo';
 

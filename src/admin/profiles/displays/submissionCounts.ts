@@ -1,4 +1,4 @@
-import type { SubmissionStatusCounts } from '@/features/submit/submission';
+import type { SubmissionStatusCounts } from '@/domain/submissions/submission';
 
 /** How many a magazine took, how many it refused, and all others. */
 export function getDecisionCounts(counts: SubmissionStatusCounts) {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ProfileCardWithWork } from '@/features/profile/cards/ProfileCardWithWork';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileCardWithWork } from '@/features/network/people/ProfileCardWithWork';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';

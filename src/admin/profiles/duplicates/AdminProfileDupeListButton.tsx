@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal } from '@/ui/dialogs/ContentModal';

@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 /** The duplicate goes into the profile, unless it has to stay. */

@@ -1,11 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { Profile, ProfileSlug } from '@/features/profile/profile';
-import { fetchProfileDupes } from '@/features/profile/profileApi';
-import type { SubmissionStatusCounts } from '@/features/submit/submission';
-import { fetchSubmitterStatusCounts } from '@/features/submit/submissionApi';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
+import { fetchProfileDupes } from '@/domain/profile/profileApi';
+import { fetchClaimedProfiles, fetchProfileAdminNotes } from '@/domain/profile/staffProfileApi';
+import type { SubmissionStatusCounts } from '@/domain/submissions/submission';
+import { fetchSubmitterStatusCounts } from '@/domain/submissions/submissionApi';
 
-import { fetchClaimedProfiles, fetchProfileAdminNotes } from '../staffProfileApi';
 import type {
   AdminModeProfileAnswer,
   AdminModeProfileInfo,

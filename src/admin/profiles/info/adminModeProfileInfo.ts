@@ -1,11 +1,10 @@
 import type { LoggedInSession } from '@/core/session/session';
+import type { Profile, ProfileEmail } from '@/domain/profile/profile';
+import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
+import type { SubmissionStatusCounts } from '@/domain/submissions/submission';
+import type { Credit } from '@/domain/works/work';
 import type { Invite } from '@/features/network/invite';
-import type { Profile, ProfileEmail } from '@/features/profile/profile';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
-import type { SubmissionStatusCounts } from '@/features/submit/submission';
-import type { Credit } from '@/features/work/work';
-
-import type { ProfileAdminNote } from '../staffProfileApi';
 
 /** What the service tells staff of one profile. */
 export interface AdminModeProfileAnswer {

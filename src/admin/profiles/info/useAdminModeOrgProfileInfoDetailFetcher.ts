@@ -2,7 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 
 import {
   fetchOrgSubmissionRevenue,

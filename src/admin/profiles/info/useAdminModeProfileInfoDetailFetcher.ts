@@ -3,7 +3,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { getProfileThing } from '@/core/session/profileThing';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { inspectProfile } from './adminModeProfileApi';
 

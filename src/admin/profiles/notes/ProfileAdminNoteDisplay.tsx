@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { ProfileAdminNote } from '../staffProfileApi';
 
 interface ProfileAdminNoteDisplayProps {
   readonly note: ProfileAdminNote;

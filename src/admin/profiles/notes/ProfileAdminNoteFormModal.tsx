@@ -1,9 +1,8 @@
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
+import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 import { Textarea } from '@/ui/controls/Textarea';
 import { FormModal } from '@/ui/dialogs/FormModal';
-
-import type { ProfileAdminNote } from '../staffProfileApi';
 
 interface ProfileAdminNoteFormModalProps {
   readonly slug: string;

@@ -4,11 +4,11 @@ import type { ContextType } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
 import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
+import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { ProfileAdminNote } from '../staffProfileApi';
 import { ProfileAdminNotes } from './ProfileAdminNotes';
 
 const LIST = 'GET /v2/admin/profile-admin-notes/profile/ben';

@@ -6,7 +6,12 @@ import { normalizeError } from '@/core/errors';
 import { change } from '@/core/requests/changes';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import {
+  deleteProfileAdminNote,
+  type ProfileAdminNote,
+  updateProfileAdminNote,
+} from '@/domain/profile/staffProfileApi';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -16,7 +21,6 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { deleteProfileAdminNote, type ProfileAdminNote, updateProfileAdminNote } from '../staffProfileApi';
 import { addNoteOnce, getNotesThing } from './addNoteOnce';
 import { ProfileAdminNoteDisplay } from './ProfileAdminNoteDisplay';
 import { ProfileAdminNoteFormModal } from './ProfileAdminNoteFormModal';

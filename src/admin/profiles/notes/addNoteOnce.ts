@@ -2,8 +2,7 @@ import { addOnce } from '@/admin/kit/addOnce';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { change } from '@/core/requests/changes';
 import { getProfileThing } from '@/core/session/profileThing';
-
-import { addProfileAdminNote, fetchProfileAdminNotes } from '../staffProfileApi';
+import { addProfileAdminNote, fetchProfileAdminNotes } from '@/domain/profile/staffProfileApi';
 
 /** Names the notes on a profile for their changes. */
 export const getNotesThing = (slug: string) => `${getProfileThing(slug)}/notes`;

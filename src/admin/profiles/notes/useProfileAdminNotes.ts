@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useReading, useReread } from '@/core/requests/useReread';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
+import { fetchProfileAdminNotes, type ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 
-import { fetchProfileAdminNotes, type ProfileAdminNote } from '../staffProfileApi';
 import { getNotesThing } from './addNoteOnce';
 
 type Notes = readonly ProfileAdminNote[];

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { type AdminSidebarField, AdminSidebarMetadataField } from '@/admin/kit/AdminSidebarMetadata';
 import { t } from '@/core/texts/translations';
+import type { OrgSettings, Profile } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import type { OrgSettings, Profile } from '@/features/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { OrgSettings, Profile } from '@/features/profile/profile';
+import type { OrgSettings, Profile } from '@/domain/profile/profile';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { ProfileRep } from '@/features/profile/profile';
+import type { ProfileRep } from '@/domain/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
-import type { Profile, ProfileSlug } from '@/features/profile/profile';
+import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 
 import { AdminSidebarProfileButtons } from '../actions/AdminSidebarProfileButtons';
 import type { DetailsHandle } from '../sidebar/useDetailsRefresh';

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 
 import { useAdminDeleteRequestFetcher } from '@/admin/requests/useAdminDeleteRequestFetcher';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 

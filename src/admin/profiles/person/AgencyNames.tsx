@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';

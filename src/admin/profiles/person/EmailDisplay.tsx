@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Profile, ProfileEmail } from '@/features/profile/profile';
+import type { Profile, ProfileEmail } from '@/domain/profile/profile';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { EditIcon } from '@/ui/icons/EditIcon';

@@ -7,7 +7,7 @@ import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getProfileThing } from '@/core/session/profileThing';
-import type { Profile, ProfileEmail, ProfileSlug } from '@/features/profile/profile';
+import type { Profile, ProfileEmail, ProfileSlug } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { Field } from '@/ui/controls/Field';
 import { Select } from '@/ui/controls/Select';

@@ -1,8 +1,8 @@
 import type { AdminSidebarField } from '@/admin/kit/AdminSidebarMetadata';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
-import type { Profile } from '@/features/profile/profile';
 
 import { ClaimedProfilesDisplay } from '../displays/ClaimedProfilesDisplay';
 import { DeletedIndicator, LockedIndicator, MagRepIndicator, Under18Indicator } from '../displays/indicators';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 
 import { SidebarDesktop, SidebarMobile } from './SidebarPanel';
 

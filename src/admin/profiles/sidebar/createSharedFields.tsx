@@ -1,6 +1,6 @@
 import type { AdminSidebarField } from '@/admin/kit/AdminSidebarMetadata';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { AdminBotReviewLog } from '../bot-reviews/AdminBotReviewLog';
 import { AdminProfileChangeLog } from '../change-log/AdminProfileChangeLog';

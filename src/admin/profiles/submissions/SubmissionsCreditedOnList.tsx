@@ -1,6 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { SubmissionListItem } from '@/features/submissions/list/SubmissionListItem';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { PagedList } from '@/ui/lists/PagedList';

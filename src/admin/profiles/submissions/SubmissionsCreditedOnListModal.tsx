@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 

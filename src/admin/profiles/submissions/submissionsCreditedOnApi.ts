@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { ProfileSlug } from '@/features/profile/profile';
-import type { Submission } from '@/features/submit/submission';
+import type { ProfileSlug } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
 
 interface CreditedOnPage extends ProfileSlug {
   /** The last submission of the page before. */

@@ -1,7 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLatestRef } from '@/core/useLatestRef';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import { type ListedSubmission, toListedSubmission } from '@/features/submissions/list/listedSubmission';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 

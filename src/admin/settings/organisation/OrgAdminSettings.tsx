@@ -1,10 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { ProfileSlug } from '@/domain/profile/profile';
+import { fetchAdminOrgSettings, fetchProfileAdminInfo } from '@/domain/profile/staffProfileApi';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { fetchAdminOrgSettings, fetchProfileAdminInfo } from '../../profiles/staffProfileApi';
 import { AdminSettingsForm } from '../AdminSettingsForm';
 import { OrgAdminFields } from './OrgAdminFields';
 import { combinedUpdate, getDefaultValues } from './orgAdminUpdate';

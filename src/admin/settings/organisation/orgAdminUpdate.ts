@@ -1,14 +1,14 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import type { LoggedInSession } from '@/core/session/session';
 import { dollarsToCents, formatCurrencyAmount, USD_SYMBOL } from '@/domain/money/money';
-import type { Profile, ProfileAdminInfo, ProfileSlug } from '@/features/profile/profile';
-
+import type { Profile, ProfileAdminInfo, ProfileSlug } from '@/domain/profile/profile';
 import {
   type AdminOrgSettings,
   fetchAdminOrgSettings,
   updateAdminOrgSettings,
   updateProfileAdminInfo,
-} from '../../profiles/staffProfileApi';
+} from '@/domain/profile/staffProfileApi';
+
 import { type AdminFormValues, getAdminFormValues, readAdminFormValues } from '../adminFormValues';
 
 export interface OrgAdminForm

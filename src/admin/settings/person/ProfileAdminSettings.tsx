@@ -1,8 +1,8 @@
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
+import { fetchProfileAdminInfo } from '@/domain/profile/staffProfileApi';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { fetchProfileAdminInfo } from '../../profiles/staffProfileApi';
 import { AdminSettingsForm } from '../AdminSettingsForm';
 import { PersonAdminFields } from './PersonAdminFields';
 import { combinedUpdate, getDefaultValues } from './personAdminUpdate';

@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import type { LoggedInSession } from '@/core/session/session';
-import type { ProfileAdminInfo, ProfileDetail, ProfileSlug } from '@/features/profile/profile';
+import type { ProfileAdminInfo, ProfileDetail, ProfileSlug } from '@/domain/profile/profile';
+import { updateProfileAdminInfo } from '@/domain/profile/staffProfileApi';
 
-import { updateProfileAdminInfo } from '../../profiles/staffProfileApi';
 import { type AdminFormValues, getAdminFormValues, readAdminFormValues } from '../adminFormValues';
 
 export interface PersonAdminForm extends AdminFormValues, Pick<ProfileDetail, 'managedByParentName'> {}

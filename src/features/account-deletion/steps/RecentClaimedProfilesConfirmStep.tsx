@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ProfileCard } from '@/features/profile/cards/ProfileCard';
+import { ProfileCard } from '@/features/people/cards/ProfileCard';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { BasicChoiceButton } from '@/ui/controls/BasicChoiceButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

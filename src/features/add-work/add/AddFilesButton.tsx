@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import { DEFAULT_WORK_FILE_INPUT_ACCEPT } from '@/features/work/workRules';
+import { DEFAULT_WORK_FILE_INPUT_ACCEPT } from '@/domain/works/workRules';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
 

@@ -3,9 +3,9 @@ import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { usePreloadWorkContentCategorySuggestions } from '@/features/feed/genres/useWorkContentCategorySuggestions';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
-import { useProfileReviewNotificationFilter } from '@/features/onboarding/useProfileReviewNotificationFilter';
+import { usePreloadWorkContentCategorySuggestions } from '@/features/photos/genres/useWorkContentCategorySuggestions';
+import { useProfileReviewNotificationFilter } from '@/member/limited/useProfileReviewNotificationFilter';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { OpenPartsContext, useOpenPartsState, useSendWhole } from '@/ui/controls/openParts';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isRep } from '@/domain/profile/permissions';
-import { ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
+import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useAppInsets } from '@/platform/safeArea';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { getChosenGenre } from '@/features/feed/screen/feedRules';
-import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { getChosenGenre } from '@/features/photos/feedRules';
+import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';

@@ -1,5 +1,5 @@
 import { isGlobalContentCategory, shouldGenreHaveCredits } from '@/core/vocabulary/genres';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 /** Whether photos that take a team name nobody but one person. */
 export function lacksTeamCredits(works: readonly Pick<Work, 'credits' | 'tags'>[]): boolean {

@@ -1,11 +1,11 @@
 import { useApiClient } from '@/core/AppContext';
 import { useSessionContext } from '@/core/session/SessionProvider';
+import { getPostedRoute, isApproved, isProfileOwner } from '@/domain/works/getPostedRoute';
 import { fetchTopUnclaimedTeam } from '@/features/network/fetchTopUnclaimedTeam';
 import { everyoneOnTeamSentInviteRecently } from '@/features/network/inviteRules';
 import { getInviteTeamRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 
-import { getPostedRoute, isApproved, isProfileOwner } from './getPostedRoute';
 import type { PostedWorks } from './usePostPortfolioWork';
 
 /** Gives what leads on from a post: to the colleagues who are not here yet, or to the new photos. */

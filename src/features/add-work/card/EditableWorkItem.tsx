@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import { sortCredits } from '@/features/work/workCredits';
+import { sortCredits } from '@/domain/works/workCredits';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ConfirmDialog } from '@/ui/dialogs/ConfirmDialog';
 import { useTheme } from '@/ui/theme/themes';

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { WorkMetadataStatus } from '@/core/vocabulary/enums';
-import type { CategoryProbability } from '@/features/feed/genres/combineAndRankSuggestions';
-import { EditableWorkContentCategories } from '@/features/feed/genres/EditableWorkContentCategories';
-import type { WorkMetadata } from '@/features/work/workMetadata';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
+import type { CategoryProbability } from '@/features/photos/genres/combineAndRankSuggestions';
+import { EditableWorkContentCategories } from '@/features/photos/genres/EditableWorkContentCategories';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { GenreIcon } from '@/ui/icons/GenreIcon';

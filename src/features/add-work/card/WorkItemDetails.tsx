@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { WorkSensitiveContentMarker } from '@/features/safety/sensitive-content/WorkSensitiveContentMarker';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { WardrobeIcon } from '@/ui/icons/WardrobeIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
@@ -10,7 +11,6 @@ import { SensitiveContentToggle } from '../SensitiveContentToggle';
 import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import { getCurrentWork } from '../set/workItems';
 import type { EditableWorkSetItem } from '../set/workSet';
-import { WorkSensitiveContentMarker } from '../WorkSensitiveContentMarker';
 import { EditableTextItem } from './EditableTextItem';
 import { ShowMoreLine } from './ShowMoreLine';
 import { WorkGenresField } from './WorkGenresField';

@@ -2,7 +2,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug, isGlobalContentCategory } from '@/core/vocabulary/genres';
 import { canEditWork } from '@/domain/profile/permissions';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';
 
 import { getStoredWork } from '../set/workItems';

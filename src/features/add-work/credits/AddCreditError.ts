@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** The service does not let the member credit this person. */
 export class AddCreditError extends Error {

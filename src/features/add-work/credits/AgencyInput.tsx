@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { AgencyIcon } from '@/ui/icons/AgencyIcon';
 import { useTheme } from '@/ui/theme/themes';
 

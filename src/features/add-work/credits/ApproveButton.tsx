@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import { CreditButton } from '@/features/work/CreditButton';
+import { CreditButton } from '@/features/people/cards/CreditButton';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { Field, LabelText } from '@/ui/controls/Field';
 import { CustomInput } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';

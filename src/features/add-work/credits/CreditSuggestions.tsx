@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { Gradient } from '@/platform/Gradient';
 import { useSubjectLabels } from '@/ui/controls/subject';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';

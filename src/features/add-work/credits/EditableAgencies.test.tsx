@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { CustomInput, Form } from '@/ui/controls/Form';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
 

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import type { Profile } from '@/features/profile/profile';
-import { EditCreditButton } from '@/features/work/EditCreditButton';
-import { RemoveCreditButton } from '@/features/work/RemoveCreditButton';
-import type { Credit } from '@/features/work/work';
+import type { Credit } from '@/domain/works/work';
+import { EditCreditButton } from '@/features/people/cards/EditCreditButton';
+import { RemoveCreditButton } from '@/features/people/cards/RemoveCreditButton';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { Hoverable } from '@/ui/controls/Hoverable';

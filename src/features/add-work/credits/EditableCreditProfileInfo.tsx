@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { formatAgencyName } from '@/domain/profile/profileNames';
-import type { Profile } from '@/features/profile/profile';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { Text } from '@/ui/theme/Text';

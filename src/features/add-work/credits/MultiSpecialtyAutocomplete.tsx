@@ -8,7 +8,7 @@ import {
   getTopSearchSpecialtyOptions,
   searchSpecialties,
 } from '@/domain/specialties/specialties';
-import { useApprovedSpecialties } from '@/features/profile/specialties/useApprovedSpecialties';
+import { useApprovedSpecialties } from '@/features/people/specialties/useApprovedSpecialties';
 import { Autocomplete } from '@/ui/controls/Autocomplete';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { ErrorOutline } from '@/ui/controls/ErrorOutline';

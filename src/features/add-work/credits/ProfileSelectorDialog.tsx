@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile } from '@/features/profile/profile';
-import type { ProfileChoice } from '@/features/profile/search/ProfileAutocomplete';
-import type { Credit } from '@/features/work/work';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
+import type { ProfileChoice } from '@/features/people/search/ProfileAutocomplete';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { XThinIcon } from '@/ui/icons/XThinIcon';

@@ -3,15 +3,15 @@ import isDeepEqual from 'fast-deep-equal';
 import type { LoggedInSession } from '@/core/session/session';
 import { getInstagramUsername } from '@/domain/links/contactLinks';
 import { isRep } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
 import {
   type CreditedProfileInfo,
   DEFAULT_COPYRIGHT_HOLDER,
   type EditableCreditInfo,
   getCreditedProfileInfo,
   isCreditedProfileEditable,
-} from '@/features/work/workCredits';
+} from '@/domain/works/workCredits';
 
 /** Somebody who has no profile yet. */
 export interface NewPerson {

@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { ana } from '../../../../test/members';
 import { createCredit } from '../../../../test/works';

@@ -1,8 +1,8 @@
 import { distinctBy } from '@/core/lists';
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit } from '@/features/work/work';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 
 const MAX_FROM_OTHER_WORKS = 8;
 const MAX_COLLABORATORS = 4;

@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { useLatestRef } from '@/core/useLatestRef';
-import type { Profile } from '@/features/profile/profile';
-import type { ProfileSearchEntry } from '@/features/profile/search/buildProfileSearchResults';
+import type { ProfileSearchEntry } from '@/domain/profile/buildProfileSearchResults';
+import type { Profile } from '@/domain/profile/profile';
 import {
   fetchAgencyNameSearch,
   type FoundProfiles,
   type ProfileSearchQuery,
-} from '@/features/profile/search/profileSearchApi';
+} from '@/domain/profile/profileSearchApi';
 
 const MAX_RESULTS = 4;
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import type { Profile } from '@/features/profile/profile';
-import type { ProfileChoice } from '@/features/profile/search/ProfileAutocomplete';
-import type { Credit } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
 import {
   type AggregatedCredit,
   DEFAULT_COPYRIGHT_HOLDER,
   getEditableCreditInfo,
-} from '@/features/work/workCredits';
+} from '@/domain/works/workCredits';
+import type { ProfileChoice } from '@/features/people/search/ProfileAutocomplete';
 
 import type { useCreditForm } from './useCreditForm';
 import type { useCreditRequests } from './useCreditRequests';

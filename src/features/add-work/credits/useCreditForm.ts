@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
-import type { Credit } from '@/features/work/work';
+import type { Credit } from '@/domain/works/work';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { CreditChanges } from './creditChanges';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { isRep } from '@/domain/profile/permissions';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { RetryBoundary } from '@/ui/theme/RetryBoundary';

@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import type { Collaborator } from '@/features/profile/collaborator';
-import { fetchProfileAccount, fetchProfileRecentCollaborators } from '@/features/profile/profileApi';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import { fetchProfileAccount, fetchProfileRecentCollaborators } from '@/domain/profile/profileApi';
 
 const COLLABORATOR_LIMIT = 25;
 

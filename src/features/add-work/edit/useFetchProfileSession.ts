@@ -1,6 +1,6 @@
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
-import { fetchProfileAccount } from '@/features/profile/profileApi';
+import { fetchProfileAccount } from '@/domain/profile/profileApi';
 
 /** The session of a profile that the member acts for. A refusal ends in the error boundary around the caller. */
 export function useFetchProfileSession(slug: string | null): LoggedInSession | null {

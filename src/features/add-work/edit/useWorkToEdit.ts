@@ -1,5 +1,5 @@
 import { readSettled } from '@/core/requests/changes';
-import { useWorkFetcher } from '@/features/work/useWorkFetcher';
+import { useWorkFetcher } from '@/domain/works/useWorkFetcher';
 
 import { PHOTOS } from '../set/createWorkSet';
 

@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';

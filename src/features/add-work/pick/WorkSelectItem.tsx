@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import type { Work } from '@/features/work/work';
-import { formatWorkTitle } from '@/features/work/workRules';
+import type { Work } from '@/domain/works/work';
+import { formatWorkTitle } from '@/domain/works/workRules';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { FastImage } from '@/ui/media/FastImage';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';

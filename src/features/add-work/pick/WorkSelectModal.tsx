@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { PagedList, type PagedListProps } from '@/ui/lists/PagedList';
 

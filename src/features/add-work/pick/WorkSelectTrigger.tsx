@@ -5,9 +5,9 @@ import { distinctBy } from '@/core/lists';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
+import type { Work } from '@/domain/works/work';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 
 import { fetchOfferedWorks } from './fetchOfferedWorks';

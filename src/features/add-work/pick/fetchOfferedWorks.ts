@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
-import { fetchWorksForProfile } from '@/features/work/profileWorkApi';
-import type { Work } from '@/features/work/work';
+import { fetchWorksForProfile } from '@/domain/works/profileWorkApi';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
+import type { Work } from '@/domain/works/work';
 
 interface OfferedWorksParams {
   readonly slug: string;

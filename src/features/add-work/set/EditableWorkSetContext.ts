@@ -2,10 +2,10 @@ import { createContext, useContext } from 'react';
 
 import { InvariantError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
-import type { AggContentCategories } from '@/features/feed/genres/combineAndRankSuggestions';
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile } from '@/features/profile/profile';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile } from '@/domain/profile/profile';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
+import type { AggContentCategories } from '@/features/photos/genres/combineAndRankSuggestions';
 
 import type {
   CreditUpdate,

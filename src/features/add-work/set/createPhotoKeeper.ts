@@ -1,8 +1,8 @@
 import { isRecord } from '@/core/errors';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit, Work } from '@/features/work/work';
-import { getEditableCreditInfo } from '@/features/work/workCredits';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit, Work } from '@/domain/works/work';
+import { getEditableCreditInfo } from '@/domain/works/workCredits';
 import { onAppState } from '@/platform/appState';
 import { readBlob } from '@/platform/picker';
 import type { PickedFile } from '@/ui/media/pickedFile';

@@ -2,9 +2,9 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { WorkMetadataStatus } from '@/core/vocabulary/enums';
-import type { Work } from '@/features/work/work';
-import type { WorkMetadata } from '@/features/work/workMetadata';
-import { getOrProcessWorkMetadata } from '@/features/work/workMetadataApi';
+import type { Work } from '@/domain/works/work';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
+import { getOrProcessWorkMetadata } from '@/domain/works/workMetadataApi';
 
 import { hasSameSlugs } from './workItems';
 import type { SyncedWorkItem, WorkItemsById } from './workSet';

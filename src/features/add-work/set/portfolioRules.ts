@@ -1,7 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { canEditWork, getCreditForProfile } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 
 import { AddWorkError } from './AddWorkError';
 import type { TempWork, WorkSecurityFlags } from './workSet';

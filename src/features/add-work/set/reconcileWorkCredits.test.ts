@@ -1,4 +1,4 @@
-import type { Credit } from '@/features/work/work';
+import type { Credit } from '@/domain/works/work';
 
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';

@@ -2,16 +2,16 @@ import isDeepEqual from 'fast-deep-equal';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { updateCreditedProfile } from '@/features/profile/creditedProfileApi';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit, Work } from '@/features/work/work';
-import { createWorkCredit, updateWorkCredit } from '@/features/work/workCreditApi';
+import { updateCreditedProfile } from '@/domain/profile/creditedProfileApi';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit, Work } from '@/domain/works/work';
+import { createWorkCredit, updateWorkCredit } from '@/domain/works/workCreditApi';
 import {
   type CreditedProfileInfo,
   getCreditedProfileInfo,
   getEditableCreditInfo,
   isCreditedProfileEditable,
-} from '@/features/work/workCredits';
+} from '@/domain/works/workCredits';
 
 import { isTempCreditId } from './tempWork';
 import type { TempWork } from './workSet';

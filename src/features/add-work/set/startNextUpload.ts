@@ -1,8 +1,8 @@
 import type { UploadProgress } from '@/core/api/sendUpload';
 import { InvariantError, normalizeError } from '@/core/errors';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
-import type { WorkWithSecurityInfo } from '@/features/work/workSecurityInfo';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
+import type { WorkWithSecurityInfo } from '@/domain/works/workSecurityInfo';
 import { preloadImageUrl } from '@/ui/media/imageSizes';
 import { getWorkImageUrl, WORK_IMAGE_SIZES } from '@/ui/media/imageUrls';
 

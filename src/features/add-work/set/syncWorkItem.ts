@@ -1,7 +1,7 @@
 import { InvariantError, normalizeError } from '@/core/errors';
 import { reportError } from '@/core/tracking/reportError';
-import type { Work } from '@/features/work/work';
-import { fetchWork, updateWork } from '@/features/work/workApi';
+import type { Work } from '@/domain/works/work';
+import { fetchWork, updateWork } from '@/domain/works/workApi';
 
 import { reconcileAndSyncWorkCredits } from './reconcileWorkCredits';
 import { dropWorkTexts } from './unsentWorkTexts';

@@ -1,7 +1,7 @@
 import { InvariantError } from '@/core/errors';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit, Work } from '@/features/work/work';
-import { DEFAULT_COPYRIGHT_HOLDER, type EditableCreditInfo } from '@/features/work/workCredits';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit, Work } from '@/domain/works/work';
+import { DEFAULT_COPYRIGHT_HOLDER, type EditableCreditInfo } from '@/domain/works/workCredits';
 import { getFileExtension } from '@/ui/media/attachments';
 import { loadImage, loadImageDimensions } from '@/ui/media/imageSizes';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';

@@ -1,7 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { trackEvent } from '@/core/tracking/tracking';
 import { canEditWork } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { getStoredWork } from './workItems';
 import type { EditableWorkSetItem, WorkItemsById, WorkSetPurpose } from './workSet';

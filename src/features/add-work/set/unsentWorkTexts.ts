@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/errors';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import type { WorkInfo } from './workSet';
 

@@ -1,7 +1,7 @@
 import { normalizeError } from '@/core/errors';
 import { sendWish } from '@/core/requests/sendWish';
-import type { Work } from '@/features/work/work';
-import { updateWork } from '@/features/work/workApi';
+import type { Work } from '@/domain/works/work';
+import { updateWork } from '@/domain/works/workApi';
 
 import { dropWorkTexts, keepWorkTexts } from './unsentWorkTexts';
 import { getCollectionEntry, getStoredWork } from './workItems';

@@ -3,9 +3,9 @@ import { getApiUserErrorCode } from '@/core/api/ApiError';
 import type { UploadProgress } from '@/core/api/sendUpload';
 import { InvariantError, normalizeError } from '@/core/errors';
 import { getCreditForProfile } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
-import type { WorkWithSecurityInfo } from '@/features/work/workSecurityInfo';
-import { uploadWorkFromFile, uploadWorkFromUrl } from '@/features/work/workUploadApi';
+import type { Profile } from '@/domain/profile/profile';
+import type { WorkWithSecurityInfo } from '@/domain/works/workSecurityInfo';
+import { uploadWorkFromFile, uploadWorkFromUrl } from '@/domain/works/workUploadApi';
 
 import { AddWorkError, type AddWorkErrorCode } from './AddWorkError';
 import type { TempWork } from './workSet';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { normalizeError } from '@/core/errors';
-import type { Profile } from '@/features/profile/profile';
-import { getMatchingWorkFromFile } from '@/features/work/workUploadApi';
+import type { Profile } from '@/domain/profile/profile';
+import { getMatchingWorkFromFile } from '@/domain/works/workUploadApi';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import { AddWorkError } from './AddWorkError';

@@ -1,7 +1,7 @@
 import { InvariantError } from '@/core/errors';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit, Work } from '@/features/work/work';
-import type { CreditedProfileInfo } from '@/features/work/workCredits';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit, Work } from '@/domain/works/work';
+import type { CreditedProfileInfo } from '@/domain/works/workCredits';
 
 import { isTempCreditId } from './tempWork';
 import { getCreditFromWorkItem, getCurrentWork, updateWorkItem, updateWorkItemWork } from './workItems';

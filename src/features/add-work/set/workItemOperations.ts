@@ -1,9 +1,9 @@
 import { InvariantError, normalizeError } from '@/core/errors';
 import { getCreditForProfile } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
-import { createWorkCredit, removeWorkCredit } from '@/features/work/workCreditApi';
-import { reAddDeletedWork } from '@/features/work/workUploadApi';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
+import { createWorkCredit, removeWorkCredit } from '@/domain/works/workCreditApi';
+import { reAddDeletedWork } from '@/domain/works/workUploadApi';
 
 import { AddWorkError } from './AddWorkError';
 import { AddPortfolioWorkError } from './portfolioRules';

@@ -1,5 +1,5 @@
 import { InvariantError } from '@/core/errors';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { AddWorkError, toAddWorkError } from './AddWorkError';
 import { getCollectionEntry, getStoredWork, getWorkItemByWorkId } from './workItems';

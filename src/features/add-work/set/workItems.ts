@@ -1,8 +1,8 @@
 import { InvariantError } from '@/core/errors';
 import { isGlobalContentCategory } from '@/core/vocabulary/genres';
-import type { AggContentCategories } from '@/features/feed/genres/combineAndRankSuggestions';
-import type { Credit, Work } from '@/features/work/work';
-import { aggregateCredits, type AggregatedCredit } from '@/features/work/workCredits';
+import type { Credit, Work } from '@/domain/works/work';
+import { aggregateCredits, type AggregatedCredit } from '@/domain/works/workCredits';
+import type { AggContentCategories } from '@/features/photos/genres/combineAndRankSuggestions';
 
 import type {
   CollectionEntry,

@@ -1,11 +1,11 @@
 import type { UploadProgress } from '@/core/api/sendUpload';
 import type { LoggedInSession } from '@/core/session/session';
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile } from '@/features/profile/profile';
-import type { Credit, Work } from '@/features/work/work';
-import type { CreditedProfileInfo, EditableCreditInfo } from '@/features/work/workCredits';
-import type { WorkMetadata } from '@/features/work/workMetadata';
-import type { WorkWithSecurityInfo } from '@/features/work/workSecurityInfo';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit, Work } from '@/domain/works/work';
+import type { CreditedProfileInfo, EditableCreditInfo } from '@/domain/works/workCredits';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
+import type { WorkWithSecurityInfo } from '@/domain/works/workSecurityInfo';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import type { AddWorkError } from './AddWorkError';

@@ -1,7 +1,7 @@
 import type { UploadProgress } from '@/core/api/sendUpload';
-import type { Credit, Work } from '@/features/work/work';
-import type { WorkMetadata } from '@/features/work/workMetadata';
-import type { WorkWithSecurityInfo } from '@/features/work/workSecurityInfo';
+import type { Credit, Work } from '@/domain/works/work';
+import type { WorkMetadata } from '@/domain/works/workMetadata';
+import type { WorkWithSecurityInfo } from '@/domain/works/workSecurityInfo';
 
 import type { CollectionEntry, CreditUpdate, ItemValidation, TempWork, WorkInfo } from './workSet';
 

@@ -1,4 +1,4 @@
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { ana, createSession } from '../../../../test/members';
 import { createCredit, createWork } from '../../../../test/works';

@@ -1,5 +1,5 @@
 import { InvariantError } from '@/core/errors';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { createTempWorkFromSyncedWork } from './tempWork';
 import { editWorkItem } from './workItemEdits';

@@ -4,7 +4,7 @@ import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { Invite } from '@/features/network/invite';
-import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
+import { OrgLogo } from '@/features/people/headshot/OrgLogo';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,4 +1,4 @@
-import { jaroWinklerDistance } from '@/features/profile/search/jaroWinklerDistance';
+import { jaroWinklerDistance } from '@/domain/profile/jaroWinklerDistance';
 import * as dialogs from '@/ui/dialogs/alertDialogs';
 
 import { checkForEmailTypo, MAIL_DOMAINS, TYPO_SIMILARITY } from './checkForEmailTypo';

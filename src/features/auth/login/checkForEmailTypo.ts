@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import { jaroWinklerDistance } from '@/features/profile/search/jaroWinklerDistance';
+import { jaroWinklerDistance } from '@/domain/profile/jaroWinklerDistance';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 /** No two of these are so alike that one would be taken for a slip of the other. */

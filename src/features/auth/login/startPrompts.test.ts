@@ -1,5 +1,5 @@
+import type { Profile } from '@/domain/profile/profile';
 import type { InviteRecipient } from '@/features/network/invite';
-import type { Profile } from '@/features/profile/profile';
 
 import { ana } from '../../../../test/members';
 import { getPublicationPrompt, getStartPrompt } from './startPrompts';

@@ -1,8 +1,8 @@
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import { isPublication } from '@/domain/works/workCredits';
 import type { Invite } from '@/features/network/invite';
 import { getUnclaimedInviteRecipients } from '@/features/network/inviteRules';
-import type { Profile } from '@/features/profile/profile';
-import { isPublication } from '@/features/work/workCredits';
 
 /** Why a visitor is asked to sign up, by what they were about to do. */
 export function getStartPrompts(): { readonly [source: string]: string } {

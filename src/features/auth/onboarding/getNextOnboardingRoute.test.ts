@@ -1,5 +1,5 @@
 import type { LoggedInSession } from '@/core/session/session';
-import type { ManagedRep } from '@/features/profile/profile';
+import type { ManagedRep } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';
 import { getNextOnboardingRoute } from './getNextOnboardingRoute';

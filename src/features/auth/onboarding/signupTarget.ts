@@ -1,4 +1,4 @@
-import { normalizeLoginTargetPath } from '@/features/auth/loginTarget';
+import { normalizeLoginTargetPath } from '@/member/login/loginTarget';
 
 /** How strongly what a visitor wanted decides where they end up as a member. */
 type IntentionLevel = 'high' | 'medium' | 'low';

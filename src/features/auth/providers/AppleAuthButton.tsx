@@ -3,12 +3,12 @@ import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { isAndroidWeb } from '@/core/settings/thisPlatform';
 import type { TextKey } from '@/core/texts/texts';
 import { t } from '@/core/texts/translations';
+import { LoginButton } from '@/ui/controls/LoginButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { AppleIcon } from '@/ui/icons/AppleIcon';
 import { useTheme } from '@/ui/theme/themes';
 
 import { type AppleAuthResult, preloadAppleSignIn, signInWithApple } from './appleSignIn';
-import { LoginButton } from './LoginButton';
 import {
   type ProviderButtonProps,
   useProviderButtonLook,

@@ -2,11 +2,11 @@ import { normalizeError } from '@/core/errors';
 import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 import { isInInAppBrowserOrWebView } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import { LoginButton } from '@/ui/controls/LoginButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { FacebookIcon } from '@/ui/icons/FacebookIcon';
 
 import { type FacebookAuthResult, initFacebook, loginWithFacebook, preloadFacebook } from './facebookLogin';
-import { LoginButton } from './LoginButton';
 import {
   type ProviderButtonProps,
   useProviderButtonLook,

@@ -1,10 +1,10 @@
 import { type GoogleAuthResult, preloadGoogle, useGoogleAuth } from '@/core/session/googleAuth';
 import { isInInAppBrowserOrWebView } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import { LoginButton } from '@/ui/controls/LoginButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { GoogleIcon } from '@/ui/icons/GoogleIcon';
 
-import { LoginButton } from './LoginButton';
 import {
   type ProviderButtonProps,
   useProviderButtonLook,

@@ -5,6 +5,7 @@ import type { RequestState } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import { LoginErrorMessage } from '@/features/auth/login/LoginErrorMessage';
 import { IconButton } from '@/ui/controls/IconButton';
+import { LoginButton } from '@/ui/controls/LoginButton';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
@@ -13,7 +14,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { AccountNotFoundModal } from './AccountNotFoundModal';
 import { FacebookAuthButton } from './FacebookAuthButton';
 import { GoogleAuthButton } from './GoogleAuthButton';
-import { LoginButton } from './LoginButton';
 import { useProviderButtonLook } from './providerButton';
 import { type ThirdPartyLogin, useThirdPartyLogin } from './useThirdPartyLogin';
 

@@ -2,7 +2,8 @@ import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { OrgCardSmall } from '@/features/profile/cards/OrgCardSmall';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { SubjectContext, useSubjectLabels } from '@/ui/controls/subject';
 import { HeroCard } from '@/ui/media/HeroCard';
@@ -10,7 +11,6 @@ import { CallForWorkLink } from '@/ui/navigation/CallForWorkLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { SubmissionCategory } from '../submissionCategory';
 import { CallInfoRow, type CallInfoRowOptions } from './CallInfoRow';
 import { OnlyHereBadge } from './OnlyHereBadge';
 import { SensitiveContentMarker } from './SensitiveContentMarker';

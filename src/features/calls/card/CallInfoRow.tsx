@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getContentCategoryTitleFromSlug, isApprovedGenre } from '@/core/vocabulary/genres';
-import { getProfileBadgeLabel } from '@/features/profile/renderProfileSpecialtyContent';
+import { isCategoryClosed } from '@/domain/calls/callRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { getProfileBadgeLabel } from '@/features/people/renderProfileSpecialtyContent';
 import { StarFilledIcon } from '@/ui/icons/StarFilledIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { isCategoryClosed } from '../callRules';
-import { SocialScoreBarSmall } from '../score/SocialScoreBarSmall';
-import type { SubmissionCategory } from '../submissionCategory';
+import { SocialScoreBarSmall } from '../insights/SocialScoreBarSmall';
 import { Deadline } from './Deadline';
 
 export interface CallInfoRowOptions {

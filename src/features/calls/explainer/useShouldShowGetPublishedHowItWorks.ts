@@ -6,7 +6,7 @@ import { useApiClient } from '@/core/AppContext';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getValue, setValue } from '@/core/storage/storage';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 /** One answer for the device, whoever logs in. */
 const STORAGE_KEY = 'shouldShowGetPublishedHowItWorks';

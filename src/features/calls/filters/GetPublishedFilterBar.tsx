@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { isApprovedGenre } from '@/core/vocabulary/genres';
 import { getMediums } from '@/core/vocabulary/mediums';
-import { GenreFilterPill } from '@/features/feed/genres/GenreFilterPill';
+import { GenreFilterPill } from '@/features/photos/genres/GenreFilterPill';
 import {
   countGetPublishedFilters,
   defaultGetPublishedFilters,

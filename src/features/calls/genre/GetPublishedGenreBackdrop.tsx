@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { shuffle } from '@/core/lists';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { splitIntoGroups } from '@/core/lists';
 import type { RequestState } from '@/core/requests/useRequestReducer';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { CallForWorkCard } from '../card/CallForWorkCard';
-import type { SubmissionCategory } from '../submissionCategory';
 import { CALL_LIST_CARD_DEFAULTS, type CallCardOptions } from './callCardDefaults';
 
 type Calls = readonly SubmissionCategory[];

@@ -1,11 +1,11 @@
 import { useWindowDimensions } from 'react-native';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { SubmissionCategory } from '../submissionCategory';
 import type { CallCardOptions } from './callCardDefaults';
 import { CallForWorkGridVirtualList } from './CallForWorkGridVirtualList';
 import type { CallGridOptions } from './callGrid';

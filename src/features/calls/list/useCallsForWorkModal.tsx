@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 
-import { CallsForWorkModal } from '@/features/profile/org/CallsForWorkModal';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
-import type { SubmissionCategory } from '../submissionCategory';
 import { useOrgCallsFetcher } from '../useOrgCallsFetcher';
+import { CallsForWorkModal } from './CallsForWorkModal';
 
 interface CallsForWorkModalOptions {
   readonly groupId: string;

@@ -1,4 +1,5 @@
-import type { SubmissionCategory } from '../submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+
 import { useShuffled } from './useShuffled';
 
 type Calls = readonly SubmissionCategory[];

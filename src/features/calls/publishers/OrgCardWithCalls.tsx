@@ -1,8 +1,8 @@
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileCard } from '@/features/profile/cards/ProfileCard';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileCard } from '@/features/people/cards/ProfileCard';
 
 import { CallForWorkHorizontalList } from '../list/CallForWorkHorizontalList';
 import { SponsoredLabel } from '../sponsored/SponsoredLabel';

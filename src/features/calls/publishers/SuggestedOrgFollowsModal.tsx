@@ -1,8 +1,8 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import type { Profile } from '@/features/profile/profile';
 
 import { fetchSuggestedOrgs } from './fetchSuggestedOrgs';
 

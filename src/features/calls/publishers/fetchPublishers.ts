@@ -2,8 +2,8 @@ import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { extractRecords } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
 import type { Page } from '@/core/requests/createPageLoader';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 
 /** A whole list of publishers; the service gives some with works and some without. */
 export async function fetchPublishers(

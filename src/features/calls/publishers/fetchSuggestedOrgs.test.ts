@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';

@@ -1,7 +1,7 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 
 interface OrgWithWorksListOptions {
   /** `false` asks only when `refresh` is called. */

@@ -1,8 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
+import { fetchSavedCategories } from '@/domain/calls/callApi';
+import { callRecords, SAVED_CALLS } from '@/domain/calls/submissionCategoryStore';
 import { useStoredList } from '@/ui/lists/useStoredList';
-
-import { fetchSavedCategories } from '../callApi';
-import { callRecords, SAVED_CALLS } from '../submissionCategoryStore';
 
 interface SavedCallsOptions {
   /** The member who saved them. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { OrgCardWithCalls } from '../publishers/OrgCardWithCalls';
-import type { SubmissionCategory } from '../submissionCategory';
 
 interface GetPublishedSponsoredOrgWithCallsProps {
   readonly call: SubmissionCategory;

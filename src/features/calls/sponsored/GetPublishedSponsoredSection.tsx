@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 
 import { useShuffled } from '../list/useShuffled';
-import type { SubmissionCategory } from '../submissionCategory';
 import { GetPublishedSponsoredSectionContent } from './GetPublishedSponsoredSectionContent';
 import { SponsoredStripBox } from './SponsoredStripBox';
 import { useSponsoredCallsFetcher } from './useSponsoredCallsForWork';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { CallForWorkCard } from '../card/CallForWorkCard';
-import type { SubmissionCategory } from '../submissionCategory';
 import { SponsoredLabel } from './SponsoredLabel';
 
 const GAP = 15;

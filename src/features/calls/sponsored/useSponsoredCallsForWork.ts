@@ -1,7 +1,7 @@
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { useShuffled } from '../list/useShuffled';
-import type { SubmissionCategory } from '../submissionCategory';
 import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
 
 interface SponsoredCallsOptions {

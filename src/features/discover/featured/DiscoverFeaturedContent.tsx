@@ -7,11 +7,11 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
 import { parseCityInfo } from '@/domain/places/cities';
-import { ContentCategoryFollowBanner } from '@/features/feed/genres/ContentCategoryFollowBanner';
-import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
 import { DiscoverConnectionFinderBanner } from '@/features/network/contacts/DiscoverConnectionFinderBanner';
-import { shouldShowLimitedMemberPromptBanner } from '@/features/onboarding/limited-member/limitedMemberRules';
+import { ContentCategoryFollowBanner } from '@/features/photos/genres/ContentCategoryFollowBanner';
+import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
 import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
+import { shouldShowLimitedMemberPromptBanner } from '@/member/limited/limitedMemberRules';
 import { useRefocused } from '@/navigation/focus';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 

@@ -5,13 +5,13 @@ import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
+import type { Profile, ProfileSummary } from '@/domain/profile/profile';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { ProfileCollabsListModal } from '@/features/network/ProfileCollabsListModal';
 import { ProfileConnectionsListModal } from '@/features/network/ProfileConnectionsListModal';
 import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
-import type { Profile, ProfileSummary } from '@/features/profile/profile';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 

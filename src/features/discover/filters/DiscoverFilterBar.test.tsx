@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import type { Session } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import { useFactUpdates } from '@/features/profile/accountUpdates';
+import { useFactUpdates } from '@/domain/profile/accountUpdates';
 import * as focus from '@/navigation/focus';
 
 import { PretendApi } from '../../../../test/PretendApi';

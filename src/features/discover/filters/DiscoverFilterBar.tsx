@@ -4,7 +4,7 @@ import { type ScrollView as NativeScrollView, StyleSheet, View } from 'react-nat
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getCityInfoFromParams, getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
-import { GenreFilterPill } from '@/features/feed/genres/GenreFilterPill';
+import { GenreFilterPill } from '@/features/photos/genres/GenreFilterPill';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { useToggleState } from '@/ui/controls/useToggleState';

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
-import { ContentCategoryAutocomplete } from '@/features/feed/genres/ContentCategoryAutocomplete';
-import { useWorkContentCategorySuggestions } from '@/features/feed/genres/useWorkContentCategorySuggestions';
+import { ContentCategoryAutocomplete } from '@/features/photos/genres/ContentCategoryAutocomplete';
+import { useWorkContentCategorySuggestions } from '@/features/photos/genres/useWorkContentCategorySuggestions';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ChosenValue } from './ChosenValue';

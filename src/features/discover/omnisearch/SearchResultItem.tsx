@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Headshot } from '@/features/profile/headshot/Headshot';
-import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
+import { Headshot } from '@/features/people/headshot/Headshot';
+import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import type { IconProps } from '@/ui/icons/iconProps';

@@ -6,8 +6,8 @@ import {
   isApprovedGenre,
 } from '@/core/vocabulary/genres';
 import { MAJOR_CITIES } from '@/domain/places/cities';
+import type { Profile } from '@/domain/profile/profile';
 import { getTopSearchSpecialtyOptions } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 
 import type { SearchEntry } from './searchHistory';
 

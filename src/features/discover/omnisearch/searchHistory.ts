@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { distinctBy } from '@/core/lists';
 import { reportError } from '@/core/tracking/reportError';
+import type { Profile } from '@/domain/profile/profile';
 import { isApprovedSpecialty } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 
 /** One of a member's searches, as the service remembers it. */
 export interface SearchEntry {

@@ -10,9 +10,9 @@ import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
-import type { Profile } from '@/features/profile/profile';
-import { searchProfilesByName } from '@/features/profile/search/profileSearchApi';
-import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
+import type { Profile } from '@/domain/profile/profile';
+import { searchProfilesByName } from '@/domain/profile/profileSearchApi';
+import { useRecentCollaborators } from '@/features/people/search/useRecentCollaborators';
 
 import { searchProfiles } from '../searchProfiles';
 import { combineSearchResults, createHistoryResult, type OmniSearchResult } from './omniSearchResults';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { useWorkFetcher } from '@/features/work/useWorkFetcher';
+import { useWorkFetcher } from '@/domain/works/useWorkFetcher';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { getScaledImageWidthHeight } from '@/ui/media/imageUrls';
 import { WorkDetailLink } from '@/ui/navigation/WorkDetailLink';

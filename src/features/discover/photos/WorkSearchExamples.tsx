@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { WorkSearchParams } from '@/features/feed/workSearchParams';
+import type { WorkSearchParams } from '@/features/photos/workSearchParams';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -6,7 +6,7 @@ import {
   areWorkFiltersActive,
   DEFAULT_WORK_SEARCH_PARAMS,
   type WorkSearchParams,
-} from '@/features/feed/workSearchParams';
+} from '@/features/photos/workSearchParams';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';

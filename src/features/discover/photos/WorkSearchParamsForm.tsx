@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import type { WorkSearchParams } from '@/features/feed/workSearchParams';
+import type { WorkSearchParams } from '@/features/photos/workSearchParams';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { Field } from '@/ui/controls/Field';
 import { CustomInput } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { WorkSearchParams } from '@/features/feed/workSearchParams';
+import type { WorkSearchParams } from '@/features/photos/workSearchParams';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { FormModal } from '@/ui/dialogs/FormModal';
 

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { WorkSearchParams } from '@/features/feed/workSearchParams';
+import type { WorkSearchParams } from '@/features/photos/workSearchParams';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill, type FilterPillOption } from '@/ui/controls/FilterPill';
 import type { IconProps } from '@/ui/icons/iconProps';

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import { BlurryWorkBackground } from '@/features/feed/BlurryWorkBackground';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import { BlurryWorkBackground } from '@/features/photos/BlurryWorkBackground';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import {
   isWorkSearchActive,
   parseWorkSearchParams,
   stringifyWorkSearchParams,
   type WorkSearchParams,
-} from '@/features/feed/workSearchParams';
+} from '@/features/photos/workSearchParams';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';

@@ -1,4 +1,4 @@
-import { DEFAULT_WORK_SEARCH_PARAMS, type WorkSearchParams } from '@/features/feed/workSearchParams';
+import { DEFAULT_WORK_SEARCH_PARAMS, type WorkSearchParams } from '@/features/photos/workSearchParams';
 
 import { getAdminLabel, getClearedFilters, getSearchChanges } from './workSearchChanges';
 

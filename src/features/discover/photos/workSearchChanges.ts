@@ -3,7 +3,7 @@ import {
   getWorkSearchFilterKeys,
   parseWorkSearchParams,
   type WorkSearchParams,
-} from '@/features/feed/workSearchParams';
+} from '@/features/photos/workSearchParams';
 
 type Values = Readonly<Record<string, unknown>>;
 

@@ -7,7 +7,9 @@ import { DEFAULT_DISCOVER_FILTERS } from '../filters/discoverFilters';
 import { DiscoverSearchList } from './DiscoverSearchList';
 import { useDiscoverSearchResults } from './useDiscoverSearchResults';
 
-vi.mock('@/features/feed/rows/ProfileWorkFeedHorizontal', () => ({ ProfileWorkFeedHorizontal: () => null }));
+vi.mock('@/features/photos/rows/ProfileWorkFeedHorizontal', () => ({
+  ProfileWorkFeedHorizontal: () => null,
+}));
 
 const SEARCH = 'GET /v2/discover/top-profiles';
 const filters = { ...DEFAULT_DISCOVER_FILTERS, refreshKey: '7', workPreferences: 'paid' };

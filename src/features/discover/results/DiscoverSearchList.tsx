@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatNumber } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { ProfileListWithWork } from '@/features/network/people/ProfileListWithWork';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NoResults } from '@/ui/lists/NoResults';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
@@ -13,7 +14,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { DiscoverFilters } from '../filters/discoverFilters';
-import { ProfileListWithWork } from '../profile-list/ProfileListWithWork';
 import { OfferedWork } from './OfferedWork';
 import type { DiscoverSearchResults } from './useDiscoverSearchResults';
 

@@ -1,5 +1,5 @@
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { WorkPreferencesButton } from '@/features/profile-edit/work-preferences/WorkPreferencesButton';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import { useTheme } from '@/ui/theme/themes';
 
 interface OfferedWorkProps {

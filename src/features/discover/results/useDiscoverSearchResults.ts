@@ -1,9 +1,9 @@
 import { useApiClient } from '@/core/AppContext';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
-import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
+import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
 import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
 import { useRefocused } from '@/navigation/focus';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
 import { readText } from '@/navigation/readParams';
 import { getDiscoverRoute } from '@/navigation/routeHelpers';
 import { usePageNumber } from '@/navigation/usePageNumber';

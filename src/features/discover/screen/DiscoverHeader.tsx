@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { TabScreenHeader } from '@/features/notifications/counts/TabScreenHeader';
+import { TabScreenHeader } from '@/member/news/TabScreenHeader';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getDiscoverRoute } from '@/navigation/routeHelpers';
 import { GrowActiveIcon } from '@/ui/icons/GrowActiveIcon';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
-import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
+import { MobileSubnavIcons } from '@/member/news/MobileSubnavIcons';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { usePageNumber } from '@/navigation/usePageNumber';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
-import { LimitedMemberPromptBanner } from '@/features/onboarding/limited-member/LimitedMemberPromptBanner';
-import { shouldShowLimitedMemberPromptBanner } from '@/features/onboarding/limited-member/limitedMemberRules';
 import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
 import { WorkPreferencesPromptBanner } from '@/features/profile-edit/work-preferences/WorkPreferencesPromptBanner';
+import { LimitedMemberPromptBanner } from '@/member/limited/LimitedMemberPromptBanner';
+import { shouldShowLimitedMemberPromptBanner } from '@/member/limited/limitedMemberRules';
 
 /** What the member's own profile still needs, one thing at a time. */
 export function MemberPromptBanner({ paddingLeft }: { readonly paddingLeft: number }) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';

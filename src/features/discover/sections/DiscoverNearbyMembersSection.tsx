@@ -3,8 +3,8 @@ import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
+import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 

@@ -1,8 +1,8 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -5,7 +5,7 @@ import { splitIntoGroups } from '@/core/lists';
 import { t } from '@/core/texts/translations';
 import type { CityInfo } from '@/domain/places/cities';
 import { SpecialtyIcon } from '@/domain/specialties/SpecialtyIcon';
-import { SpecialtySelector } from '@/features/profile/specialties/SpecialtySelector';
+import { SpecialtySelector } from '@/features/people/specialties/SpecialtySelector';
 import { useRouter } from '@/navigation/router';
 import { ChoiceButton } from '@/ui/controls/ChoiceButton';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';

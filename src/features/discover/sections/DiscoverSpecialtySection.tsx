@@ -1,9 +1,9 @@
 import { slugFrom } from '@/core/texts/strings';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
-import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '@/features/feed/workFeedParams';
+import { getCreditedProfilesWithWork } from '@/domain/works/workCredits';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
+import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '@/features/photos/workFeedParams';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 

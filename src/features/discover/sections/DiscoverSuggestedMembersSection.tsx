@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { t } from '@/core/texts/translations';
+import { getCreditedProfilesWithWork } from '@/domain/works/workCredits';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,12 +1,12 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import {
   FollowProfilesHorizontalList,
   type FollowProfilesHorizontalListProps,
   useFollowStripHeight,
 } from '@/features/network/FollowProfilesHorizontalList';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 

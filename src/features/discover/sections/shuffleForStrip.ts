@@ -1,5 +1,5 @@
 import { shuffle } from '@/core/lists';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 
 /** In a new order each time, those with works first. */
 export function shuffleForStrip(members: readonly ProfileWithWork[]): ProfileWithWork[] {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

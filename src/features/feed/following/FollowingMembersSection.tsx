@@ -4,13 +4,13 @@ import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 import {
   FollowProfilesHorizontalList,
   useFollowStripHeight,
 } from '@/features/network/FollowProfilesHorizontalList';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import { useProfileWithWorksListFetcher } from '@/features/profile/lists/useProfileListFetcher';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 

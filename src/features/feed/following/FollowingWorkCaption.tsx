@@ -7,8 +7,9 @@ import { timeAgo } from '@/core/texts/dates';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { Headshot } from '@/features/profile/headshot/Headshot';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
+import { Headshot } from '@/features/people/headshot/Headshot';
+import type { FollowingFeedEntry } from '@/features/photos/sources/followingFeedWorks';
 import { getContentCategoryRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import { NewIcon } from '@/ui/icons/NewIcon';
 import { ThrowbackIcon } from '@/ui/icons/ThrowbackIcon';
@@ -17,8 +18,6 @@ import { TextLink } from '@/ui/navigation/Link';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { FollowingFeedEntry } from '../sources/followingFeedWorks';
 
 export const FOLLOWING_CAPTION_HEIGHT = 50;
 

@@ -1,5 +1,5 @@
 import { useFeatureFlag } from '@/core/settings/featureFlags';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import type { WorkFeedProps } from '../WorkFeed';
 import { LegacyFollowingWorkFeed } from './LegacyFollowingWorkFeed';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { ProfileListWithWork } from '@/features/discover/profile-list/ProfileListWithWork';
-import { useProfileListFetcher } from '@/features/profile/lists/useProfileListFetcher';
-import { fetchProfilesFollowedByMostRecentWork } from '@/features/work/workApi';
+import { useProfileListFetcher } from '@/domain/profile/useProfileListFetcher';
+import { fetchProfilesFollowedByMostRecentWork } from '@/domain/works/workApi';
+import { ProfileListWithWork } from '@/features/network/people/ProfileListWithWork';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';

@@ -1,11 +1,11 @@
 import { type ComponentType, memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
+import { WorkFeedItem, type WorkFeedItemProps } from '@/features/photos/WorkFeedItem';
 import { plainBox } from '@/platform/plainBox';
 import { useTheme } from '@/ui/theme/themes';
 
-import { WorkFeedItem, type WorkFeedItemProps } from '../WorkFeedItem';
 import type { WorkWithLayout } from './workFeedLayout';
 
 /** What the grid hands to each of its items; `onToggleMute` is for those that bring their own button. */

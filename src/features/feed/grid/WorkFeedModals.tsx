@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import type { Work } from '@/domain/works/work';
+import { getWorkContentShareInfo } from '@/domain/works/workRules';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { CommentsModal } from '@/features/work/comments/CommentsModal';
 import { CreditsModal } from '@/features/work/detail/credits/CreditsModal';
 import { WorkLovesModal } from '@/features/work/detail/WorkLovesModal';
-import type { Work } from '@/features/work/work';
-import { getWorkContentShareInfo } from '@/features/work/workRules';
 import { readFlag } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';

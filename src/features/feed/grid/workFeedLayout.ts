@@ -1,5 +1,5 @@
 import { InvariantError } from '@/core/errors';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 /** Where one work stands in the grid, from the grid's top left corner. */
 export interface WorkWithLayout {

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { Profile } from '@/features/profile/profile';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
+import type { WorkListInfo } from '@/features/photos/sources/listWorkCollection';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { PelgraBurst } from '@/ui/icons/PelgraBurst';
@@ -14,7 +15,6 @@ import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { WorkListInfo } from '../sources/listWorkCollection';
 import { WorkListGraphic } from './WorkListGraphic';
 import { getWorkListContentShareInfo } from './workListRules';
 

@@ -1,9 +1,9 @@
 import { useId } from 'react';
 import Svg, { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
+import { HEART_PATH } from '@/features/photos/heartPath';
 import { darkColors } from '@/ui/theme/palette';
 
-import { HEART_PATH } from '../heartPath';
 import { STUFF_PATH } from './wordPaths';
 import type { WordMarkProps } from './WorkListGraphic';
 

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
 import { getLastNavigationType } from '@/navigation/router';
@@ -16,7 +17,6 @@ import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
-import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';
 import { WorkFeed } from '../WorkFeed';
 import { ListHeader } from './ListHeader';
 import { useWorkListInfoRequest } from './useWorkListInfoRequest';

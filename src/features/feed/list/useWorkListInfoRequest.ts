@@ -4,12 +4,11 @@ import { InvariantError } from '@/core/errors';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import type { Profile } from '@/features/profile/profile';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
+import { getSpecialListInfo, type WorkListInfo } from '@/features/photos/sources/listWorkCollection';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
-
-import { getSpecialListInfo, type WorkListInfo } from '../sources/listWorkCollection';
 
 interface WorkListInfoRequest {
   readonly data: WorkListInfo | null;

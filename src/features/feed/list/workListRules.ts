@@ -1,8 +1,7 @@
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
-
-import type { WorkListInfo } from '../sources/listWorkCollection';
+import type { WorkListInfo } from '@/features/photos/sources/listWorkCollection';
 
 /** The list's name for analytics. */
 export function getListTitle(listId: string | null | undefined): string {

@@ -8,6 +8,9 @@ import {
   getContentCategoryTitleFromSlug,
   NEW_PSEUDO_CATEGORY_SLUG,
 } from '@/core/vocabulary/genres';
+import { getChosenGenre } from '@/features/photos/feedRules';
+import { ContentCategoryFilterPill } from '@/features/photos/genres/ContentCategoryFilterPill';
+import { ContentCategoryFollowPromptModal } from '@/features/photos/genres/ContentCategoryFollowPromptModal';
 import type { FeedType } from '@/navigation/paths/feedTypes';
 import { getWorkSearchRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -23,10 +26,6 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
-
-import { ContentCategoryFilterPill } from '../ContentCategoryFilterPill';
-import { ContentCategoryFollowPromptModal } from '../genres/ContentCategoryFollowPromptModal';
-import { getChosenGenre } from './feedRules';
 
 const PILL_HEIGHT = 36;
 const PILL_GAP = 10;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFeatureFlag } from '@/core/settings/featureFlags';
+import type { WorkFeedParams } from '@/features/photos/workFeedParams';
 import { DateSelect } from '@/ui/controls/DateSelect';
 import { Field } from '@/ui/controls/Field';
 import { CustomInput } from '@/ui/controls/Form';
@@ -10,7 +11,6 @@ import { SwitchInput } from '@/ui/controls/SwitchInput';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { WorkFeedParams } from '../workFeedParams';
 import { IntervalInput } from './IntervalInput';
 
 interface ParamFieldProps {

@@ -1,6 +1,6 @@
+import { parseWorkFeedParams, type WorkFeedParams } from '@/features/photos/workFeedParams';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
-import { parseWorkFeedParams, type WorkFeedParams } from '../workFeedParams';
 import { FeedParamsForm } from './FeedParamsForm';
 
 interface FeedParamsFormModalProps {

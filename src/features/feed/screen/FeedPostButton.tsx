@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { PostPhotosButton } from '@/features/profile/PostPhotosButton';
+import { PostPhotosButton } from '@/features/people/PostPhotosButton';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';

@@ -4,8 +4,10 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
-import { PostPhotosButton } from '@/features/profile/PostPhotosButton';
+import { PostPhotosButton } from '@/features/people/PostPhotosButton';
+import { getChosenGenre } from '@/features/photos/feedRules';
+import type { WorkFeedParams } from '@/features/photos/workFeedParams';
+import { MobileSubnavIcons } from '@/member/news/MobileSubnavIcons';
 import type { FeedType } from '@/navigation/paths/feedTypes';
 import { impact } from '@/platform/haptics';
 import { isReducedMotion } from '@/platform/motion';
@@ -16,9 +18,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CustomizeFollowingModal } from '../following/CustomizeFollowingModal';
-import type { WorkFeedParams } from '../workFeedParams';
 import { FeedContentCategoryFilterBar, useWidthAfterGenre } from './FeedContentCategoryFilterBar';
-import { getChosenGenre } from './feedRules';
 
 interface FeedScreenHeaderProps {
   readonly feedType: FeedType;

@@ -1,12 +1,15 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import {
+  askForTopCategories,
+  forgetTopCategories,
+} from '@/features/photos/genres/useTopContentCategoriesFetcher';
+import { getFetchWorksForCollection } from '@/features/photos/sources/collectionSources';
+import { worksAhead } from '@/features/photos/worksAhead';
+import {
   getFeedWorkCollectionId,
   parseFeedTypeAndCategorySlugsFromParams,
 } from '@/navigation/paths/feedTypes';
 
-import { askForTopCategories, forgetTopCategories } from '../genres/useTopContentCategoriesFetcher';
-import { getFetchWorksForCollection } from '../sources/collectionSources';
-import { worksAhead } from '../worksAhead';
 import { getFeedParams } from './useFeedParams';
 
 interface FirstFeed {

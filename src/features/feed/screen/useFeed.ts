@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
+import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import {
   getFeedWorkCollectionId,
   parseFeedTypeAndCategorySlugsFromParams,
@@ -11,8 +13,6 @@ import { getLastNavigationType } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useLateHandler } from '@/ui/dialogs/useLateHandler';
 
-import { useTopApprovedGenresFetcher } from '../genres/useTopApprovedGenresFetcher';
-import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';
 import { useFeedParams } from './useFeedParams';
 
 /** The feed that the route asks for: its works, how they are ranked, and what loads it anew. */

@@ -3,12 +3,11 @@ import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { isSensitiveContentRestrictedPlatform } from '@/core/settings/thisPlatform';
 import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
+import { getCustomFeedParams } from '@/features/photos/feedRules';
+import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '@/features/photos/workFeedParams';
 import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
 import type { FeedSelection } from '@/navigation/paths/feedTypes';
 import { useRouteParams } from '@/navigation/useRouteParams';
-
-import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '../workFeedParams';
-import { getCustomFeedParams } from './feedRules';
 
 interface FeedParamsInputs extends FeedSelection {
   readonly followedGenres: readonly string[] | null;

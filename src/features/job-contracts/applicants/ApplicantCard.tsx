@@ -4,18 +4,18 @@ import { timeAgo } from '@/core/texts/dates';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
+import { formatJobPaymentText } from '@/domain/jobs/formatJobPaymentText';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getLatestValidChangeLogItem } from '@/domain/jobs/jobContractRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { HeadshotWithStatus } from '@/features/jobs/applied/HeadshotWithStatus';
-import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
-import type { JobContract } from '../jobContract';
-import { getLatestValidChangeLogItem } from '../jobContractRules';
 
 interface ApplicantCardProps {
   readonly contract: JobContract;

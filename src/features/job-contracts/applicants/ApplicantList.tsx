@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus } from '@/core/vocabulary/enums';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { JobPostClientTipsButton } from '@/features/jobs/client/JobPostClientTipsButton';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { OwnJobList } from '@/features/jobs/list/OwnJobList';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 
 import { ApplicantFilters } from './ApplicantFilters';
 import type {

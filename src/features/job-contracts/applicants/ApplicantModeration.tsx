@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus } from '@/core/vocabulary/enums';
+import { countContractsForJobPostClient, JOB_CONTRACTS } from '@/domain/jobs/jobContractApi';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
@@ -12,8 +13,6 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { countContractsForJobPostClient, JOB_CONTRACTS } from '../jobContractApi';
 
 const STATUSES = [
   { value: 'approved', label: 'Approved', icon: CheckThinIcon },

@@ -2,20 +2,20 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getContractNoun } from '@/domain/jobs/contractNoun';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { isJobContractUnseenByClient } from '@/domain/jobs/jobContractUnseen';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { BlueDot } from '@/ui/controls/BlueDot';
 import { IconButton } from '@/ui/controls/IconButton';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { Link } from '@/ui/navigation/Link';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getContractNoun } from '../contractNoun';
-import { getJobContractRoute } from '../getJobContractRoute';
-import type { JobContract } from '../jobContract';
-import { isJobContractUnseenByClient } from '../jobContractUnseen';
 import { useContractSorting } from '../state/useContractSorting';
-import { BlueDot } from '../status/BlueDot';
 import { JobArchiveButton } from '../status/JobArchiveButton';
 import { JobShortlistButton } from '../status/JobShortlistButton';
 import { ApplicantCard } from './ApplicantCard';

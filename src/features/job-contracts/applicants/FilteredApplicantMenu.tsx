@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -10,8 +11,6 @@ import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { UnblockIcon } from '@/ui/icons/UnblockIcon';
-
-import type { JobContract } from '../jobContract';
 
 interface FilteredApplicantMenuProps {
   readonly post: JobPost;

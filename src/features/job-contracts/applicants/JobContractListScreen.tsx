@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import { getCleanJobPostSlug } from '@/features/jobs/jobPostRoute';
-import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
+import { getCleanJobPostSlug } from '@/domain/jobs/jobPostRoute';
+import { useJobPostFetcher } from '@/domain/jobs/useJobPostFetcher';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';

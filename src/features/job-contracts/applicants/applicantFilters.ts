@@ -3,8 +3,7 @@ import type {
   JobContractModerationStatus,
   JobContractStatus,
 } from '@/core/vocabulary/enums';
-
-import type { JobContract } from '../jobContract';
+import type { JobContract } from '@/domain/jobs/jobContract';
 
 const STATUS_LABELS = {
   accepted_by_both: 'Accepted',

@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useSession } from '@/core/session/SessionProvider';
+import {
+  parseJobContractClientStatus,
+  parseJobContractModerationStatus,
+} from '@/domain/jobs/jobContractRules';
 import { isSupportAdmin } from '@/domain/profile/permissions';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-import { parseJobContractClientStatus, parseJobContractModerationStatus } from '../jobContractRules';
 import { type ApplicantListFilters, parseClientContractListStatus } from './applicantFilters';
 
 /** What a client lists of the applications, as the route has it, and what changes it there. */

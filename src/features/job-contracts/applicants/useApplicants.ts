@@ -3,14 +3,14 @@ import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { useRefreshOnNews } from '@/features/jobs/news/useRefreshOnNews';
-
 import {
   countContractsForJobPostClient,
   fetchContractsForJobPostClient,
   JOB_CONTRACTS,
-} from '../jobContractApi';
-import { useJobContractListFetcher } from '../useJobContractListFetcher';
+} from '@/domain/jobs/jobContractApi';
+import { useJobContractListFetcher } from '@/domain/jobs/useJobContractListFetcher';
+import { useRefreshOnNews } from '@/features/jobs/news/useRefreshOnNews';
+
 import type { ApplicantListFilters } from './applicantFilters';
 
 interface ApplicantsParams extends ApplicantListFilters {

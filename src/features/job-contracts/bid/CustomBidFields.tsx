@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { parseJobRateType } from '@/domain/jobs/jobPaymentInfo';
 import { CurrencyCodeAndAmountInput } from '@/features/jobs/inputs/CurrencyCodeAndAmountInput';
-import { parseJobRateType } from '@/features/jobs/jobPaymentInfo';
 import { Select } from '@/ui/controls/Select';
 
 import type { CustomBid } from './customBid';

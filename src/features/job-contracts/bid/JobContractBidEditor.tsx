@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 import { BasicChoiceRadioButton } from '@/features/jobs/inputs/BasicChoiceRadioButton';
-import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { LightTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 
 import { renderInApp } from '../../../../test/renderInApp';
 import { JobContractBidEditor } from './JobContractBidEditor';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, t } from '@/core/texts/translations';
-import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
-import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+import { formatJobPaymentText } from '@/domain/jobs/formatJobPaymentText';
+import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import type { JobRateType } from '@/core/vocabulary/enums';
+import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 import { DEFAULT_CURRENCY_CODE, formatCurrencyAmount, parseTypedAmount } from '@/domain/money/money';
-import type { JobPaymentInfo } from '@/features/jobs/jobPost';
 
 /** A bid as its fields hold it. */
 export interface CustomBid {

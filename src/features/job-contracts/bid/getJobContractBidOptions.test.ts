@@ -1,6 +1,6 @@
-import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
 
-import type { JobContract } from '../jobContract';
 import { getJobContractBidOptions } from './getJobContractBidOptions';
 
 const pay = (amount: number, changes: Partial<JobPaymentInfo> = {}): JobPaymentInfo => ({

@@ -2,7 +2,7 @@ import { use, useState } from 'react';
 
 import { isRecord } from '@/core/errors';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
-import { jobPaymentInfoEquals, parseJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+import { jobPaymentInfoEquals, parseJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
 
 import { ContractStepContext } from '../sheets/ContractStep';
 import { getBidPlace } from '../sheets/stepNotes';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { useTheme } from '@/ui/theme/themes';
 

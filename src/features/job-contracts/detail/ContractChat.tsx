@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Piece } from '@/core/Piece';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { ConversationDetail } from '@/features/messaging/conversation/ConversationDetail';
-import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
-import type { Profile } from '@/features/profile/profile';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
+import { JobProfileCard } from '@/features/people/cards/JobProfileCard';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
 import { getChatSubject } from './getChatSubject';
 
 interface ContractChatProps {
@@ -49,7 +49,8 @@ function Chat(props: ContractChatProps) {
     <View style={[styles.chat, { backgroundColor: colors.bg }]}>
       {isClient ? <Applicant profile={other} /> : null}
       {conversationId !== null && profile ? (
-        <ConversationDetail
+        <Piece
+          view="ConversationDetail"
           conversationId={conversationId}
           initialMessageText={null}
           key={conversationId}

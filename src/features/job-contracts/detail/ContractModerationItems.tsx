@@ -1,5 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { updateJobContractClientStatus } from '@/domain/jobs/jobContractChangesApi';
 import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useAction } from '@/ui/dialogs/useAction';
@@ -8,8 +10,6 @@ import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
 import { ModeratorIcon } from '@/ui/icons/ModeratorIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 
-import type { JobContract } from '../jobContract';
-import { updateJobContractClientStatus } from '../jobContractChangesApi';
 import { useJobContractModerationActions } from '../state/useJobContractModerationActions';
 
 interface ContractModerationItemsProps {

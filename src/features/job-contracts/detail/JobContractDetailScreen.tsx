@@ -1,7 +1,7 @@
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import { getCleanJobPostSlug } from '@/features/jobs/jobPostRoute';
-import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { getCleanJobPostSlug } from '@/domain/jobs/jobPostRoute';
+import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
 import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';

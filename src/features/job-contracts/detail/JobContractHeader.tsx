@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { useSession } from '@/core/session/SessionProvider';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { isJobClient } from '@/domain/jobs/jobPostRules';
+import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { JobHeadshot } from '@/features/jobs/card/JobHeadshot';
-import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
-import { isJobClient } from '@/features/jobs/jobPostRules';
+import { JobHeadshot } from '@/features/people/headshot/JobHeadshot';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';

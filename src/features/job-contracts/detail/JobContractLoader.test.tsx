@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react';
 
+import type { JobContract } from '@/domain/jobs/jobContract';
+
 import { createJobPost } from '../../../../test/jobPosts';
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { JobContract } from '../jobContract';
 import { JobContractLoader } from './JobContractLoader';
 
 vi.mock('@/features/jobs/client/shouldShowJobListSidebar', () => ({ shouldShowJobListSidebar: () => true }));

@@ -2,12 +2,14 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { JobPostCard } from '@/features/jobs/card/JobPostCard';
 import { shouldShowJobListSidebar } from '@/features/jobs/client/shouldShowJobListSidebar';
 import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import { JobPostDetail } from '@/features/jobs/detail/JobPostDetail';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isJobClient, isScoutingJobType } from '@/features/jobs/jobPostRules';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 import { TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
@@ -15,9 +17,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { DraftProposal } from '../draft/DraftProposal';
-import type { JobContract } from '../jobContract';
 import { JobContractContext, type JobContractContextValue } from '../JobContractContext';
-import type { ChangeLogEntryProps } from '../logs/changeLogEntry';
 import { ClientProposal } from '../proposal/ClientProposal';
 import type { ProposalProps } from '../proposal/proposalProps';
 import { SentProposal } from '../proposal/SentProposal';

@@ -2,10 +2,11 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -19,7 +20,6 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Nav } from '@/ui/navigation/Nav';
 
 import { useDiscardProposal } from '../draft/useDiscardProposal';
-import type { JobContract } from '../jobContract';
 import { ContractStep } from '../sheets/ContractStep';
 import { WithdrawModal } from '../sheets/WithdrawModal';
 import { useContractSteps } from '../state/useContractSteps';

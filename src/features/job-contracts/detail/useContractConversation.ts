@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 
 import { useFetcher } from '@/core/requests/useFetcher';
-import { fetchConversationBySlug } from '@/features/messaging/conversation/conversationApi';
-import type { Profile } from '@/features/profile/profile';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { fetchConversationBySlug } from '@/domain/messages/conversationApi';
+import type { Profile } from '@/domain/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { readNumber } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
-
-import type { JobContract } from '../jobContract';
 
 interface ContractConversation {
   readonly contract: JobContract;

@@ -1,13 +1,13 @@
-import type { JobPost } from '@/features/jobs/jobPost';
-import { useConversationNotificationWatcher } from '@/features/messaging/conversation/useConversationNotificationWatcher';
-import type { Profile } from '@/features/profile/profile';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
+import { useConversationNotificationWatcher } from '@/member/news/useConversationNotificationWatcher';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
 import { getChatSubject } from './getChatSubject';
 import { type JobContractTab, parseJobContractTab } from './jobContractTab';
 import { useContractConversation } from './useContractConversation';

@@ -1,11 +1,11 @@
 import { isGoneError } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
+import { isJobClient } from '@/domain/jobs/jobPostRules';
+import { useJobPostFetcher } from '@/domain/jobs/useJobPostFetcher';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import { isJobClient } from '@/features/jobs/jobPostRules';
-import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
+import { useCombinedJobContractChangeLogEntryProps } from '@/features/jobs/history/useCombinedJobContractChangeLogEntryProps';
 import { useRefocused } from '@/navigation/focus';
 
-import { useCombinedJobContractChangeLogEntryProps } from '../logs/useCombinedJobContractChangeLogEntryProps';
 import { useJobContractFetcher } from '../useJobContractFetcher';
 import { useJobContractNotificationWatcher } from '../useJobContractNotificationWatcher';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type TextKey, t } from '@/core/texts/translations';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isModelJobPost, isScoutingJobType } from '@/features/jobs/jobPostRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isModelJobPost, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { CheckThickGradientIcon } from '@/ui/icons/CheckThickGradientIcon';
 import { RaisedFistIcon } from '@/ui/icons/RaisedFistIcon';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

@@ -1,7 +1,7 @@
 import { useFetcher } from '@/core/requests/useFetcher';
+import { readJobContract } from '@/domain/jobs/jobContractApi';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { readJobContract } from '../jobContractApi';
 import type { ProposalProps } from '../proposal/proposalProps';
 import { DraftProposalEditor } from './DraftProposalEditor';
 

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { BlockedStatusInfo } from '@/features/profile/BlockedStatusInfo';
+import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
@@ -17,7 +18,6 @@ import { Text } from '@/ui/theme/Text';
 import { LightTheme } from '@/ui/theme/themes';
 
 import { JobContractBidEditor } from '../bid/JobContractBidEditor';
-import type { JobContract } from '../jobContract';
 import { JobProfileCardWithWork } from '../proposal/JobProfileCardWithWork';
 import { OwnModelCard } from '../proposal/OwnModelCard';
 import { ProposalActionBar } from '../proposal/ProposalActionBar';

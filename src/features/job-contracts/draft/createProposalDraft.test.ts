@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { ApiError, TransferError } from '@/core/api/ApiError';
 import { forgetChanges, settled } from '@/core/requests/changes';
 import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
+import type { JobContract } from '@/domain/jobs/jobContract';
 
-import type { JobContract } from '../jobContract';
 import type { ContractValues } from '../saveContractValues';
 import { createProposalDraft, restoreProposal } from './createProposalDraft';
 

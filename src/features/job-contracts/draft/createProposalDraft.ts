@@ -7,17 +7,17 @@ import { change } from '@/core/requests/changes';
 import { sendWish } from '@/core/requests/sendWish';
 import { dropUnsent } from '@/core/storage/unsent';
 import { reportError } from '@/core/tracking/reportError';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { fetchJobContract, getJobContractThing } from '@/domain/jobs/jobContractApi';
+import { proposeJobContractAsApplicant } from '@/domain/jobs/jobContractChangesApi';
 import {
   getBidPaymentInfo,
   getJobPaymentInfo,
   jobPaymentInfoEquals,
   parseJobPaymentInfo,
-} from '@/features/jobs/jobPaymentInfo';
+} from '@/domain/jobs/jobPaymentInfo';
 import { keepChanges, restoreChanges } from '@/ui/controls/unsentChanges';
 
-import type { JobContract } from '../jobContract';
-import { fetchJobContract, getJobContractThing } from '../jobContractApi';
-import { proposeJobContractAsApplicant } from '../jobContractChangesApi';
 import { type ContractValues, saveContractValues } from '../saveContractValues';
 
 const getUnsentProposal = (contractId: number) => `${getJobContractThing(contractId)}/proposal`;

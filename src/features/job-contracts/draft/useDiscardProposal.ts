@@ -3,8 +3,13 @@ import { change } from '@/core/requests/changes';
 import { removeOnce } from '@/core/requests/refusals';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { getContractNoun } from '@/domain/jobs/contractNoun';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { fetchJobContract, getJobContractThing, getUnsentContractFiles } from '@/domain/jobs/jobContractApi';
+import { deleteJobContract } from '@/domain/jobs/jobContractChangesApi';
+import { clearJobContractCollectionsFromStoreState } from '@/domain/jobs/jobContractStore';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { changeViewerContracts } from '@/features/jobs/viewerContracts';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -13,12 +18,6 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useAction } from '@/ui/dialogs/useAction';
 import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 import { useTheme } from '@/ui/theme/themes';
-
-import { getContractNoun } from '../contractNoun';
-import type { JobContract } from '../jobContract';
-import { fetchJobContract, getJobContractThing, getUnsentContractFiles } from '../jobContractApi';
-import { deleteJobContract } from '../jobContractChangesApi';
-import { clearJobContractCollectionsFromStoreState } from '../jobContractStore';
 
 /** Whether a draft is being thrown away, and what does that and leads back to the member's other applications. */
 export function useDiscardProposal(jobPost: JobPost, contract: JobContract, onRefresh: () => unknown) {

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { useStore } from '@/core/store/store';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getUnsentContractFiles } from '@/domain/jobs/jobContractApi';
+import { updateJobContractsByIdStoreState } from '@/domain/jobs/jobContractStore';
+import { getJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
+import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
-import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
-import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 
 import { getJobContractBidOptions, getShownBid } from '../bid/getJobContractBidOptions';
-import type { JobContract } from '../jobContract';
-import { getUnsentContractFiles } from '../jobContractApi';
-import { updateJobContractsByIdStoreState } from '../jobContractStore';
 import type { ProposalProps } from '../proposal/proposalProps';
 import { createProposalDraft, restoreProposal } from './createProposalDraft';
 

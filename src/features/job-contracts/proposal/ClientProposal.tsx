@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { ChangeLogList } from '@/features/jobs/history/ChangeLogList';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import { ChangeLogList } from '../logs/ChangeLogList';
 import { ChatButton } from '../status/ChatButton';
 import { JobArchiveButton } from '../status/JobArchiveButton';
 import { JobContractStatusInfo } from '../status/JobContractStatusInfo';

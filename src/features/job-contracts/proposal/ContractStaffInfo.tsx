@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import type { JobContract } from '@/domain/jobs/jobContract';
 import { isSupportAdmin } from '@/domain/profile/permissions';
 import { JobPostReviewReasons } from '@/features/jobs/detail/JobPostReviewReasons';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { AdminIcon } from '@/ui/icons/AdminIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
 import { ProposalSection } from './ProposalSection';
 
 /** Tells our team when each side last looked, and why an application waits for a review. */

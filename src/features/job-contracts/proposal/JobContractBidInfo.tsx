@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
-import { JobPaymentText } from '@/features/jobs/card/JobPaymentText';
-import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
-import { getJobPaymentInfo, jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
-import type { JobPost } from '@/features/jobs/jobPost';
+import { formatJobPaymentText } from '@/domain/jobs/formatJobPaymentText';
+import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
+import { getJobPaymentInfo, jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
+import { JobPaymentText } from '@/domain/jobs/JobPaymentText';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

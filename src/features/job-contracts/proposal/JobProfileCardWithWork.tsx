@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
-import { IconLabel } from '@/features/profile/actions/IconLabel';
-import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
-import type { Profile } from '@/features/profile/profile';
+import { JobProfileCard } from '@/features/people/cards/JobProfileCard';
 import { InertView } from '@/platform/InertView';
+import { IconLabel } from '@/ui/controls/IconLabel';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';

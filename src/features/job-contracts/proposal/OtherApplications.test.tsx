@@ -1,12 +1,12 @@
 import { screen } from '@testing-library/react';
 
-import type { JobPost } from '@/features/jobs/jobPost';
-import type { Profile } from '@/features/profile/profile';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { JobContract } from '../jobContract';
 import { OtherApplications } from './OtherApplications';
 
 test('what our team decided about another application is no step of the client', async () => {

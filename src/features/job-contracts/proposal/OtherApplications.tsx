@@ -6,21 +6,21 @@ import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { jobContractStatuses } from '@/core/vocabulary/enums';
-import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
-import type { JobPost } from '@/features/jobs/jobPost';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import {
+  fetchContractsByApplicantAndClient,
+  JOB_CONTRACTS,
+  type JobContractAndPost,
+} from '@/domain/jobs/jobContractApi';
+import { getLatestValidChangeLogItem } from '@/domain/jobs/jobContractRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getJobContractLatestActivityTextForClient } from '../getJobContractLatestActivityTextForClient';
-import { getJobContractRoute } from '../getJobContractRoute';
-import type { JobContract } from '../jobContract';
-import {
-  fetchContractsByApplicantAndClient,
-  JOB_CONTRACTS,
-  type JobContractAndPost,
-} from '../jobContractApi';
-import { getLatestValidChangeLogItem } from '../jobContractRules';
 import { ProposalSection } from './ProposalSection';
 
 interface OtherApplicationsProps {

@@ -1,8 +1,8 @@
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
+import type { Profile } from '@/domain/profile/profile';
 import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
-import type { Profile } from '@/features/profile/profile';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 

@@ -1,13 +1,13 @@
 import { t } from '@/core/texts/translations';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { JobAttachmentPreviewList } from '@/features/jobs/detail/description/JobAttachmentPreviewList';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { TextWithLinks } from '@/features/rich-text/links/TextWithLinks';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
 import { ProposalSection } from './ProposalSection';
 
 /** A longer text is folded for who has written it. */

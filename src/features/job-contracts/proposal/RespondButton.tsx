@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useTheme } from '@/ui/theme/themes';
 

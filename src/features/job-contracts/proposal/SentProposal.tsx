@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { isJobContractOfferHot } from '@/domain/jobs/jobContractRules';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { ChangeLogList } from '@/features/jobs/history/ChangeLogList';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import { isJobContractOfferHot } from '../jobContractRules';
-import { ChangeLogList } from '../logs/ChangeLogList';
 import { ChatButton } from '../status/ChatButton';
 import { JobContractStatusInfo } from '../status/JobContractStatusInfo';
 import { JobContractBidInfo } from './JobContractBidInfo';

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/core/texts/translations';
-import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
-import { jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
-import type { JobPaymentInfo } from '@/features/jobs/jobPost';
+import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
+import { jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
+import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 
 /** Whose bid it is, as one of the two sides says it. */
 export function getBidLabel(

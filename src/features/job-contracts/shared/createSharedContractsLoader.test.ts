@@ -1,5 +1,6 @@
+import type { JobContractAndPost } from '@/domain/jobs/jobContractApi';
+
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
-import type { JobContractAndPost } from '../jobContractApi';
 import { createSharedContractsLoader } from './createSharedContractsLoader';
 import { filterContractsInRange } from './filterContractsInRange';
 

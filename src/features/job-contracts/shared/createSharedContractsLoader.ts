@@ -2,13 +2,13 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { isGoneError } from '@/core/errors';
 import { isKnownSince, takeMoment } from '@/core/requests/changes';
 import { jobContractStatuses } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
-
 import {
   fetchContractsByApplicantAndClient,
   JOB_CONTRACTS,
   type JobContractAndPost,
-} from '../jobContractApi';
+} from '@/domain/jobs/jobContractApi';
+import type { Profile } from '@/domain/profile/profile';
+
 import { filterContractsInRange } from './filterContractsInRange';
 
 type Party = Pick<Profile, 'id' | 'slug'>;

@@ -1,4 +1,4 @@
-import type { JobContractAndPost } from '../jobContractApi';
+import type { JobContractAndPost } from '@/domain/jobs/jobContractApi';
 
 /** Those that were going on between two dates; a missing one leaves that side open. */
 export function filterContractsInRange(

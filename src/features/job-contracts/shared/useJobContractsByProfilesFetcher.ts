@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
+import { JOB_CONTRACTS, type JobContractAndPost } from '@/domain/jobs/jobContractApi';
 
-import { JOB_CONTRACTS, type JobContractAndPost } from '../jobContractApi';
 import { createSharedContractsLoader, type SharedContractsQuery } from './createSharedContractsLoader';
 
 /** The jobs that one of two profiles offered and the other wanted, in a range of dates; null without one. */

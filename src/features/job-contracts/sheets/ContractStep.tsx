@@ -1,12 +1,12 @@
 import { createContext, type ReactNode, useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import { formatJobPaymentText } from '@/features/jobs/card/formatJobPaymentText';
-import { getJobContractBidHistory } from '@/features/jobs/jobPaymentHistory';
-import type { JobPost } from '@/features/jobs/jobPost';
+import { formatJobPaymentText } from '@/domain/jobs/formatJobPaymentText';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getJobContractBidHistory } from '@/domain/jobs/jobPaymentHistory';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { useChangeBelow } from '@/ui/dialogs/useChangeBelow';
 
-import type { JobContract } from '../jobContract';
 import { type ContractSituation, getContractSituation } from '../status/contractSituation';
 import { getContractHeadline } from '../status/getContractHeadline';
 import { type ContractStepType, getNotePlace } from './stepNotes';

@@ -4,10 +4,12 @@ import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getJobContractThing, getUnsentContractFiles } from '@/domain/jobs/jobContractApi';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { Field } from '@/ui/controls/Field';
 import { Textarea } from '@/ui/controls/Textarea';
 import { FormModal } from '@/ui/dialogs/FormModal';
@@ -15,8 +17,6 @@ import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
 import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 import { LightTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
-import { getJobContractThing, getUnsentContractFiles } from '../jobContractApi';
 import { saveDescription } from './saveDescription';
 
 interface EditDescriptionModalProps {

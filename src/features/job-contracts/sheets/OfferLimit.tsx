@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getSpecialtyPlural } from '@/domain/specialties/specialties';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { getJobContractListRoute } from '@/navigation/routeHelpers';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { AlertBox } from '@/ui/theme/AlertBox';

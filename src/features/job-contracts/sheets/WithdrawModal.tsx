@@ -1,11 +1,11 @@
 import { t } from '@/core/texts/translations';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { getContractNoun } from '@/domain/jobs/contractNoun';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getContractNoun } from '../contractNoun';
 import { NoteInput } from './NoteInput';
 import { StepSheet } from './StepSheet';
 import { useNotedSubmit } from './useNotedSubmit';

@@ -1,5 +1,6 @@
+import type { JobContract } from '@/domain/jobs/jobContract';
+
 import { PretendApi } from '../../../../test/PretendApi';
-import type { JobContract } from '../jobContract';
 import { saveDescription } from './saveDescription';
 
 const contract = {

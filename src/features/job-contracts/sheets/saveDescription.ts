@@ -1,9 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { change } from '@/core/requests/changes';
-import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { fetchJobContract, getJobContractThing } from '@/domain/jobs/jobContractApi';
+import { getJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
 
-import type { JobContract } from '../jobContract';
-import { fetchJobContract, getJobContractThing } from '../jobContractApi';
 import { type ContractValues, saveContractValues } from '../saveContractValues';
 
 type Description = Omit<ContractValues, 'payment'> & { readonly note: string | null };

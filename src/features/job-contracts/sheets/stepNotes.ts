@@ -1,6 +1,5 @@
 import { dropUnsent, getUnsentText } from '@/core/storage/unsent';
-
-import { getJobContractThing } from '../jobContractApi';
+import { getJobContractThing } from '@/domain/jobs/jobContractApi';
 
 /** What a member does with a contract in a sheet. */
 export type ContractStepType = 'respond' | 'withdraw' | 'bid';

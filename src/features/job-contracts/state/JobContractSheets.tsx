@@ -1,10 +1,10 @@
 import { t } from '@/core/texts/translations';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 
 import { getJobContractBidOptions } from '../bid/getJobContractBidOptions';
 import { JobContractBidEditorModal } from '../bid/JobContractBidEditorModal';
-import type { JobContract } from '../jobContract';
 import { ContractStep } from '../sheets/ContractStep';
 import { EditDescriptionModal } from '../sheets/EditDescriptionModal';
 import { RespondModal } from '../sheets/RespondModal';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { JobContractClientStatus } from '@/core/vocabulary/enums';
-import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
+import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
 
 /** Every action that a member can take on a contract. The handlers tell of their own failures. */
 export interface JobContractDetailState {

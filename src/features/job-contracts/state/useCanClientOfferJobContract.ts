@@ -1,10 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { reportError } from '@/core/tracking/reportError';
-import type { JobPost } from '@/features/jobs/jobPost';
+import { fetchContractsForJobPostClient, JOB_CONTRACTS } from '@/domain/jobs/jobContractApi';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { useRefocused } from '@/navigation/focus';
-
-import { fetchContractsForJobPostClient, JOB_CONTRACTS } from '../jobContractApi';
 
 interface OfferParams {
   readonly isClient: boolean;

@@ -4,13 +4,12 @@ import { getOwn } from '@/core/store/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { type TextKey, t } from '@/core/texts/translations';
 import type { JobContractClientStatus } from '@/core/vocabulary/enums';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getJobContractThing } from '@/domain/jobs/jobContractApi';
+import { updateJobContractClientStatus } from '@/domain/jobs/jobContractChangesApi';
+import { updateJobContractsByIdStoreState } from '@/domain/jobs/jobContractStore';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
-
-import type { JobContract } from '../jobContract';
-import { getJobContractThing } from '../jobContractApi';
-import { updateJobContractClientStatus } from '../jobContractChangesApi';
-import { updateJobContractsByIdStoreState } from '../jobContractStore';
 
 interface Sorting {
   readonly clientStatus: JobContractClientStatus;

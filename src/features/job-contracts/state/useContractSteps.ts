@@ -5,16 +5,9 @@ import { useApiClient } from '@/core/AppContext';
 import { sendOrRefresh } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import { getJobPaymentInfo } from '@/features/jobs/jobPaymentInfo';
-import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
-import { tellFailure } from '@/ui/dialogs/tellFailure';
-
-import type { JobContractBidOption } from '../bid/getJobContractBidOptions';
-import { getContractNoun } from '../contractNoun';
-import type { JobContract } from '../jobContract';
-import { fetchJobContract } from '../jobContractApi';
+import { getContractNoun } from '@/domain/jobs/contractNoun';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { fetchJobContract } from '@/domain/jobs/jobContractApi';
 import {
   acceptJobContractAsApplicant,
   offerJobContractAsClient,
@@ -22,7 +15,14 @@ import {
   updateJobContractAsClient,
   withdrawJobContractAsApplicant,
   withdrawJobContractAsClient,
-} from '../jobContractChangesApi';
+} from '@/domain/jobs/jobContractChangesApi';
+import { getJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
+import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
+
+import type { JobContractBidOption } from '../bid/getJobContractBidOptions';
 import { dropStepNotes } from '../sheets/stepNotes';
 
 interface ContractStepsParams {

@@ -3,13 +3,13 @@ import { useState } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
 import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
-import type { JobPost } from '@/features/jobs/jobPost';
-import type { Profile } from '@/features/profile/profile';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { JobContract } from '../jobContract';
 import { JobContractStatusInfo } from '../status/JobContractStatusInfo';
 import { useJobContractDetailState } from './useJobContractDetailState';
 

@@ -3,16 +3,19 @@ import { View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { getUnsentText } from '@/core/storage/unsent';
 import { type TextKey, t } from '@/core/texts/translations';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getJobContractThing } from '@/domain/jobs/jobContractApi';
+import {
+  approveJobContract,
+  markJobContractUnderReview,
+  rejectJobContract,
+} from '@/domain/jobs/jobContractChangesApi';
 import { Textarea } from '@/ui/controls/Textarea';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { JobContract } from '../jobContract';
-import { getJobContractThing } from '../jobContractApi';
-import { approveJobContract, markJobContractUnderReview, rejectJobContract } from '../jobContractChangesApi';
 
 interface Decision {
   readonly send: typeof approveJobContract;

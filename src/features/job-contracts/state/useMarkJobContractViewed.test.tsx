@@ -2,13 +2,13 @@ import { waitFor } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import { NotificationContext } from '@/features/notifications/counts/NotificationProvider';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { NotificationContext } from '@/member/news/NotificationProvider';
 
 import { createJobPost } from '../../../../test/jobPosts';
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { JobContract } from '../jobContract';
 import { useMarkJobContractViewed } from './useMarkJobContractViewed';
 
 const contract = {

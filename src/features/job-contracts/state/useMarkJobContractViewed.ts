@@ -5,17 +5,19 @@ import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
-import { isNotificationJobContract } from '@/features/jobs/jobNotifications';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isJobClient } from '@/features/jobs/jobPostRules';
-import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
-import { fetchNotifications } from '@/features/notifications/list/useFetchNotifications';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import {
+  markJobContractViewedByApplicant,
+  markJobContractViewedByClient,
+} from '@/domain/jobs/jobContractChangesApi';
+import { isJobApplicant } from '@/domain/jobs/jobContractRules';
+import { updateJobContractsByIdStoreState } from '@/domain/jobs/jobContractStore';
+import { isNotificationJobContract } from '@/domain/jobs/jobNotifications';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient } from '@/domain/jobs/jobPostRules';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
+import { fetchNotifications } from '@/member/news/useFetchNotifications';
 import { useIsFocused } from '@/navigation/focus';
-
-import type { JobContract } from '../jobContract';
-import { markJobContractViewedByApplicant, markJobContractViewedByClient } from '../jobContractChangesApi';
-import { isJobApplicant } from '../jobContractRules';
-import { updateJobContractsByIdStoreState } from '../jobContractStore';
 
 /** Who has more news than that has other ones among them. */
 const MOST_NEWS = 10;

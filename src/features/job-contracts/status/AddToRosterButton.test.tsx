@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';

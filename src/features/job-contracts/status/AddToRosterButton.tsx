@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { IconLabel } from '@/features/profile/actions/IconLabel';
-import { addProfileToAgency } from '@/features/profile/creditedProfileApi';
-import type { Profile } from '@/features/profile/profile';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { addProfileToAgency } from '@/domain/profile/creditedProfileApi';
+import type { Profile } from '@/domain/profile/profile';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
+import { IconLabel } from '@/ui/controls/IconLabel';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';

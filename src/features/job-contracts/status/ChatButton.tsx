@@ -1,7 +1,7 @@
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName, getFirstName } from '@/domain/profile/profileNames';
-import { IconLabel } from '@/features/profile/actions/IconLabel';
-import type { Profile } from '@/features/profile/profile';
+import { IconLabel } from '@/ui/controls/IconLabel';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { useTheme } from '@/ui/theme/themes';

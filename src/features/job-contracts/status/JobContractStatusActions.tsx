@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { JobContractClientStatus } from '@/core/vocabulary/enums';
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import {
@@ -15,7 +16,6 @@ import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { lightColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
 import { AcceptedContractActions } from './AcceptedContractActions';
 import type { ContractSituation } from './contractSituation';
 import { JobArchiveButton } from './JobArchiveButton';

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
+import { BlueDot } from '@/ui/controls/BlueDot';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { ChangeLogEntryProps } from '../logs/changeLogEntry';
-import { BlueDot } from './BlueDot';
 import { countOtherNews, getNoteOfOtherSide } from './contractSituation';
 import { getContractHeadline } from './getContractHeadline';
 import { JobContractStatusActions, type JobContractStatusActionsProps } from './JobContractStatusActions';

@@ -3,11 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { JobContractClientStatus } from '@/core/vocabulary/enums';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import {
+  jobContractMessagesUnseenByApplicant,
+  jobContractMessagesUnseenByClient,
+} from '@/domain/jobs/jobContractUnseen';
+import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient } from '@/domain/jobs/jobPostRules';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isJobClient } from '@/features/jobs/jobPostRules';
-import { BlockedStatusInfo } from '@/features/profile/BlockedStatusInfo';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
+import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Portal } from '@/ui/dialogs/Portal';
 import {
@@ -19,12 +25,6 @@ import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobContract } from '../jobContract';
-import {
-  jobContractMessagesUnseenByApplicant,
-  jobContractMessagesUnseenByClient,
-} from '../jobContractUnseen';
-import type { ChangeLogEntryProps } from '../logs/changeLogEntry';
 import { getContractSituation } from './contractSituation';
 import { JobContractStatusCard } from './JobContractStatusCard';
 import { NOTICE_BG } from './statusColors';

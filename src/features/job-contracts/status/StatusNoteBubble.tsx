@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { JobHeadshot } from '@/features/jobs/card/JobHeadshot';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { JobHeadshot } from '@/features/people/headshot/JobHeadshot';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -3,11 +3,10 @@ import { Pressable, StyleSheet } from 'react-native';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
+import { BlueDot } from '@/ui/controls/BlueDot';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { BlueDot } from './BlueDot';
 
 interface UnseenMessagesProps {
   /** Of the other side's last message. */

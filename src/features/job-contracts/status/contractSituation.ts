@@ -1,10 +1,9 @@
-import type { JobBidHistoryEntry } from '@/features/jobs/jobPaymentHistory';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-
-import type { JobContract, JobContractChangeLog } from '../jobContract';
-import { isJobContractOfferHot } from '../jobContractRules';
-import type { ChangeLogEntryProps } from '../logs/changeLogEntry';
+import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContract';
+import { isJobContractOfferHot } from '@/domain/jobs/jobContractRules';
+import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 
 /** Where a contract stands, for one of its sides. */
 export interface ContractSituation {

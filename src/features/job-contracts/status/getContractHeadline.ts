@@ -1,6 +1,6 @@
 import { ucFirst } from '@/core/texts/strings';
+import { getContractNoun } from '@/domain/jobs/contractNoun';
 
-import { getContractNoun } from '../contractNoun';
 import type { ContractSituation } from './contractSituation';
 
 export interface ContractHeadline {

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { isRecord } from '@/core/errors';
 import { getValue, setValue } from '@/core/storage/storage';
-
-import type { JobContract } from '../jobContract';
+import type { JobContract } from '@/domain/jobs/jobContract';
 
 const STORAGE_KEY = 'jobContractConfetti';
 

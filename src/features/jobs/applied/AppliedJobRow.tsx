@@ -4,18 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { InvariantError } from '@/core/errors';
 import { timeAgo } from '@/core/texts/dates';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
+import { formatJobPaymentText } from '@/domain/jobs/formatJobPaymentText';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { getLatestValidChangeLogItem } from '@/domain/jobs/jobContractRules';
+import { isJobContractUnseenByApplicant } from '@/domain/jobs/jobContractUnseen';
+import { getJobTypeLabel } from '@/domain/jobs/jobPostTitle';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import { getLatestValidChangeLogItem } from '@/features/job-contracts/jobContractRules';
-import { isJobContractUnseenByApplicant } from '@/features/job-contracts/jobContractUnseen';
-import { BlueDot } from '@/features/job-contracts/status/BlueDot';
+import { BlueDot } from '@/ui/controls/BlueDot';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { formatJobPaymentText } from '../card/formatJobPaymentText';
-import { getJobTypeLabel } from '../jobPostTitle';
 import { getActivityItemText } from './getActivityItemText';
 import { HeadshotWithStatus } from './HeadshotWithStatus';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import type { Profile } from '@/features/profile/profile';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
+import { JobHeadshot } from '@/features/people/headshot/JobHeadshot';
 
-import { JobHeadshot } from '../card/JobHeadshot';
-import type { JobPost } from '../jobPost';
 import { JobContractStatusIcon } from './JobContractStatusIcon';
 
 interface HeadshotWithStatusProps {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { ScrollView } from '@/ui/theme/ScrollView';
 
-import { getJobPostTitle } from '../jobPostTitle';
 import { JobBoardAppliedAndPostedFilterBar } from '../list/JobBoardAppliedAndPostedFilterBar';
 import { OwnJobList } from '../list/OwnJobList';
 import {

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { JobContract } from '@/features/job-contracts/jobContract';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { AttentionIcon } from '@/ui/icons/AttentionIcon';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
@@ -10,8 +11,6 @@ import { StarFilledIcon } from '@/ui/icons/StarFilledIcon';
 import { XThickIcon } from '@/ui/icons/XThickIcon';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { JobPost } from '../jobPost';
 
 interface StatusSign {
   readonly color: keyof ThemeColors;

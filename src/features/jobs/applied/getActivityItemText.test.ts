@@ -1,6 +1,6 @@
-import type { JobContract, JobContractChangeLog } from '@/features/job-contracts/jobContract';
+import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
-import type { JobPost } from '../jobPost';
 import { getActivityItemText } from './getActivityItemText';
 
 const contract = {

@@ -1,7 +1,6 @@
-import type { JobContract, JobContractChangeLog } from '@/features/job-contracts/jobContract';
-
-import type { JobPost } from '../jobPost';
-import { isScoutingJobType } from '../jobPostRules';
+import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 
 type Contract = Pick<
   JobContract,

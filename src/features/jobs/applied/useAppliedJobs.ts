@@ -5,10 +5,10 @@ import {
   fetchContractsForApplicant,
   fetchContractsForJobPostApplicant,
   type JobContractPage,
-} from '@/features/job-contracts/jobContractApi';
-import { useJobContractListFetcher } from '@/features/job-contracts/useJobContractListFetcher';
+} from '@/domain/jobs/jobContractApi';
+import { fetchJobPost } from '@/domain/jobs/jobPostApi';
+import { useJobContractListFetcher } from '@/domain/jobs/useJobContractListFetcher';
 
-import { fetchJobPost } from '../jobPostApi';
 import { useRefreshOnNews } from '../news/useRefreshOnNews';
 import { type ApplicantContractListStatus, getStatusQuery } from './applicantContractStatus';
 

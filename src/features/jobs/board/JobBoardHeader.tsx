@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
-import { TabScreenHeader } from '@/features/notifications/counts/TabScreenHeader';
-import { useUnseenNotificationCounts } from '@/features/notifications/counts/useUnseenNotificationCounts';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
+import { TabScreenHeader } from '@/member/news/TabScreenHeader';
+import { useUnseenNotificationCounts } from '@/member/news/useUnseenNotificationCounts';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { AllJobsActiveIcon } from '@/ui/icons/AllJobsActiveIcon';

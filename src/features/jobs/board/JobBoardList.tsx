@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient } from '@/domain/jobs/jobPostRules';
 import type { DiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import { DiscoverSectionTitle } from '@/features/discover/sections/DiscoverSectionTitle';
 import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
@@ -16,8 +18,6 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../jobPost';
-import { isJobClient } from '../jobPostRules';
 import { JobBoardOfferingList } from '../list/JobBoardOfferingList';
 import { JobPostList } from '../list/JobPostList';
 import { useIsJobsLaunched } from '../useIsJobsLaunched';

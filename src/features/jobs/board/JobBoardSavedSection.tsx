@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { fetchSavedJobPosts, type JobPostListPage } from '@/domain/jobs/jobPostListApi';
+import { useJobPostListFetcher } from '@/domain/jobs/useJobPostListFetcher';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { fetchSavedJobPosts, type JobPostListPage } from '../jobPostListApi';
 import { JobPostList } from '../list/JobPostList';
-import { useJobPostListFetcher } from '../useJobPostListFetcher';
 
 const NO_POSTS: JobPostListPage = {
   data: [],

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
 
 import { trackPageView } from '@/core/tracking/tracking';
-import { NotificationProvider } from '@/features/notifications/counts/NotificationProvider';
+import { NotificationProvider } from '@/member/news/NotificationProvider';
 
 import { createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 
-import { NotificationProvider } from '@/features/notifications/counts/NotificationProvider';
+import { NotificationProvider } from '@/member/news/NotificationProvider';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';

@@ -1,9 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { readPageContext } from '@/core/api/readPageContext';
 import { removeFalsyValues } from '@/core/lists';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { approvedJobCities } from '@/domain/jobs/jobPostRules';
 
-import type { JobPost } from '../jobPost';
-import { approvedJobCities } from '../jobPostRules';
 import type { JobBoardFilters } from './filters/jobBoardFilters';
 
 /** As far as anything on earth. */

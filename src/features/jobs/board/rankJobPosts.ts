@@ -1,9 +1,8 @@
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getProfileLevelSortOrder } from '@/domain/profile/profileLevels';
 import { isTalentAgencySpecialty } from '@/domain/specialties/specialties';
-
-import type { JobPost } from '../jobPost';
 
 /** Whom the posts "For You" seek: agencies look for work for their models. */
 export function getForYouSpecialtyName(session: LoggedInSession): string | null {

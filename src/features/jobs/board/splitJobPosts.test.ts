@@ -1,6 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
-import type { JobPost } from '../jobPost';
 import { sortJobPosts } from './rankJobPosts';
 import { JOB_BOARD_PAGE_SIZE, splitJobPosts } from './splitJobPosts';
 

@@ -1,7 +1,7 @@
 import { splitIntoGroups } from '@/core/lists';
 import { isLoggedIn, type Session } from '@/core/session/session';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
-import type { JobPost } from '../jobPost';
 import { filterForYouPosts, getForYouSpecialtyName } from './rankJobPosts';
 
 /** How many posts one answer of the service brings. */

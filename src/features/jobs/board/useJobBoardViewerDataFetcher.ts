@@ -1,11 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import type { JobBoardViewerData } from '@/domain/jobs/jobPost';
+import { fetchJobPost } from '@/domain/jobs/jobPostApi';
+import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
+import { isJobPostLimitedReachForViewer } from '@/domain/jobs/jobPostRules';
 import { useRefocused } from '@/navigation/focus';
 
-import type { JobBoardViewerData } from '../jobPost';
-import { fetchJobPost } from '../jobPostApi';
-import { fetchPostedJobPosts } from '../jobPostListApi';
-import { isJobPostLimitedReachForViewer } from '../jobPostRules';
 import type { JobBoardListParams } from './jobBoardApi';
 
 type Viewer = Pick<JobBoardListParams, 'viewerSlug' | 'postedJobPostSlug'>;

@@ -1,6 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
+import { useJobPostListFetcher } from '@/domain/jobs/useJobPostListFetcher';
 
-import { useJobPostListFetcher } from '../useJobPostListFetcher';
 import type { JobBoardFilters } from './filters/jobBoardFilters';
 import { fetchJobPostsOpenNear, type JobBoardListParams } from './jobBoardApi';
 import { JOB_BOARD_PAGE_SIZE } from './splitJobPosts';

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { getCleanJobPostSlug } from '@/domain/jobs/jobPostRoute';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
-
-import { getCleanJobPostSlug } from '../jobPostRoute';
 
 /** Opens the post that the board was opened for; who comes back from it stays on the board. */
 export function useTargetJobPost() {

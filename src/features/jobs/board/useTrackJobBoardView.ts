@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { trackJobPostListView } from '@/domain/jobs/jobPostApi';
 
-import { trackJobPostListView } from '../jobPostApi';
 import type { JobBoardListParams } from './jobBoardApi';
 
 /** Counts for which jobs a member looks. */

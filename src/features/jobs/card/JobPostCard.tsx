@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { JobPostCardInfo, type JobPostCardInfoProps } from '@/features/people/cards/JobPostCardInfo';
 import { Link } from '@/ui/navigation/Link';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getJobPostRoute } from '../jobPostRoute';
-import { JobPostCardInfo, type JobPostCardInfoProps } from './JobPostCardInfo';
 import { JobProfileCardWork } from './JobProfileCardWork';
 
 interface JobPostCardProps extends JobPostCardInfoProps {

@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { JobCardSize } from '@/domain/jobs/jobCardSizes';
+import type { Profile } from '@/domain/profile/profile';
+import { DEFAULT_PROFILE_WORKS_TYPE } from '@/domain/works/profileWorkCollection';
 import { AddWorkModal } from '@/features/add-work/AddWorkModal';
-import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
-import { DEFAULT_PROFILE_WORKS_TYPE } from '@/features/feed/sources/profileWorkCollection';
-import type { Profile } from '@/features/profile/profile';
+import { ProfileWorkStrip } from '@/features/photos/rows/ProfileWorkStrip';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { JobCardSize } from './jobCardSizes';
 
 const MAX_WORKS = 15;
 

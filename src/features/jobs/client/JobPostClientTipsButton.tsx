@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
 
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { useToggleState } from '@/ui/controls/useToggleState';
 
-import type { JobPost } from '../jobPost';
 import { JobPostClientTipsBadge } from './JobPostClientTipsBadge';
 import { JobPostClientTipsModal } from './JobPostClientTipsModal';
 

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { Gradient } from '@/platform/Gradient';
@@ -19,7 +20,6 @@ import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../jobPost';
 import { copyJobPostLink } from './copyJobPostLink';
 import { getJobPostContentShareInfo } from './getJobPostContentShareInfo';
 import { getJobPostEditRoute } from './getJobPostEditRoute';

@@ -1,10 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { t } from '@/core/texts/translations';
 import { trackContentShare } from '@/core/tracking/tracking';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { copyText } from '@/platform/clipboard';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
-import type { JobPost } from '../jobPost';
 import { getJobPostContentShareInfo } from './getJobPostContentShareInfo';
 
 /** Puts a post's address on the clipboard, and counts that as a share. */

@@ -1,10 +1,9 @@
 import { config } from '@/core/settings/config';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
 import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
-
-import type { JobPost } from '../jobPost';
-import { getJobPostRoute } from '../jobPostRoute';
-import { getJobPostTitle } from '../jobPostTitle';
 
 export function getJobPostContentShareInfo(post: JobPost): ContentShareInfo {
   return {

@@ -1,7 +1,6 @@
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobPostDraftComplete } from '@/domain/jobs/jobPostRules';
 import type { RouteRecord } from '@/navigation/routeNames';
-
-import type { JobPost } from '../jobPost';
-import { isJobPostDraftComplete } from '../jobPostRules';
 
 /** Where the client goes on with a post. A draft that lacks something begins where the wizard finds the gap. */
 export function getJobPostEditRoute(post: JobPost): RouteRecord {

@@ -2,14 +2,14 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { clearJobPostCollectionsFromStoreState } from '@/domain/jobs/jobPostStore';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useTheme } from '@/ui/theme/themes';
 
 import { deleteJobDraft } from '../deleteJobDraft';
-import type { JobPost } from '../jobPost';
-import { clearJobPostCollectionsFromStoreState } from '../jobPostStore';
 
 /** Gives what deletes a draft once the member confirms it, and then says why it is still there; null means it is gone. */
 export function useDeleteJobPostDraft() {

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient } from '@/domain/jobs/jobPostRules';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { useRouter } from '@/navigation/router';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { useTheme } from '@/ui/theme/themes';
@@ -13,8 +15,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { JobPostCard } from '../card/JobPostCard';
 import { getJobPostEditRoute } from '../client/getJobPostEditRoute';
 import { JobPostClientTipsModal } from '../client/JobPostClientTipsModal';
-import type { JobPost } from '../jobPost';
-import { isJobClient } from '../jobPostRules';
 import { JobPostDistributionBanner } from '../status/JobPostBanners';
 import {
   shouldShowJobPostDistributionBanner,

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { isGoneError } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
+import { canViewJobPost } from '@/domain/jobs/jobPostRules';
+import { useJobPostFetcher } from '@/domain/jobs/useJobPostFetcher';
 import { useRefocused } from '@/navigation/focus';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
@@ -10,8 +12,6 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
-import { canViewJobPost } from '../jobPostRules';
-import { useJobPostFetcher } from '../useJobPostFetcher';
 import { JobPostRefreshContext } from './description/JobPostRefreshContext';
 import { JobPostNav } from './header/JobPostNav';
 import { JobPostContent } from './JobPostContent';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useHasLargeText } from '@/ui/theme/useTextScale';
 
-import type { JobPost } from '../jobPost';
 import { getJobPostDates, type JobPostDate } from './jobPostDates';
 
 interface JobPostDatesTimelineProps {

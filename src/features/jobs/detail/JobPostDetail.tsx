@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient, isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../jobPost';
-import { isJobClient, isScoutingJobType } from '../jobPostRules';
 import { JobPostDescription } from './description/JobPostDescription';
 import { JobPostAboutClient } from './JobPostAboutClient';
 import { JobPostDatesTimeline } from './JobPostDatesTimeline';

@@ -4,13 +4,13 @@ import { useApiClient } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import { trackContentView } from '@/core/tracking/tracking';
-import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { getCleanJobPostSlug } from '@/domain/jobs/jobPostRoute';
+import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ScreenTheme } from '@/ui/theme/themes';
 
-import { getCleanJobPostSlug } from '../jobPostRoute';
 import { JobPostContentLoader } from './JobPostContentLoader';
 
 /** A job: what it is about, what it pays, and the way to apply. */

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
-import { ChangeLogList } from '@/features/job-contracts/logs/ChangeLogList';
-import { sortNewestFirst } from '@/features/job-contracts/logs/combineChangeLogEntries';
-import { getJobPostChangeLogEntryProps } from '@/features/job-contracts/logs/jobPostChangeLogEntries';
-import { useJobPostChangeLogFetcher } from '@/features/job-contracts/logs/useJobPostChangeLogFetcher';
+import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
-import type { JobPost, JobPostChangeLog } from '../jobPost';
+import type { ChangeLogEntryProps } from '../history/changeLogEntry';
+import { ChangeLogList } from '../history/ChangeLogList';
+import { sortNewestFirst } from '../history/combineChangeLogEntries';
+import { getJobPostChangeLogEntryProps } from '../history/jobPostChangeLogEntries';
+import { useJobPostChangeLogFetcher } from '../history/useJobPostChangeLogFetcher';
 
 interface JobPostHistoryProps {
   readonly jobPost: JobPost;

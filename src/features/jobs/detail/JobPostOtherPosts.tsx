@@ -4,17 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
 import { getCleanName } from '@/domain/profile/profileNames';
+import { JobPostCardInfo } from '@/features/people/cards/JobPostCardInfo';
 import { useRefocused } from '@/navigation/focus';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { JobPostCardInfo } from '../card/JobPostCardInfo';
-import type { JobPost } from '../jobPost';
-import { fetchPostedJobPosts } from '../jobPostListApi';
-import { getJobPostRoute } from '../jobPostRoute';
-import { getJobPostTitle } from '../jobPostTitle';
 
 interface JobPostOtherPostsProps {
   readonly jobPost: JobPost;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -9,7 +10,6 @@ import { JOBS_APPLICANT_FAQ_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
 import { Link } from '@/ui/navigation/Link';
 
-import type { JobPost } from '../jobPost';
 import { getJobConversationRoute } from './getJobConversationRoute';
 
 interface JobPostQuestionsProps {

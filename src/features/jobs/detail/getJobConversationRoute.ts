@@ -1,7 +1,6 @@
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
-
-import type { JobPost } from '../jobPost';
 
 /** Writes to the poster of a job about it. */
 export function getJobConversationRoute({

@@ -1,11 +1,10 @@
 import { type TextKey, t } from '@/core/texts/translations';
-
-import type { JobPost } from '../jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import {
   JOB_APPLICATIONS_CLOSE_DAYS_NORMAL,
   JOB_APPLICATIONS_CLOSE_DAYS_URGENT,
   JOB_POST_CLOSE_DAYS,
-} from '../jobPostRules';
+} from '@/domain/jobs/jobPostRules';
 
 const DAY = 86_400_000;
 

@@ -3,7 +3,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import {
   countContractsForJobPostClient,
   fetchContractsForJobPostApplicant,
-} from '@/features/job-contracts/jobContractApi';
+} from '@/domain/jobs/jobContractApi';
 import { useRefocused } from '@/navigation/focus';
 
 interface ApplicationCountParams {

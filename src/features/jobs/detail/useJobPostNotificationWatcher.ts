@@ -1,4 +1,4 @@
-import { useNewsWatcher } from '@/features/notifications/useNewsWatcher';
+import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 
 import { isNotificationForJobPost } from '../news/jobNewsPaths';
 

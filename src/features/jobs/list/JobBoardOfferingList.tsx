@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { DiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import { DiscoverNearbyMembersSection } from '@/features/discover/sections/DiscoverNearbyMembersSection';
-import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
+import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';

@@ -2,11 +2,11 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient } from '@/domain/jobs/jobPostRules';
 import { useTheme } from '@/ui/theme/themes';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
-import type { JobPost } from '../jobPost';
-import { isJobClient } from '../jobPostRules';
 import { JobPostListItem } from './JobPostListItem';
 
 const WIDE_WINDOW = 1700;

@@ -2,16 +2,16 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
-import { JobProfileCard } from '@/features/profile/cards/JobProfileCard';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { JobPostCardInfo } from '@/features/people/cards/JobPostCardInfo';
+import { JobProfileCard } from '@/features/people/cards/JobProfileCard';
 import { Link } from '@/ui/navigation/Link';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
 
-import { JobPostCardInfo } from '../card/JobPostCardInfo';
 import { JobProfileCardWork } from '../card/JobProfileCardWork';
-import type { JobPost } from '../jobPost';
-import { getJobPostRoute } from '../jobPostRoute';
 import { getViewerApplication } from './getViewerApplication';
 import { TextBadge } from './TextBadge';
 

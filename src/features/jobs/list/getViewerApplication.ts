@@ -1,6 +1,5 @@
 import { maxBy } from '@/core/lists';
-
-import type { JobPost } from '../jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
 /** What the viewer has under way with a post; else how it ended last. */
 export function getViewerApplication({ viewerContracts }: Pick<JobPost, 'viewerContracts'>) {

@@ -1,7 +1,6 @@
+import { getCleanJobPostSlug } from '@/domain/jobs/jobPostRoute';
 import { readWebPath } from '@/navigation/paths/readWebPath';
 import type { PushContent } from '@/platform/push.types';
-
-import { getCleanJobPostSlug } from '../jobPostRoute';
 
 type Content = Pick<PushContent, 'data'>;
 

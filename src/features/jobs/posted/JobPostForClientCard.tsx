@@ -4,11 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
-import { BlueDot } from '@/features/job-contracts/status/BlueDot';
 import { getJobContractListRoute } from '@/navigation/routeHelpers';
 import { InertView } from '@/platform/InertView';
+import { BlueDot } from '@/ui/controls/BlueDot';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
@@ -17,10 +19,8 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { JobPostTitleText } from '../card/JobPostTitleText';
 import { getJobPostEditRoute } from '../client/getJobPostEditRoute';
 import { JobPostClientTipsButton } from '../client/JobPostClientTipsButton';
-import type { JobPost } from '../jobPost';
 import { shouldShowJobPostDistributionBanner } from '../status/jobPostBanners';
 import { JobPostDistributionBanner, JobPostStatusBanner } from '../status/JobPostBanners';
 

@@ -2,11 +2,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { JobPostStatus } from '@/core/vocabulary/enums';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 
 import { shouldShowJobListSidebar } from '../client/shouldShowJobListSidebar';
-import type { JobPost } from '../jobPost';
 import { JobBoardAppliedAndPostedFilterBar } from '../list/JobBoardAppliedAndPostedFilterBar';
 import { OwnJobList } from '../list/OwnJobList';
 import { JobPostForClientCard } from './JobPostForClientCard';

@@ -1,12 +1,12 @@
 import { useApiClient } from '@/core/AppContext';
 import { getViewerProfile, type Session } from '@/core/session/session';
 import type { JobPostClientStatus, JobPostStatus } from '@/core/vocabulary/enums';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { fetchPostedJobPosts, type JobPostListPage } from '@/domain/jobs/jobPostListApi';
+import { parseJobPostListMetadata } from '@/domain/jobs/jobPostListMetadata';
+import { useJobPostListFetcher } from '@/domain/jobs/useJobPostListFetcher';
 
-import type { JobPost } from '../jobPost';
-import { fetchPostedJobPosts, type JobPostListPage } from '../jobPostListApi';
-import { parseJobPostListMetadata } from '../jobPostListMetadata';
 import { useRefreshOnNews } from '../news/useRefreshOnNews';
-import { useJobPostListFetcher } from '../useJobPostListFetcher';
 
 export interface PostedJobPostsParams {
   readonly viewerSession: Session;

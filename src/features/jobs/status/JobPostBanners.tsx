@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import {
   JOBS_REJECTED_JOB_POST_ARTICLE_ID,
   JOBS_RESTRICTED_JOB_POST_ARTICLE_ID,
@@ -11,7 +12,6 @@ import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../jobPost';
 import { TextBadge } from '../list/TextBadge';
 import { getJobPostStatusInfo } from './getJobPostStatusInfo';
 import { getJobPostDistributionBanner } from './jobPostBanners';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getOwn } from '@/core/store/keyedRecord';
+import type { JobPost, JobPostModerationStatus } from '@/domain/jobs/jobPost';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost, JobPostModerationStatus } from '../jobPost';
 import { TextBadge } from '../list/TextBadge';
 import { getJobPostStatusInfo } from './getJobPostStatusInfo';
 

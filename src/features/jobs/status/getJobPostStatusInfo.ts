@@ -1,7 +1,7 @@
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import type { ThemeColors } from '@/ui/theme/palette';
 
-import type { JobPost } from '../jobPost';
-import { isJobPostScheduled } from '../jobPostRules';
 import { jobPostStatusLabels } from './jobPostStatusLabels';
 
 /** How a post stands, in a word and its colour. */

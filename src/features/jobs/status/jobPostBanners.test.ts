@@ -1,4 +1,5 @@
-import type { JobPost } from '../jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
+
 import { getJobPostDistributionBanner, shouldShowJobPostDistributionBanner } from './jobPostBanners';
 
 const DAY = 86_400_000;

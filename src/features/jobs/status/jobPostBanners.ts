@@ -1,5 +1,5 @@
-import type { JobPost } from '../jobPost';
-import { isJobPostScheduled } from '../jobPostRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 
 type Post = Pick<JobPost, 'status' | 'moderationStatus' | 'openDate'>;
 

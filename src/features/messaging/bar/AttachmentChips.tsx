@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { AttachmentPreviewModal } from '@/features/attachments/AttachmentPreviewModal';
+import { SmallAttachmentCard } from '@/features/attachments/SmallAttachmentCard';
 import type { AttachmentItem } from '@/ui/media/useAttachmentUploader';
 import { DarkTheme } from '@/ui/theme/themes';
-
-import { AttachmentPreviewModal } from '../attachments/AttachmentPreviewModal';
-import { SmallAttachmentCard } from './SmallAttachmentCard';
 
 /** The room that the files take above the text. */
 export const CHIPS_HEIGHT = 72;

@@ -3,9 +3,10 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { getUnsentText, useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
+import type { AttachmentUpload } from '@/domain/messages/attachmentUploads';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { Profile } from '@/features/profile/profile';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { EmojiBar } from '@/features/rich-text/emoji/EmojiBar';
 import { keepFocus } from '@/platform/keepFocus';
 import { onKeyboard } from '@/platform/keyboard';
@@ -17,7 +18,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { AttachButton } from './AttachButton';
 import { AttachmentChips, CHIPS_HEIGHT } from './AttachmentChips';
-import type { AttachmentUpload } from './attachmentUploads';
 import { MessageInput } from './MessageInput';
 import { SendButton } from './SendButton';
 import { useSendMessage } from './useSendMessage';

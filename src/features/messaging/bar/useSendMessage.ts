@@ -4,10 +4,9 @@ import { onUnsentOwner, type UnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { useLatestRef } from '@/core/useLatestRef';
+import { type AttachmentUpload, getAttachmentUploads } from '@/domain/messages/attachmentUploads';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import type { AttachmentItem } from '@/ui/media/useAttachmentUploader';
-
-import { type AttachmentUpload, getAttachmentUploads } from './attachmentUploads';
 
 /** By conversation: what waits for its files goes on while the member is elsewhere, and must not go twice. */
 const sendings = new Map<string, symbol>();

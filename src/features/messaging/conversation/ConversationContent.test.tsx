@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Message } from '@/domain/messages/conversation';
+import type { Profile } from '@/domain/profile/profile';
 
 import { wait } from '../../../../test/drag';
 import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { Message } from './conversation';
 import { ConversationContent } from './ConversationContent';
 import { useMessages } from './useMessages';
 

@@ -2,8 +2,9 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
+import type { Conversation } from '@/domain/messages/conversation';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { JobInfoHeader } from '@/features/job-contracts/JobInfoHeader';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import { Gradient } from '@/platform/Gradient';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -20,7 +21,6 @@ import { EmptyChatContent } from '../rules/EmptyChatContent';
 import { useCanSendMessageToRecipient } from '../rules/useCanSendMessageToRecipient';
 import { useMessageLimitFetcher } from '../rules/useMessageLimitFetcher';
 import { createChatItems } from './chatItems';
-import type { Conversation } from './conversation';
 import { ConversationItems } from './ConversationItems';
 import type { ConversationDetailParams } from './conversationParams';
 import { useConversationChat } from './useConversationChat';

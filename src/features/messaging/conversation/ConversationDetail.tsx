@@ -4,21 +4,21 @@ import { InvariantError } from '@/core/errors';
 import { noteChange } from '@/core/requests/changes';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import { type Conversation, getOtherProfile } from '@/domain/messages/conversation';
+import { getConversationThing } from '@/domain/messages/conversationApi';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { useConversationNotificationWatcher } from '@/member/news/useConversationNotificationWatcher';
 import { useRefocused } from '@/navigation/focus';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
-import { type Conversation, getOtherProfile } from './conversation';
-import { getConversationThing } from './conversationApi';
 import { ConversationContent, type ConversationReload } from './ConversationContent';
 import { ConversationHeader } from './ConversationHeader';
 import type { ConversationDetailParams } from './conversationParams';
 import { ConversationSidebar } from './ConversationSidebar';
 import { useConversation } from './useConversation';
-import { useConversationNotificationWatcher } from './useConversationNotificationWatcher';
 import { type MessageList, useMessages } from './useMessages';
 import { useSpokenMessages } from './useSpokenMessages';
 

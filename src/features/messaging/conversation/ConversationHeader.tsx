@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import type { Conversation } from '@/domain/messages/conversation';
 import { isRep } from '@/domain/profile/permissions';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
-import type { Profile } from '@/features/profile/profile';
-import { PROFILE_SWITCHER_HEIGHT, ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
+import { PROFILE_SWITCHER_HEIGHT, ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { UnseenText } from '@/ui/theme/UnseenText';
 
-import type { Conversation } from './conversation';
 import { OtherProfileMenu } from './OtherProfileMenu';
 
 interface ConversationHeaderProps {

@@ -2,14 +2,16 @@ import { type Ref, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Message } from '@/domain/messages/conversation';
+import { getMessageAttachmentDownloadUrl } from '@/domain/messages/conversationApi';
+import { isPublication, isPublicationEditor } from '@/domain/works/workCredits';
+import { AttachmentPreviewModal } from '@/features/attachments/AttachmentPreviewModal';
 import { useJobContractContext } from '@/features/job-contracts/JobContractContext';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
-import { isPublication, isPublicationEditor } from '@/features/work/workCredits';
 import { type Attachment, isImageFile, isVideoFile } from '@/ui/media/attachments';
 import { useFileDownloader } from '@/ui/media/useFileDownloader';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
-import { AttachmentPreviewModal } from '../attachments/AttachmentPreviewModal';
 import { ChatList, type ChatListHandle } from '../chat/ChatList';
 import { ChatJobActivityItem } from '../items/ChatJobActivityItem';
 import { ChatJobStatusItem, ChatJobStatusItemWithContext } from '../items/ChatJobStatusItem';
@@ -18,8 +20,6 @@ import { ChatSafetyNoticeItem } from '../items/ChatSafetyNoticeItem';
 import { MessageActionModal } from '../items/MessageActionModal';
 import type { useRelatedJob } from '../related/useRelatedJob';
 import type { ChatItem } from './chatItems';
-import type { Message } from './conversation';
-import { getMessageAttachmentDownloadUrl } from './conversationApi';
 import type { ConversationContentProps } from './ConversationContent';
 
 interface ConversationItemsProps extends ConversationContentProps {

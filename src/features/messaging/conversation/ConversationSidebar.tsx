@@ -5,16 +5,17 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
-import { FollowCheckButton } from '@/features/network/FollowCheckButton';
-import { getFollowedState } from '@/features/network/followedState';
+import type { Conversation } from '@/domain/messages/conversation';
+import { getFollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
+import { fetchBlockStatusMap } from '@/domain/profile/profileNetworkApi';
+import { getProfileTheme } from '@/domain/profile/profileTheme';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
-import type { Profile } from '@/features/profile/profile';
+import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { ProfileDetailContent } from '@/features/profile/ProfileDetailContent';
-import { fetchBlockStatusMap } from '@/features/profile/profileNetworkApi';
-import { getProfileTheme } from '@/features/profile/profileTheme';
 import { useOrgDetailFetcher } from '@/features/profile/useOrgDetailFetcher';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 import { BLOCKS } from '@/features/safety/block/blockApi';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
@@ -25,7 +26,6 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { ThemeProvider, useTheme } from '@/ui/theme/themes';
 
-import type { Conversation } from './conversation';
 import { OtherProfileMenu } from './OtherProfileMenu';
 
 interface ConversationSidebarProps {

@@ -2,16 +2,15 @@ import { useState } from 'react';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import type { Conversation } from '@/domain/messages/conversation';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { ProfileMoreMenuModal } from '@/features/profile/menu/ProfileMoreMenuModal';
-import type { Profile } from '@/features/profile/profile';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { IconButton } from '@/ui/controls/IconButton';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
-
-import type { Conversation } from './conversation';
 
 interface OtherProfileMenuProps {
   readonly viewerSession: LoggedInSession;

@@ -1,7 +1,6 @@
-import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
-import type { JobPaymentInfo } from '@/features/jobs/jobPost';
-
-import type { Message } from './conversation';
+import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
+import type { Message } from '@/domain/messages/conversation';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 
 export interface ChatJobActivity extends ChangeLogEntryProps {
   /** What was paid before. */

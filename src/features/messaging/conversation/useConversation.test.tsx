@@ -1,10 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react';
 
-import {
-  NotificationContext,
-  type NotificationContextValue,
-} from '@/features/notifications/counts/NotificationProvider';
 import { setProfileBlocked } from '@/features/safety/block/blockApi';
+import { NotificationContext, type NotificationContextValue } from '@/member/news/NotificationProvider';
 
 import { AppProviders } from '../../../../test/AppProviders';
 import { ana, createSession } from '../../../../test/members';

@@ -3,13 +3,16 @@ import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { useOnceFor } from '@/core/useOnceFor';
+import { type Conversation, isParticipant } from '@/domain/messages/conversation';
+import {
+  fetchConversation,
+  fetchConversationBySlug,
+  markConversationSeen,
+} from '@/domain/messages/conversationApi';
 import { isRep } from '@/domain/profile/permissions';
-import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { BLOCKS } from '@/features/safety/block/blockApi';
-
-import { type Conversation, isParticipant } from './conversation';
-import { fetchConversation, fetchConversationBySlug, markConversationSeen } from './conversationApi';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
 
 interface Address {
   /** In whose name the member reads. */

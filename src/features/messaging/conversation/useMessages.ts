@@ -3,10 +3,9 @@ import { useRef } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
 import { fetchPastHeld } from '@/core/requests/fetchPastHeld';
+import type { Message } from '@/domain/messages/conversation';
+import { fetchMessages } from '@/domain/messages/conversationApi';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
-
-import type { Message } from './conversation';
-import { fetchMessages } from './conversationApi';
 
 export const MESSAGE_PAGE_SIZE = 100;
 

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
-import type { Profile } from '@/features/profile/profile';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import { isMessageContextData } from '@/domain/messages/conversation';
+import { fetchMessages } from '@/domain/messages/conversationApi';
+import type { Profile } from '@/domain/profile/profile';
 import { readYesNo } from '@/navigation/readParams';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { isJobContractAndPost } from '../related/getRelatedContentParams';
-import { isMessageContextData } from './conversation';
-import { fetchMessages } from './conversationApi';
 
 interface Redirect {
   readonly profile: Profile | null;

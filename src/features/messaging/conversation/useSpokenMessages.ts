@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
 
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Message } from '@/domain/messages/conversation';
+import type { Profile } from '@/domain/profile/profile';
 import { announce } from '@/platform/announce';
-
-import type { Message } from './conversation';
 
 /** Has a screen reader say what the other one writes while the chat is open; its messages come newest first. */
 export function useSpokenMessages(messages: readonly Message[] | null, other: Profile | null) {

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
-import type { Profile } from '@/features/profile/profile';
+import type { InboxTab } from '@/domain/messages/getUnseenCount';
+import type { Profile } from '@/domain/profile/profile';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
 import { Text } from '@/ui/theme/Text';
 
-import type { InboxTab } from './getUnseenCount';
 import { InboxProfileSwitcher, shouldShowInboxProfileSwitcher } from './InboxProfileSwitcher';
 
 interface InboxListHeaderProps {

@@ -1,5 +1,6 @@
 import { t } from '@/core/texts/translations';
-import type { UnseenCounts } from '@/features/notifications/counts/notificationCounts';
+import { getUnseenCount, type InboxTab } from '@/domain/messages/getUnseenCount';
+import type { UnseenCounts } from '@/member/news/notificationCounts';
 import { useRouter } from '@/navigation/router';
 import { InboxActiveIcon } from '@/ui/icons/InboxActiveIcon';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
@@ -8,8 +9,6 @@ import { NotificationsIcon } from '@/ui/icons/NotificationsIcon';
 import { SubmissionsActiveIcon } from '@/ui/icons/SubmissionsActiveIcon';
 import { SubmissionsIcon } from '@/ui/icons/SubmissionsIcon';
 import { SubnavTabBar, SubnavTabBarItem } from '@/ui/navigation/SubnavTabBar';
-
-import { getUnseenCount, type InboxTab } from './getUnseenCount';
 
 const ICONS = {
   notifications: [NotificationsIcon, NotificationsActiveIcon],

@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { getOwn } from '@/core/store/keyedRecord';
 import { t } from '@/core/texts/translations';
+import { getUnseenCount, type InboxTab } from '@/domain/messages/getUnseenCount';
 import { isRep } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import type { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
-import type { Profile } from '@/features/profile/profile';
-import { ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
+import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
+import type { useNotificationContext } from '@/member/news/NotificationProvider';
 import { CountBadge } from '@/ui/controls/CountBadge';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-
-import { getUnseenCount, type InboxTab } from './getUnseenCount';
 
 /** Whether the member has other inboxes, or looks at somebody else's. */
 export function shouldShowInboxProfileSwitcher(

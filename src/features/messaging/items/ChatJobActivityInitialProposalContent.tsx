@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import { formatJobPaymentText, isPaidJob } from '@/features/jobs/card/formatJobPaymentText';
-import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
+import { formatJobPaymentText, isPaidJob } from '@/domain/jobs/formatJobPaymentText';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
+import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
 import { JobAttachmentPreviewList } from '@/features/jobs/detail/description/JobAttachmentPreviewList';
-import { jobPaymentInfoEquals } from '@/features/jobs/jobPaymentInfo';
-import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
 import { RichContent } from '@/features/rich-text/links/RichContent';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import { ChangeLogListItem } from '@/features/job-contracts/logs/ChangeLogListItem';
-import type { JobPost } from '@/features/jobs/jobPost';
-import type { Profile } from '@/features/profile/profile';
+import { ChangeLogListItem } from '@/features/jobs/history/ChangeLogListItem';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ChatBubbleText } from '../chat/ChatBubbleText';

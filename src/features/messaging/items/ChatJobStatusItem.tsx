@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobContract } from '@/features/job-contracts/jobContract';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { JobContractContext, useJobContractContext } from '@/features/job-contracts/JobContractContext';
-import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
 import { useJobContractDetailState } from '@/features/job-contracts/state/useJobContractDetailState';
 import { useMarkJobContractViewed } from '@/features/job-contracts/state/useMarkJobContractViewed';
 import { JobContractStatusInfo } from '@/features/job-contracts/status/JobContractStatusInfo';
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 import { DarkTheme } from '@/ui/theme/themes';
 
 interface ChatJobStatusItemWithContextProps {

@@ -3,15 +3,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { isUnauthorizedError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Message } from '@/domain/messages/conversation';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { AttachmentPreview } from '@/features/attachments/AttachmentPreview';
 import type { Attachment } from '@/ui/media/attachments';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-import { AttachmentPreview } from '../attachments/AttachmentPreview';
 import { ChatBubbleText } from '../chat/ChatBubbleText';
 import { ChatListItem } from '../chat/ChatListItem';
-import type { Message } from '../conversation/conversation';
 
 /** Messages that follow each other faster share one time. */
 const SHARED_TIME_MS = 60_000;

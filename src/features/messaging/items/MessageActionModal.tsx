@@ -1,12 +1,11 @@
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Message } from '@/domain/messages/conversation';
+import type { Profile } from '@/domain/profile/profile';
 import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
-
-import type { Message } from '../conversation/conversation';
 
 interface MessageActionModalProps {
   readonly profile: Profile;

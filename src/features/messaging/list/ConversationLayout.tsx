@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { EmptyInboxList } from '@/features/notifications/inbox/EmptyInboxList';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useAppInsets } from '@/platform/safeArea';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useTheme } from '@/ui/theme/themes';
 
+import { EmptyInboxList } from '../inbox/EmptyInboxList';
 import { ConversationListItem, type GetConversationRoute } from './ConversationListItem';
 import { useConversationListFetcher } from './useConversationListFetcher';
 

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react';
 
+import type { Conversation } from '@/domain/messages/conversation';
+
 import { ana, createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { Conversation } from '../conversation/conversation';
 import { ConversationListItem } from './ConversationListItem';
 
 const bo = { ...ana, id: 8, slug: 'bo', fullName: 'Bo Lind' };

@@ -6,17 +6,16 @@ import type { LoggedInSession } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
 import { type TextKey, t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
+import { type Conversation, getOtherProfile, isParticipant } from '@/domain/messages/conversation';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { Profile } from '@/features/profile/profile';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
 import { Link } from '@/ui/navigation/Link';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { type Conversation, getOtherProfile, isParticipant } from '../conversation/conversation';
 
 export type GetConversationRoute = (conversation: {
   readonly slug: string;

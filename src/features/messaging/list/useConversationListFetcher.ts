@@ -6,11 +6,11 @@ import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { fetchPastHeld } from '@/core/requests/fetchPastHeld';
+import type { Conversation } from '@/domain/messages/conversation';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-import type { Conversation } from '../conversation/conversation';
 import { subscribeToSentMessages } from '../outbox/sentMessages';
 
 const PAGE_SIZE = 20;

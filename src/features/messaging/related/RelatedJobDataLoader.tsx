@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { JobContract } from '@/features/job-contracts/jobContract';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getListedJobPostThing } from '@/domain/jobs/jobPostApi';
+import { useJobPostFetcher } from '@/domain/jobs/useJobPostFetcher';
+import type { Profile } from '@/domain/profile/profile';
 import { useJobContractContext } from '@/features/job-contracts/JobContractContext';
-import type { ChangeLogEntryProps } from '@/features/job-contracts/logs/changeLogEntry';
-import { useCombinedJobContractChangeLogEntryProps } from '@/features/job-contracts/logs/useCombinedJobContractChangeLogEntryProps';
 import { useJobContractFetcher } from '@/features/job-contracts/useJobContractFetcher';
 import { useJobContractNotificationWatcher } from '@/features/job-contracts/useJobContractNotificationWatcher';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getListedJobPostThing } from '@/features/jobs/jobPostApi';
-import { useJobPostFetcher } from '@/features/jobs/useJobPostFetcher';
-import type { Profile } from '@/features/profile/profile';
+import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
+import { useCombinedJobContractChangeLogEntryProps } from '@/features/jobs/history/useCombinedJobContractChangeLogEntryProps';
 
 export interface RelatedJobData {
   readonly jobPost: JobPost;

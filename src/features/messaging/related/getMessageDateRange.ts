@@ -1,7 +1,7 @@
 import { addDays } from '@/core/texts/dates';
-import { JOB_APPLICATIONS_CLOSE_DAYS_NORMAL, JOB_POST_CLOSE_DAYS } from '@/features/jobs/jobPostRules';
+import { JOB_APPLICATIONS_CLOSE_DAYS_NORMAL, JOB_POST_CLOSE_DAYS } from '@/domain/jobs/jobPostRules';
+import type { Message } from '@/domain/messages/conversation';
 
-import type { Message } from '../conversation/conversation';
 import { MESSAGE_PAGE_SIZE } from '../conversation/useMessages';
 
 /** For so long a post may have been open before somebody writes about it. */

@@ -1,6 +1,6 @@
-import type { JobContractAndPost } from '@/features/job-contracts/jobContractApi';
+import type { JobContractAndPost } from '@/domain/jobs/jobContractApi';
+import type { RelatedContentEntry } from '@/domain/messages/conversation';
 
-import type { RelatedContentEntry } from '../conversation/conversation';
 import { getRelatedContentParams } from './getRelatedContentParams';
 
 const pair = (contractId: number, postId: number, dateClientLastActivity: number) =>

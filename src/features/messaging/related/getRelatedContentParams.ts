@@ -1,9 +1,9 @@
 import { isRecord } from '@/core/errors';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import type { JobContractAndPost } from '@/features/job-contracts/jobContractApi';
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobContractAndPost } from '@/domain/jobs/jobContractApi';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { RelatedContentEntry } from '@/domain/messages/conversation';
 
-import type { RelatedContentEntry } from '../conversation/conversation';
 import type { ConversationDetailParams } from '../conversation/conversationParams';
 
 interface JobAndPost {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import { isMessageContextData } from '@/domain/messages/conversation';
+import type { Profile } from '@/domain/profile/profile';
 import { useJobContractContext } from '@/features/job-contracts/JobContractContext';
 import { useJobContractsByProfilesFetcher } from '@/features/job-contracts/shared/useJobContractsByProfilesFetcher';
-import type { Profile } from '@/features/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
-import { isMessageContextData } from '../conversation/conversation';
 import type { ConversationDetailParams } from '../conversation/conversationParams';
 import type { MessageList } from '../conversation/useMessages';
 import { getMessageDateRange } from './getMessageDateRange';

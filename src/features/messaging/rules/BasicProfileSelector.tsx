@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
-import type { Profile } from '@/features/profile/profile';
+import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
 import { ScrollViewWithGradients } from '@/ui/theme/scrollGradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

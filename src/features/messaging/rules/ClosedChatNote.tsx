@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { BlockedStatusInfo } from '@/features/profile/BlockedStatusInfo';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

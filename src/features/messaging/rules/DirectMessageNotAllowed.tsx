@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
-import type { Profile } from '@/features/profile/profile';
+import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { Text } from '@/ui/theme/Text';

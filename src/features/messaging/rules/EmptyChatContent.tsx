@@ -5,7 +5,7 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { ApprovedLevel, PendingLevel, RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import { getFirstName } from '@/domain/profile/profileNames';
-import { CompleteProfileButton } from '@/features/onboarding/CompleteProfileButton';
+import { CompleteProfileButton } from '@/member/limited/CompleteProfileButton';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

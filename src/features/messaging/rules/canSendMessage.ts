@@ -1,5 +1,5 @@
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** Until a member is approved, they write to organisations, and to people of their network. */
 export function canSendMessage(

@@ -1,8 +1,8 @@
 import { sortManagedReps } from '@/core/session/managedProfiles';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isSupportAdmin } from '@/domain/profile/permissions';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { isApprovedSpecialty, PUBLICATION_EDITOR_SPECIALTY } from '@/domain/specialties/specialties';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
 
 interface RecipientRule {
   readonly canSendMessage: boolean;

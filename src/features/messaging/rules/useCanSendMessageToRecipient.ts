@@ -1,6 +1,6 @@
 import { isGoneError } from '@/core/errors';
-import type { Profile } from '@/features/profile/profile';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 
 import { getRecipientRule } from './getRecipientRule';
 

@@ -2,11 +2,11 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { ContentType } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
+import { getConversationThing } from '@/domain/messages/conversationApi';
+import type { Profile } from '@/domain/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 
-import { getConversationThing } from '../conversation/conversationApi';
 import { canSendMessage } from './canSendMessage';
 
 interface MessageWay {

@@ -6,7 +6,7 @@ import { t } from '@/core/texts/translations';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import { isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';

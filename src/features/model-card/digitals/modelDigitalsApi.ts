@@ -4,7 +4,7 @@ import { extractRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { getDigitalsThing } from '@/core/session/profileThing';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
 
 export interface DigitalUpload {

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import { createStore, type Store } from '@/core/store/store';
-import type { ProfileModelDigital } from '@/features/profile/profile';
+import type { ProfileModelDigital } from '@/domain/profile/profile';
 
 import { AppProviders } from '../../../../test/AppProviders';
 import { ana, createSession } from '../../../../test/members';

@@ -7,8 +7,8 @@ import { normalizeError } from '@/core/errors';
 import { useAccountChange } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
-import type { Profile, ProfileModelDigital } from '@/features/profile/profile';
-import { fetchProfileModelDigitals } from '@/features/profile/profileApi';
+import type { Profile, ProfileModelDigital } from '@/domain/profile/profile';
+import { fetchProfileModelDigitals } from '@/domain/profile/profileApi';
 import { setAttachmentSensitiveContent } from '@/features/safety/sensitive-content/attachmentSensitiveContent';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { LoginButton } from '@/features/auth/providers/LoginButton';
+import { LoginButton } from '@/ui/controls/LoginButton';
 import { ContactsIcon } from '@/ui/icons/ContactsIcon';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 
-import { FollowCheckButton } from '../FollowCheckButton';
 import { useFollowAllProfiles } from '../useFollowAllProfiles';
 import { useProfilesFollowed } from '../useProfilesFollowed';
 import { FinderHeading } from './FinderHeading';

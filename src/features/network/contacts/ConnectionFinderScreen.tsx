@@ -1,14 +1,14 @@
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
-import { ConnectionFinderStep } from '@/features/onboarding/follow-love/ConnectionFinderStep';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { getDiscoverRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ScreenTheme } from '@/ui/theme/themes';
 
+import { ConnectionFinderStep } from './ConnectionFinderStep';
 import { ContactInviteListStep } from './ContactInviteListStep';
 
 const END = getDiscoverRoute({ refreshKey: 0 });

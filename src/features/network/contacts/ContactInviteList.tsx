@@ -6,7 +6,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getRegionCode } from '@/domain/places/citySearch';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

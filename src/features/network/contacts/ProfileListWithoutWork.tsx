@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileCard } from '@/features/profile/cards/ProfileCard';
-import type { Profile } from '@/features/profile/profile';
+import { getFollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileCard } from '@/features/people/cards/ProfileCard';
+import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { useTextScale } from '@/ui/theme/useTextScale';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
-import { FollowCheckButton } from '../FollowCheckButton';
-import { getFollowedState } from '../followedState';
 import { useProfilesFollowedWithChecks } from '../useProfilesFollowedWithChecks';
 
 const ROW_HEIGHT = 70;

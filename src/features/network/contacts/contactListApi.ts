@@ -3,7 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord, extractRecords } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
 import type { ContactListSource } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import type { Contact, ContactList } from '../contactList';
 import type { DeviceContact } from './cleanContacts';

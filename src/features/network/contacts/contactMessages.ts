@@ -1,5 +1,5 @@
+import type { Profile } from '@/domain/profile/profile';
 import { getFirstName } from '@/domain/profile/profileNames';
-import type { Profile } from '@/features/profile/profile';
 
 type Sender = Pick<Profile, 'profileType'>;
 

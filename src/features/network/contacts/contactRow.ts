@@ -1,7 +1,7 @@
 import { timeAgo } from '@/core/texts/dates';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { Collaborator } from '@/features/profile/collaborator';
-import type { Profile } from '@/features/profile/profile';
+import type { Collaborator } from '@/domain/profile/collaborator';
+import type { Profile } from '@/domain/profile/profile';
 
 import type { Contact } from '../contactList';
 import type { Invite } from '../invite';

@@ -1,4 +1,4 @@
-import { getUnaccentedName } from '@/features/profile/search/buildProfileSearchResults';
+import { getUnaccentedName } from '@/domain/profile/buildProfileSearchResults';
 
 import type { Contact } from '../contactList';
 

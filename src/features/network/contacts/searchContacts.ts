@@ -1,6 +1,6 @@
 import { quoteRegExpPattern } from '@/core/texts/strings';
-import { getUnaccentedName } from '@/features/profile/search/buildProfileSearchResults';
-import { removeDiacritics } from '@/features/profile/search/removeDiacritics';
+import { getUnaccentedName } from '@/domain/profile/buildProfileSearchResults';
+import { removeDiacritics } from '@/domain/profile/removeDiacritics';
 
 import type { Contact } from '../contactList';
 

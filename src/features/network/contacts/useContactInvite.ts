@@ -6,7 +6,7 @@ import { generateRandomSlug } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { trackContentShare } from '@/core/tracking/tracking';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { composeMail, composeTextMessage } from '@/platform/composer';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 

@@ -5,7 +5,7 @@ import type { FetcherResult } from '@/core/requests/useFetcher';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { LoadingContent } from '@/ui/theme/LoadingContent';

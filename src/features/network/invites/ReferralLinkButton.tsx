@@ -4,7 +4,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getUrlWithReferralCode, trackEvent } from '@/core/tracking/tracking';
 import { isRep } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { copyText } from '@/platform/clipboard';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';

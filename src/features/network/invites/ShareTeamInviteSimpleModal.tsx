@@ -4,8 +4,8 @@ import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { trackContentShare } from '@/core/tracking/tracking';
 import { getFirstName } from '@/domain/profile/profileNames';
-import { ignoreFailure } from '@/features/settings/share/nativeShare';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
+import { ignoreFailure } from '@/features/sharing/nativeShare';
 import { copyText } from '@/platform/clipboard';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 

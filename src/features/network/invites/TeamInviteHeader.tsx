@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
+import { WorkFeedHorizontal } from '@/features/photos/rows/WorkFeedHorizontal';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { TeamInviteLastShare } from '@/features/submissions/team/TeamInviteLastShare';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
@@ -15,6 +14,7 @@ import { LightTheme, useTheme } from '@/ui/theme/themes';
 import type { Invite } from '../invite';
 import { getInviteLastShare, isTeamInviteLastShareStale } from '../inviteRules';
 import { ShareTeamInviteSimpleModal } from './ShareTeamInviteSimpleModal';
+import { TeamInviteLastShare } from './TeamInviteLastShare';
 import { useTeamInviteShares } from './useTeamInviteShares';
 
 const DELAY_AFTER_SHARE = 700;

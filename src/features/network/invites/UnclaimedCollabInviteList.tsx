@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { KeyedRecord } from '@/core/store/keyedRecord';
-import type { Profile } from '@/features/profile/profile';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { Profile } from '@/domain/profile/profile';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Invite } from '../invite';

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { FollowedState } from '@/domain/profile/followedState';
+import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { FadeIn } from '@/platform/FadeIn';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
@@ -10,9 +12,6 @@ import { FollowIcon } from '@/ui/icons/FollowIcon';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { FollowCheckButton } from '../FollowCheckButton';
-import type { FollowedState } from '../followedState';
 
 export interface ConnectionRequestButtonsProps extends FollowedState {
   /** Who would like to connect. */

@@ -2,15 +2,15 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
-import type { Profile } from '@/features/profile/profile';
+import { type FollowedSet, getFollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
 import { useIsTight } from '@/ui/theme/useTextScale';
 
-import { type FollowedSet, getFollowedState } from '../followedState';
 import { showDisconnectConfirmDialog } from '../showDisconnectConfirmDialog';
 import { ConnectionRequestButtons } from './ConnectionRequestButtons';
 

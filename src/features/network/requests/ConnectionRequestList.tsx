@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getOwn } from '@/core/store/keyedRecord';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
-import type { ConnectionRequest } from '@/features/profile/profileNetworkApi';
+import type { ConnectionRequest } from '@/domain/profile/profileNetworkApi';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { FadeIn } from '@/platform/FadeIn';
 import { useTheme } from '@/ui/theme/themes';
 

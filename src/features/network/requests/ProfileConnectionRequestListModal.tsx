@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
-import { fetchProfileConnections } from '@/features/profile/profileNetworkApi';
+import type { Profile } from '@/domain/profile/profile';
+import { fetchProfileConnections } from '@/domain/profile/profileNetworkApi';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { ProfileListModal } from '../ProfileListModal';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { getValue, setValue } from '@/core/storage/storage';
 import { t } from '@/core/texts/translations';
-import { acceptAllConnectionRequests } from '@/features/profile/profileNetworkApi';
+import { acceptAllConnectionRequests } from '@/domain/profile/profileNetworkApi';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 const LOCK_KEY = 'slowAcceptAllConnectionRequestDate';

@@ -1,7 +1,7 @@
 import { getLastChange, isKnownSince, takeMoment } from '@/core/requests/changes';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** Reads who waits for an answer: whoever is among them again has asked anew since they were declined here. */
 export function useRequestReader() {

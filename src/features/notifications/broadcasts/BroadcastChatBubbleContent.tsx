@@ -6,9 +6,10 @@ import { t } from '@/core/texts/translations';
 import { getFirstName } from '@/domain/profile/profileNames';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import { PSEUDO_PELGRA_PROFILE } from '@/domain/profile/pseudoProfiles';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { getTextContentWithEmbeds } from '@/features/rich-text/links/getTextContentWithEmbeds';
 import { TextContentContext } from '@/features/rich-text/links/TextContentContext';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -18,7 +19,6 @@ import { getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { BroadcastMessage } from '../broadcastMessage';
 import { fillBroadcastPath, getChatBubbleCustomData, replaceBroadcastPlaceholders } from './chatBubbleData';
 import { QuickReply } from './QuickReply';
 

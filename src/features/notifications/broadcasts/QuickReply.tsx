@@ -7,14 +7,14 @@ import type { LoggedInSession } from '@/core/session/session';
 import { getUnsentText, useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { sendProfileMessageOnce } from '@/domain/messages/sendProfileMessage';
+import { sendSupportEmail } from '@/domain/messages/supportEmail';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
-import { sendProfileMessageOnce } from '@/features/messaging/sendProfileMessage';
-import { sendSupportEmail } from '@/features/settings/supportEmail';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
-import type { BroadcastMessage } from '../broadcastMessage';
 import type { ChatBubbleData } from './chatBubbleData';
 
 interface QuickReplyProps extends Pick<ChatBubbleData, 'quickReplyMethod'> {

@@ -1,8 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { getWebsiteAndBioLinkUrls } from '@/domain/links/websiteAddresses';
 import { replaceTextPlaceholders } from '@/domain/profile/replaceTextPlaceholders';
-
-import type { BroadcastMessage } from '../broadcastMessage';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 
 export interface ChatBubbleData {
   readonly initialExpanded: boolean;

@@ -1,11 +1,10 @@
 import { createQueue } from '@/core/requests/createQueue';
-
-import type { BroadcastMessage } from '../broadcastMessage';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 import {
   getDismissedBroadcastStates,
   isBroadcastDismissed,
   setDismissedBroadcastStates,
-} from '../dismissedBroadcasts';
+} from '@/member/news/dismissedBroadcasts';
 
 const inOrder = createQueue();
 

@@ -10,10 +10,9 @@ import {
   HiringPreferencesWizardStandaloneContent,
 } from '@/features/onboarding/hiring/HiringPreferencesPrompt';
 import { ModelCheckupContent, ModelCheckupModal } from '@/features/onboarding/ModelCheckupModal';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 import { darkColors } from '@/ui/theme/palette';
 import { DarkTheme } from '@/ui/theme/themes';
-
-import type { BroadcastMessage } from '../broadcastMessage';
 
 interface PromptProps {
   readonly viewerSession: LoggedInSession;

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useSessionRef } from '@/core/session/SessionProvider';
 import { trackEvent } from '@/core/tracking/tracking';
-
-import type { BroadcastMessage } from '../broadcastMessage';
+import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 
 /** Tells that a broadcast was seen, and gives what tells the rest. */
 export function useBroadcastTracking(

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Headshot } from '@/features/profile/headshot/Headshot';
+import { Headshot } from '@/features/people/headshot/Headshot';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { CardSubject } from './cardSubject';

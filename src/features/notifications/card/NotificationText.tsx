@@ -1,10 +1,10 @@
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName, getFullNameWithRole } from '@/domain/profile/profileNames';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import { replaceTextPlaceholders } from '@/domain/profile/replaceTextPlaceholders';
-import type { Profile } from '@/features/profile/profile';
 import { getPlainTextComment } from '@/features/rich-text/mentions/mentionMarkup';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
 import { Text } from '@/ui/theme/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Work } from '@/domain/works/work';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
-import type { Work } from '@/features/work/work';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
 import { FastImage } from '@/ui/media/FastImage';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';

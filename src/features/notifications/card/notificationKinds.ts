@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 
 import { getOwn } from '@/core/store/keyedRecord';
 import { type TextKey, t } from '@/core/texts/translations';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import { getJobNotificationVerbText } from '@/domain/jobs/getJobNotificationVerbText';
+import { isNotificationJobContract, isNotificationJobPost } from '@/domain/jobs/jobNotifications';
 import { canProfileFollow } from '@/domain/profile/permissions';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { isAgencyProfile } from '@/domain/profile/profileRules';
-import { DEFAULT_PROFILE_WORKS_TYPE } from '@/features/feed/sources/profileWorkCollection';
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
-import { getJobNotificationVerbText } from '@/features/jobs/getJobNotificationVerbText';
-import { isNotificationJobContract, isNotificationJobPost } from '@/features/jobs/jobNotifications';
+import { DEFAULT_PROFILE_WORKS_TYPE } from '@/domain/works/profileWorkCollection';
 import { decodePath } from '@/navigation/paths/decodePath';
 import { readWebPath } from '@/navigation/paths/readWebPath';
 import {

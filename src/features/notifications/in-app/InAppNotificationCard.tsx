@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { NotificationMessage } from '@/core/push/inAppNotifications';
 import { isNotificationPushData } from '@/core/push/pushNotifications';
 import type { LoggedInSession } from '@/core/session/session';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getPlainTextComment } from '@/features/rich-text/mentions/mentionMarkup';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';

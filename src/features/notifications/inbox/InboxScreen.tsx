@@ -6,7 +6,9 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
 import { canProfileSubmit } from '@/domain/profile/profileRules';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { useRedirectToJobContractChat } from '@/features/messaging/conversation/useRedirectToJobContractChat';
 import { InboxListHeader } from '@/features/messaging/inbox/InboxListHeader';
 import { getInboxTitle, InboxNav } from '@/features/messaging/inbox/InboxNav';
@@ -17,9 +19,9 @@ import {
 import { ConversationLayout } from '@/features/messaging/list/ConversationLayout';
 import { ConnectionRequestCountPrompt } from '@/features/network/ConnectionRequestCountPrompt';
 import { useConnectionRequestCounter } from '@/features/network/useConnectionRequestCount';
-import type { Profile } from '@/features/profile/profile';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
 import { SubmissionLayout } from '@/features/submissions/inbox/SubmissionLayout';
+import { chooseInbox } from '@/member/news/chooseInbox';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { readNumber } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
@@ -33,10 +35,8 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 
-import { useNotificationContext } from '../counts/NotificationProvider';
 import { NotificationList } from '../list/NotificationList';
 import { NotificationListItemWrapper } from '../list/NotificationListItemWrapper';
-import { chooseInbox } from './chooseInbox';
 
 const WIDE_FROM = 1024;
 

@@ -2,14 +2,14 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import type { LoggedInSession } from '@/core/session/session';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { UnseenCounts } from '@/member/news/notificationCounts';
+import type { useNotificationContext } from '@/member/news/NotificationProvider';
+import { useFetchNotifications } from '@/member/news/useFetchNotifications';
 import { useIsFocused } from '@/navigation/focus';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-import type { UnseenCounts } from '../counts/notificationCounts';
-import type { useNotificationContext } from '../counts/NotificationProvider';
 import { NotificationCardList } from './NotificationCardList';
-import { useFetchNotifications } from './useFetchNotifications';
 
 interface NotificationListProps {
   readonly viewerSession: LoggedInSession;

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

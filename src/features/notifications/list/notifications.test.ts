@@ -1,7 +1,8 @@
+import { mergeNotificationPages } from '@/member/news/notificationStore';
+
 import { ana } from '../../../../test/members';
 import type { Notification } from '../notification';
 import { getNotificationRows } from './groupNotifications';
-import { mergeNotificationPages } from './notificationStore';
 
 const now = new Date(2026, 2, 30, 15).getTime(); // the day after the clocks changed
 const HOUR = 3_600_000;

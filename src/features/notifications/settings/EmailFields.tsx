@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { EmailSetting } from '@/features/profile/profile';
+import type { EmailSetting } from '@/domain/profile/profile';
 import { Field } from '@/ui/controls/Field';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
 import { useIsNarrow } from '@/ui/theme/useTextScale';

@@ -1,11 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 
-import {
-  NotificationContext,
-  type NotificationContextValue,
-} from '@/features/notifications/counts/NotificationProvider';
-import type { RepByOrgPushNotificationSetting } from '@/features/profile/accountApi';
-import type { EmailSetting, Profile } from '@/features/profile/profile';
+import type { RepByOrgPushNotificationSetting } from '@/domain/profile/accountApi';
+import type { EmailSetting, Profile } from '@/domain/profile/profile';
+import { NotificationContext, type NotificationContextValue } from '@/member/news/NotificationProvider';
 
 import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';

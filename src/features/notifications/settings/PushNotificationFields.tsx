@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { PushNotificationSetting } from '@/features/profile/accountApi';
+import type { PushNotificationSetting } from '@/domain/profile/accountApi';
 
 import { getNotificationType } from './notificationTypes';
 import { SettingsGroupHeading } from './SettingsGroupHeading';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { RepByOrgPushNotificationSetting } from '@/features/profile/accountApi';
+import type { RepByOrgPushNotificationSetting } from '@/domain/profile/accountApi';
 
 import { SettingsGroupHeading } from './SettingsGroupHeading';
 import { SettingSwitch } from './SettingSwitch';

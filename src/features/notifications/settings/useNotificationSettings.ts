@@ -4,8 +4,6 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { change } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
-import { canProfileSubmit } from '@/domain/profile/profileRules';
-import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
 import {
   getPushNotificationSettings,
   getRepPushNotificationSettings,
@@ -15,8 +13,10 @@ import {
   updatePushNotificationSetting,
   updateRep,
   updateRepPushNotificationSetting,
-} from '@/features/profile/accountApi';
-import type { EmailSetting, Profile } from '@/features/profile/profile';
+} from '@/domain/profile/accountApi';
+import type { EmailSetting, Profile } from '@/domain/profile/profile';
+import { canProfileSubmit } from '@/domain/profile/profileRules';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
 import { useSettingsActionSenderWithFeedback } from '@/ui/dialogs/useSettingsActionSenderWithFeedback';
 
 import { sortSettings } from './notificationTypes';

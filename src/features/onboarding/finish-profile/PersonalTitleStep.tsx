@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MEMBER_HEADSHOT_PROFILES } from '@/domain/profile/memberCounts';
-import { getProfileSlugFromTarget } from '@/features/auth/loginTarget';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
+import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
+import { getProfileSlugFromTarget } from '@/member/login/loginTarget';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { getPhotoAssetForSpecialty, ProfileTitleStep } from './ProfileTitleStep';

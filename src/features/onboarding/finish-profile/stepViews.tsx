@@ -2,11 +2,11 @@ import type { ComponentType } from 'react';
 
 import { t } from '@/core/texts/translations';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
-import { IntroVideoStep, WalkVideoStep } from '@/features/model-card/checkup/VideoStep';
 import { GenderStep } from '@/features/onboarding/steps/GenderStep';
 import { WorkPreferencesStep } from '@/features/onboarding/steps/WorkPreferencesStep';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
+import { IntroVideoStep, WalkVideoStep } from '../checkup/VideoStep';
 import { AccountTypeStep } from './AccountTypeStep';
 import { AgeCheckStep } from './AgeCheckStep';
 import { AgencyStep } from './AgencyStep';

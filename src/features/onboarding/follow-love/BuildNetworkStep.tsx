@@ -4,8 +4,8 @@ import { UsersThreeIcon } from 'phosphor-react-native/src/icons/UsersThree';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { PreloadContentCategorySuggestions } from '@/features/feed/genres/useContentCategoryFollowSuggestions';
 import { ProfileTitleStep } from '@/features/onboarding/finish-profile/ProfileTitleStep';
+import { PreloadContentCategorySuggestions } from '@/features/photos/genres/useContentCategoryFollowSuggestions';
 import { darkColors } from '@/ui/theme/palette';
 
 interface BuildNetworkStepProps {

@@ -3,14 +3,14 @@ import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import { fetchConnectionRequestsByReputationWithWork } from '@/domain/profile/profileNetworkApi';
 import { searchProfiles } from '@/features/discover/searchProfiles';
 import {
   FollowProfilesHorizontalList,
   useFollowStripHeight,
 } from '@/features/network/FollowProfilesHorizontalList';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
-import { fetchConnectionRequestsByReputationWithWork } from '@/features/profile/profileNetworkApi';
 import { useRefocused } from '@/navigation/focus';
 import { useTheme } from '@/ui/theme/themes';
 

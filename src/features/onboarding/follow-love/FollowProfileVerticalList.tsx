@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
-import { FollowCheckButton } from '@/features/network/FollowCheckButton';
-import { getFollowedState } from '@/features/network/followedState';
+import { getFollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
-import { ProfileCard } from '@/features/profile/cards/ProfileCard';
-import type { Profile } from '@/features/profile/profile';
+import { ProfileCard } from '@/features/people/cards/ProfileCard';
+import { FollowCheckButton } from '@/features/people/FollowCheckButton';
+import { ProfileWorkStrip } from '@/features/photos/rows/ProfileWorkStrip';
 import { useTheme } from '@/ui/theme/themes';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 

@@ -1,11 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useStoreStateSelector } from '@/core/store/store';
-import { getProfileSlugFromTarget } from '@/features/auth/loginTarget';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import type { Work } from '@/domain/works/work';
+import { getCreditedProfilesWithWork } from '@/domain/works/workCredits';
 import { useForYouFeedCollection } from '@/features/discover/useForYouFeedCollection';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import type { Work } from '@/features/work/work';
-import { getCreditedProfilesWithWork } from '@/features/work/workCredits';
+import { getProfileSlugFromTarget } from '@/member/login/loginTarget';
 
 import { type FollowSectionProps, FollowStrip, useFollowedCount } from './FollowNearbySections';
 import { FollowProfileVerticalList } from './FollowProfileVerticalList';

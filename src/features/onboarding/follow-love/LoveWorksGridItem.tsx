@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { getLoveLabel } from '@/domain/works/workRules';
 import type { WorkFeedItemComponentProps } from '@/features/feed/grid/WorkFeedItems';
-import { LoveIcon } from '@/features/feed/LoveIcon';
-import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
-import { getLoveLabel } from '@/features/work/workRules';
+import { LoveIcon } from '@/features/photos/LoveIcon';
+import { WorkFeedItem } from '@/features/photos/WorkFeedItem';
 import { IconButton } from '@/ui/controls/IconButton';
 
 /** A work that is only there to be loved: it opens nothing, and its heart is easy to see and to hit. */

@@ -1,8 +1,8 @@
 import { isSensitiveContentRestrictedPlatform } from '@/core/settings/thisPlatform';
 import { isSensitiveContentGenre } from '@/core/vocabulary/genres';
-import type { ContentCategoryWithTrendCount } from '@/features/feed/contentCategoryCounts';
-import { useContentCategoriesFollowed } from '@/features/feed/genres/useContentCategoriesFollowed';
-import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
+import type { ContentCategoryWithTrendCount } from '@/domain/works/contentCategoryCounts';
+import { useContentCategoriesFollowed } from '@/features/photos/genres/useContentCategoriesFollowed';
+import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
 import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
 
 /** The genres that the member follows, the busiest first; null while they load. Nobody is held up when they can't be had. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 /**
  * How many works the member loves: those of the first page, and what they change from then on. What further pages bring

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { ApiError } from '@/core/api/ApiError';
 import { createStore, type Store } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import type { HiringPreferences } from '@/features/profile/profile';
+import type { HiringPreferences } from '@/domain/profile/profile';
 
 import { createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { HiringPreferences } from '@/features/profile/profile';
+import type { HiringPreferences } from '@/domain/profile/profile';
 
 import { type Choice, ChoiceList, HiringStepFrame } from './ChoiceStep';
 

@@ -5,7 +5,7 @@ import {
   getCurrencyCodeForCountryCode,
   getCurrencyCodeOptions,
 } from '@/domain/money/money';
-import type { HiringPreferences, ProfileDetail } from '@/features/profile/profile';
+import type { HiringPreferences, ProfileDetail } from '@/domain/profile/profile';
 
 const DOLLAR_AMOUNTS = [5000, 1500, 500, 0];
 

@@ -7,8 +7,8 @@ import type { LoggedInSession } from '@/core/session/session';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
-import type { HiringPreferences } from '@/features/profile/profile';
-import { fetchHiringPreferences, updateHiringPreferences } from '@/features/profile/workPreferencesApi';
+import type { HiringPreferences } from '@/domain/profile/profile';
+import { fetchHiringPreferences, updateHiringPreferences } from '@/domain/profile/workPreferencesApi';
 import { type FieldRules, getFieldChanges } from '@/ui/controls/fieldRules';
 
 type Answers = Partial<HiringPreferences>;

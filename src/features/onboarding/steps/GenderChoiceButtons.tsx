@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getGenderOptions } from '@/domain/measurements/measurementForm';
-import type { Gender } from '@/features/profile/profile';
+import type { Gender } from '@/domain/profile/profile';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { ChoiceRow } from '@/ui/steps/ChoiceRow';
 import { darkColors } from '@/ui/theme/palette';

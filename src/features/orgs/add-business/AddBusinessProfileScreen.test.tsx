@@ -3,7 +3,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import { setValue } from '@/core/storage/storage';
-import type { TempAddBusinessData } from '@/features/onboarding/business/tempAddBusinessData';
+import type { TempAddBusinessData } from '@/domain/profile/tempAddBusinessData';
 import type { RouteParams } from '@/navigation/routeNames';
 
 import { ana, createSession } from '../../../../test/members';

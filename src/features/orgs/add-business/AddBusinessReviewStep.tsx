@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import { useBusinessReview } from '@/features/orgs/business/useBusinessReview';
+import { useBusinessReview } from '@/domain/profile/useBusinessReview';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

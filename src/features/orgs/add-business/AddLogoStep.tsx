@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { EditableOrgLogo } from '@/features/orgs/logo/EditableOrgLogo';
-import type { Profile } from '@/features/profile/profile';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { sendSupportEmail } from '@/features/settings/supportEmail';
+import { sendSupportEmail } from '@/domain/messages/supportEmail';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';

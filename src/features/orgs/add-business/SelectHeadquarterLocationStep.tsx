@@ -5,7 +5,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { CityDetail } from '@/domain/places/citySearch';
 import { StartStepCityInput } from '@/domain/places/StartStepCityInput';
-import type { ProfileDetail } from '@/features/profile/profile';
+import type { ProfileDetail } from '@/domain/profile/profile';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

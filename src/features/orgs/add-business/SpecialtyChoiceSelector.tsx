@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { ProfileAccountType } from '@/core/vocabulary/enums';
 import type { SpecialtyOption } from '@/domain/specialties/specialties';
-import { OtherSpecialtyAutocomplete } from '@/features/profile/specialties/OtherSpecialtyAutocomplete';
+import { OtherSpecialtyAutocomplete } from '@/features/people/specialties/OtherSpecialtyAutocomplete';
 import { BasicChoiceButton } from '@/ui/controls/BasicChoiceButton';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';

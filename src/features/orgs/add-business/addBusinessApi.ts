@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
-import type { TempAddBusinessData } from '@/features/onboarding/business/tempAddBusinessData';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { TempAddBusinessData } from '@/domain/profile/tempAddBusinessData';
 
 interface NewBusiness {
   readonly ownerSlug: string;

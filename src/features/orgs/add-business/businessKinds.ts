@@ -6,8 +6,8 @@ import { StorefrontIcon } from 'phosphor-react-native/src/icons/Storefront';
 
 import { t } from '@/core/texts/translations';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { isPhotographyBusiness } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 
 /** What members call their business. Photographers' businesses are an account type with a specialty of their own. */
 export const businessKinds = [

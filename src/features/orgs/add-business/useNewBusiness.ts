@@ -5,8 +5,8 @@ import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import { useTempAddBusinessData } from '@/features/onboarding/business/useTempAddBusinessData';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
+import { useTempAddBusinessData } from '@/domain/profile/useTempAddBusinessData';
 import { isAsked, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 

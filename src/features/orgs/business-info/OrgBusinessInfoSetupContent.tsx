@@ -13,7 +13,7 @@ import {
   hasAnswers,
   type OrgInfo,
   useOrgBusinessInfo,
-} from '@/features/orgs/checklist/useOrgBusinessInfo';
+} from '@/domain/profile/useOrgBusinessInfo';
 import { Form, type FormHandle } from '@/ui/controls/Form';
 import { useAction } from '@/ui/dialogs/useAction';
 import { ContinueButton } from '@/ui/steps/ContinueButton';

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { isPhotographyBusiness, isTalentAgencySpecialty } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 
 interface Question {
   /** Under which the service keeps the answer. */

@@ -2,7 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { useAutomaticReviewSubmission } from '@/domain/profile/useAutomaticReviewSubmission';
 import { ChecklistItem, TASK_GAP } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { Text } from '@/ui/theme/Text';
@@ -10,7 +11,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { getOrgProfileChecklist } from './orgProfileChecklist';
 import { OrgProfileReviewStatusContent } from './OrgProfileReviewStatusContent';
-import { useAutomaticReviewSubmission } from './useAutomaticReviewSubmission';
 
 interface CompleteOrgProfileChecklistProps {
   readonly orgProfile: Profile;

@@ -3,11 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { useOrgBusinessInfo } from '@/domain/profile/useOrgBusinessInfo';
 import { useRefocused } from '@/navigation/focus';
 
 import { CompleteOrgProfileChecklist } from './CompleteOrgProfileChecklist';
-import { useOrgBusinessInfo } from './useOrgBusinessInfo';
 
 interface OrgChecklistProps {
   readonly viewerSession: Session;

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/texts/translations';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { isAgencyProfile, isPublisherProfile } from '@/domain/profile/profileRules';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import type { RouteRecord } from '@/navigation/routeNames';
 
 export interface OrgTask {

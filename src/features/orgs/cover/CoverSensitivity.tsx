@@ -1,7 +1,7 @@
+import type { Work } from '@/domain/works/work';
 import { SensitiveContentToggle } from '@/features/add-work/SensitiveContentToggle';
 import { useToggleSensitiveContent } from '@/features/add-work/useToggleSensitiveContent';
-import { WorkSensitiveContentMarker } from '@/features/add-work/WorkSensitiveContentMarker';
-import type { Work } from '@/features/work/work';
+import { WorkSensitiveContentMarker } from '@/features/safety/sensitive-content/WorkSensitiveContentMarker';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 interface CoverSensitivityProps {

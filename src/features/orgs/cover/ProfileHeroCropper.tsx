@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import { cropHero, type Hero, uploadHero } from './heroApi';

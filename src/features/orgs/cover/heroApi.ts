@@ -1,8 +1,8 @@
 import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import type { Work } from '@/domain/works/work';
 import type { CropBox } from '@/features/profile-edit/headshot/cropping';
-import type { Work } from '@/features/work/work';
 
 /** The service keeps each cover as a work. */
 export interface Hero {

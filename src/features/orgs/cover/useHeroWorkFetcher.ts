@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
-import type { Work } from '@/features/work/work';
-import { getByHeroUuid } from '@/features/work/workApi';
+import type { Work } from '@/domain/works/work';
+import { getByHeroUuid } from '@/domain/works/workApi';
 
 /** The work behind a cover, as soon as it is known, and what loads it again. */
 export function useHeroWorkFetcher(

@@ -2,13 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
+import type { ReviewStatus } from '@/domain/profile/agencyRosterApi';
 
 import { ana, createSession } from '../../../../test/members';
 import { moss } from '../../../../test/orgs';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { AgencyRoster } from './AgencyRoster';
-import type { ReviewStatus } from './agencyRosterApi';
 
 const createEntry = (id: number, fullName: string, reviewStatus: ReviewStatus) => ({
   creative: { ...ana, id, slug: fullName.toLowerCase(), fullName },

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { ReviewStatus } from '@/domain/profile/agencyRosterApi';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AddTalentButton } from './AddTalentButton';
-import type { ReviewStatus } from './agencyRosterApi';
 import { getRosterStatusOptions } from './rosterStatusOptions';
 
 const HELP_ARTICLE_ID = 'yskdyinuwq-what-are-agency-rosters';

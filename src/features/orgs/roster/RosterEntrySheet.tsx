@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
-import type { Profile } from '@/features/profile/profile';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { InboxIcon } from '@/ui/icons/InboxIcon';

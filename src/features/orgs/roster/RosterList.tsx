@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { ProfileListWithWork } from '@/features/discover/profile-list/ProfileListWithWork';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileListWithWork } from '@/features/network/people/ProfileListWithWork';
 
 import { RosterEntryButtons } from './RosterEntryButtons';
 import { RosterEntrySheet } from './RosterEntrySheet';

@@ -1,8 +1,8 @@
 import { t } from '@/core/texts/translations';
+import type { ReviewStatus } from '@/domain/profile/agencyRosterApi';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { AlertBox } from '@/ui/theme/AlertBox';
 
-import type { ReviewStatus } from './agencyRosterApi';
 import { ReviewTalentButton } from './ReviewTalentButton';
 
 interface RosterNoticeProps {

@@ -1,6 +1,5 @@
 import { t } from '@/core/texts/translations';
-
-import type { ReviewStatus } from './agencyRosterApi';
+import type { ReviewStatus } from '@/domain/profile/agencyRosterApi';
 
 export function getRosterStatusOptions(): { readonly value: ReviewStatus; readonly label: string }[] {
   return [

@@ -1,9 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import type { AgencyCreativeProfile, ReviewStatus } from '@/domain/profile/agencyRosterApi';
 import type { DiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import { getFinalSearchApiParams } from '@/features/discover/searchProfiles';
-
-import type { AgencyCreativeProfile, ReviewStatus } from './agencyRosterApi';
 
 /** Everybody but those who are locked out. */
 const SECURITY_LEVELS = '0,10,15,20,30';

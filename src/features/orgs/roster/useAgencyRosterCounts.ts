@@ -1,8 +1,7 @@
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import { fetchAgencyRosterCounts, getRosterThing } from '@/domain/profile/agencyRosterApi';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
-
-import { fetchAgencyRosterCounts, getRosterThing } from './agencyRosterApi';
 
 const EMPTY_COUNTS: StatusCounts = { verified: 0, unverified: 0, rejected: 0 };
 

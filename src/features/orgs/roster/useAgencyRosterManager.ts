@@ -7,13 +7,6 @@ import { sendOrRefresh } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useLatestRef } from '@/core/useLatestRef';
-import { countDiscoverFilters, type DiscoverFilters } from '@/features/discover/filters/discoverFilters';
-import type { StatusCounts } from '@/features/profile/agencyRoster';
-import type { ProfileWithEntry } from '@/features/profile/lists/profileCollections';
-import { useProfileWithEntryListFetcher } from '@/features/profile/lists/useProfileListFetcher';
-import type { Profile } from '@/features/profile/profile';
-import { useIsNewVisit } from '@/navigation/useIsNewVisit';
-
 import {
   addCreativeToAgency,
   type AgencyProfile,
@@ -23,7 +16,14 @@ import {
   removeCreativeFromAgency,
   type ReviewStatus,
   verifyCreativeForAgency,
-} from './agencyRosterApi';
+} from '@/domain/profile/agencyRosterApi';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWithEntry } from '@/domain/profile/profileCollections';
+import { useProfileWithEntryListFetcher } from '@/domain/profile/useProfileListFetcher';
+import { countDiscoverFilters, type DiscoverFilters } from '@/features/discover/filters/discoverFilters';
+import type { StatusCounts } from '@/features/profile/agencyRoster';
+import { useIsNewVisit } from '@/navigation/useIsNewVisit';
+
 import { searchCreativesForAgency } from './searchCreativesForAgency';
 import { useAgencyRosterCounts } from './useAgencyRosterCounts';
 import { useAgencyRosterStatusUpdates } from './useAgencyRosterStatusUpdates';

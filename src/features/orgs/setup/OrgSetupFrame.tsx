@@ -5,7 +5,7 @@ import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isRep } from '@/domain/profile/permissions';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';

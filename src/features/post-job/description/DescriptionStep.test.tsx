@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import * as uploads from '@/features/messaging/bar/attachmentUploads';
+import * as uploads from '@/domain/messages/attachmentUploads';
 
 import { wait } from '../../../../test/drag';
 import { createJobPost } from '../../../../test/jobPosts';
@@ -8,7 +8,7 @@ import { createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';
 import { DescriptionStep } from './DescriptionStep';
 
-vi.mock('@/features/messaging/bar/attachmentUploads', { spy: true });
+vi.mock('@/domain/messages/attachmentUploads', { spy: true });
 
 test('a file that did not arrive keeps the text on the page', async () => {
   vi.useFakeTimers();

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
-import { PreloadContentCategorySuggestions } from '@/features/feed/genres/useContentCategoryFollowSuggestions';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { PreloadContentCategorySuggestions } from '@/features/photos/genres/useContentCategoryFollowSuggestions';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { Text } from '@/ui/theme/Text';

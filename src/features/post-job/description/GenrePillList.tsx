@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
+import { ContentCategoryFilterPill } from '@/features/photos/genres/ContentCategoryFilterPill';
 
 const HEIGHT = 30;
 /** A thumb needs 44. */

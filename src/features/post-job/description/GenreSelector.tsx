@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { ContentCategoryWithTrendCount } from '@/features/feed/contentCategoryCounts';
+import type { Profile } from '@/domain/profile/profile';
+import type { ContentCategoryWithTrendCount } from '@/domain/works/contentCategoryCounts';
 import {
   type CategoryLists,
   useContentCategoryFollowSuggestionsWithTrendCountLoggedOut,
   useContentCategorySuggestionsWithTrendCount,
-} from '@/features/feed/genres/useContentCategorySuggestionsWithTrendCount';
-import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
-import type { Profile } from '@/features/profile/profile';
+} from '@/features/photos/genres/useContentCategorySuggestionsWithTrendCount';
+import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

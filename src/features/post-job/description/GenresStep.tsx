@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getExcludedJobGenres } from '@/features/jobs/jobPostFields';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getExcludedJobGenres } from '@/domain/jobs/jobPostFields';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

@@ -2,18 +2,18 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { getCurrencyCodeOptions } from '@/domain/money/money';
-import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
 import {
   getJobExperienceLevelOptions,
   getJobRateTypeOptions,
   getJobTargetRadiusOptions,
   getJobTimelineOptions,
-} from '@/features/jobs/jobOptions';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getExcludedJobGenres, jobPostFields } from '@/features/jobs/jobPostFields';
-import { isScoutingJobType, type JobPostPreferences } from '@/features/jobs/jobPostRules';
-import type { Profile } from '@/features/profile/profile';
+} from '@/domain/jobs/jobOptions';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getExcludedJobGenres, jobPostFields } from '@/domain/jobs/jobPostFields';
+import { isScoutingJobType, type JobPostPreferences } from '@/domain/jobs/jobPostRules';
+import { getCurrencyCodeOptions } from '@/domain/money/money';
+import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
+import type { Profile } from '@/domain/profile/profile';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { CheckboxInput } from '@/ui/controls/CheckboxInput';
 import { Field } from '@/ui/controls/Field';

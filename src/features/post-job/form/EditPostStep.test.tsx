@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { setUnsentOwner } from '@/core/storage/unsent';
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
 import { wait } from '../../../../test/drag';
 import { createJobPost } from '../../../../test/jobPosts';

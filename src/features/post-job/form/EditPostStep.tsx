@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { dropUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { useRefocused } from '@/navigation/focus';
 import type { FormHandle } from '@/ui/controls/Form';
 import { forgetAttachments } from '@/ui/media/useAttachmentUploader';

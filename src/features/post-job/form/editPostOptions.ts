@@ -1,8 +1,8 @@
+import { getJobTypeOptions } from '@/domain/jobs/jobOptions';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import type { Profile } from '@/domain/profile/profile';
 import { getTopSearchSpecialtyOptions, type SpecialtyOption } from '@/domain/specialties/specialties';
-import { getJobTypeOptions } from '@/features/jobs/jobOptions';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
-import type { Profile } from '@/features/profile/profile';
 import type { SelectOptionItem } from '@/ui/controls/SelectModal';
 
 import { postJobFormWords } from '../postJobFormWords';

@@ -1,13 +1,13 @@
 import isDeepEqual from 'fast-deep-equal';
 
 import { getChanges } from '@/core/requests/getChanges';
-import { parseTypedAmount } from '@/domain/money/money';
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import {
   getJobPostPreferences,
   isScoutingJobType,
   type JobPostPreferences,
-} from '@/features/jobs/jobPostRules';
+} from '@/domain/jobs/jobPostRules';
+import { parseTypedAmount } from '@/domain/money/money';
 import { getJobPostUpdateValues, type JobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 
 import { getPlaceChanges, getPlaceOnReturn, type JobPlace } from '../location/locationAnswers';

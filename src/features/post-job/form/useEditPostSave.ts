@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import type { FileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';
 

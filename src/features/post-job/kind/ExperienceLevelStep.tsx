@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getJobExperienceLevelOptions } from '@/features/jobs/jobOptions';
-import type { JobExperienceLevel } from '@/features/jobs/jobPost';
+import { getJobExperienceLevelOptions } from '@/domain/jobs/jobOptions';
+import type { JobExperienceLevel } from '@/domain/jobs/jobPost';
 import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

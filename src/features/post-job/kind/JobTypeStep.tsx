@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getJobTypeOptions } from '@/features/jobs/jobOptions';
-import type { JobType } from '@/features/jobs/jobPost';
-import { canPostScoutingJobType } from '@/features/jobs/jobPostRules';
+import { getJobTypeOptions } from '@/domain/jobs/jobOptions';
+import type { JobType } from '@/domain/jobs/jobPost';
+import { canPostScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getJobTargetRadiusOptions } from '@/domain/jobs/jobOptions';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { preload } from '@/domain/places/citySearch';
-import { getJobTargetRadiusOptions } from '@/features/jobs/jobOptions';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
 import { useInputStyles } from '@/ui/controls/inputStyles';

@@ -1,4 +1,4 @@
-import type { JobCity } from '@/features/jobs/jobPost';
+import type { JobCity } from '@/domain/jobs/jobPost';
 
 import { getFirstPlace, getPlaceChanges, getPlaceOnReturn } from './locationAnswers';
 

@@ -1,7 +1,7 @@
+import { DEFAULT_JOB_TARGET_RADIUS_MILES } from '@/domain/jobs/jobOptions';
+import type { JobCity, JobPost } from '@/domain/jobs/jobPost';
+import { approvedJobCities } from '@/domain/jobs/jobPostRules';
 import { parseCityInfo } from '@/domain/places/cities';
-import { DEFAULT_JOB_TARGET_RADIUS_MILES } from '@/features/jobs/jobOptions';
-import type { JobCity, JobPost } from '@/features/jobs/jobPost';
-import { approvedJobCities } from '@/features/jobs/jobPostRules';
 
 import type { JobPostChanges } from '../steps/stepProps';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
+import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { JobPostTitleText } from '@/features/jobs/card/JobPostTitleText';
 import { useDeleteJobPostDraft } from '@/features/jobs/client/useDeleteJobPostDraft';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getJobPostTitle } from '@/features/jobs/jobPostTitle';
 import { JobPostStatusBadges } from '@/features/jobs/status/JobPostStatusBadges';
 import { BasicChoiceButton } from '@/ui/controls/BasicChoiceButton';
 import { IconButton } from '@/ui/controls/IconButton';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { Profile } from '@/features/profile/profile';
-import { ProfileSelectorButtons } from '@/features/profile/ProfileSelectorButtons';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileSelectorButtons } from '@/features/people/ProfileSelectorButtons';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { NiceError } from '@/ui/theme/NiceError';

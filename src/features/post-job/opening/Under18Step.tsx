@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

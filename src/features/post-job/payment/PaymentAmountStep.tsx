@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getJobRateTypeOptions } from '@/domain/jobs/jobOptions';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { parseTypedAmount } from '@/domain/money/money';
 import { BasicChoiceRadioButton } from '@/features/jobs/inputs/BasicChoiceRadioButton';
 import { CurrencyCodeAndAmountInput } from '@/features/jobs/inputs/CurrencyCodeAndAmountInput';
-import { getJobRateTypeOptions } from '@/features/jobs/jobOptions';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

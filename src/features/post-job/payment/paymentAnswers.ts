@@ -1,6 +1,6 @@
 import type { JobRateType } from '@/core/vocabulary/enums';
+import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
 import { DEFAULT_CURRENCY_CODE, parseTypedAmount } from '@/domain/money/money';
-import type { JobPaymentInfo, JobPost } from '@/features/jobs/jobPost';
 
 /**
  * Whether a post says already that it is paid. A new draft is unpaid and negotiable before anybody was asked, so that

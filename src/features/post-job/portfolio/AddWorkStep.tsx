@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { AddWorkWizard } from '@/features/add-work/start/AddWorkWizard';
-import { MissingPhotosContent } from '@/features/add-work/start/MissingPhotosContent';
+import { AddWorkWizard } from '@/features/sign-up/first-photos/AddWorkWizard';
+import { MissingPhotosContent } from '@/features/sign-up/first-photos/MissingPhotosContent';
 import { useRefocused } from '@/navigation/focus';
 
 import { postJobWords } from '../postJobWords';

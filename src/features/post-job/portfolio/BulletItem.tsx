@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BlueDot } from '@/features/job-contracts/status/BlueDot';
+import { BlueDot } from '@/ui/controls/BlueDot';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -4,7 +4,7 @@ import {
   JOB_APPLICATIONS_CLOSE_DAYS_NORMAL,
   JOB_APPLICATIONS_CLOSE_DAYS_URGENT,
   JOB_POST_CLOSE_DAYS,
-} from '@/features/jobs/jobPostRules';
+} from '@/domain/jobs/jobPostRules';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

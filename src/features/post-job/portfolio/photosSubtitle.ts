@@ -1,5 +1,5 @@
+import type { Profile } from '@/domain/profile/profile';
 import { isTalentAgencySpecialty } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 
 import { postJobWords } from '../postJobWords';
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { readTypedNumber } from '@/core/texts/strings';
+import { getHairColorOptions, type JobOption } from '@/domain/jobs/jobOptions';
+import { formatJobAgeRange, type JobPostPreferences } from '@/domain/jobs/jobPostRules';
+import type { Gender } from '@/domain/profile/profile';
 import {
   getEyeColorOptions,
   getGenderOptions,
   getSkinToneOptions,
 } from '@/features/discover/filters/filterOptions';
 import { HeightRangeSliderInput } from '@/features/discover/filters/HeightRangeSliderInput';
-import { getHairColorOptions, type JobOption } from '@/features/jobs/jobOptions';
-import { formatJobAgeRange, type JobPostPreferences } from '@/features/jobs/jobPostRules';
-import type { Gender } from '@/features/profile/profile';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Input } from '@/ui/controls/Input';
 import { RadioSelect } from '@/ui/controls/RadioSelect';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { JobPostPreferences } from '@/features/jobs/jobPostRules';
+import type { JobPostPreferences } from '@/domain/jobs/jobPostRules';
 
 import { EditablePreferences } from './EditablePreferences';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { GenderChoiceButtons } from '@/features/onboarding/steps/GenderChoiceButtons';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getJobPostPreferences, jobPostHasPhysicalReferences } from '@/features/jobs/jobPostRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostPreferences, jobPostHasPhysicalReferences } from '@/domain/jobs/jobPostRules';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

@@ -1,3 +1,4 @@
+import type { JobPostPreferences } from '@/domain/jobs/jobPostRules';
 import { prefersMetric } from '@/domain/measurements/measurements';
 import {
   convertHeightRange,
@@ -6,7 +7,6 @@ import {
   type HeightRange,
   parseHeightRange,
 } from '@/features/discover/filters/heightRange';
-import type { JobPostPreferences } from '@/features/jobs/jobPostRules';
 
 type HeightWish = Pick<JobPostPreferences, 'preferHeightMinInches' | 'preferHeightMaxInches'>;
 

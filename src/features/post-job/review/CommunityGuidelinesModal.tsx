@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { CommunityGuidelinesContent } from '@/features/job-contracts/draft/CommunityGuidelinesContent';
-import type { JobPost } from '@/features/jobs/jobPost';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';

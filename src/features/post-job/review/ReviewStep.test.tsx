@@ -2,9 +2,9 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { addJobPostToStoreState } from '@/features/jobs/jobPostStore';
-import type { Profile } from '@/features/profile/profile';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { addJobPostToStoreState } from '@/domain/jobs/jobPostStore';
+import type { Profile } from '@/domain/profile/profile';
 
 import { wait } from '../../../../test/drag';
 import { createJobPost } from '../../../../test/jobPosts';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { SendIcon } from '@/ui/icons/SendIcon';

@@ -5,7 +5,7 @@ import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { copyJobPostLink } from '@/features/jobs/client/copyJobPostLink';
 import { getJobPostContentShareInfo } from '@/features/jobs/client/getJobPostContentShareInfo';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { MegaphoneIcon } from '@/ui/icons/MegaphoneIcon';
 import { ContinueButton } from '@/ui/steps/ContinueButton';

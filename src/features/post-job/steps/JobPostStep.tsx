@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 

@@ -2,10 +2,10 @@ import type { ComponentType } from 'react';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
+import type { JobExperienceLevel, JobPost, JobTimeline, JobType } from '@/domain/jobs/jobPost';
+import type { Gender } from '@/domain/profile/profile';
 import type { FileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
-import type { JobExperienceLevel, JobPost, JobTimeline, JobType } from '@/features/jobs/jobPost';
 import type { JobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
-import type { Gender } from '@/features/profile/profile';
 
 export interface JobPostFetcher {
   /** Without its error while there is a post to show. */

@@ -1,4 +1,4 @@
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { keepChanges, restoreChanges } from '@/ui/controls/unsentChanges';
 
 import { getUnsentField } from './getUnsentField';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isScoutingJobType } from '@/features/jobs/jobPostRules';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { SENSITIVE_CONTENT_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getJobTimelineOptions } from '@/features/jobs/jobOptions';
-import type { JobTimeline } from '@/features/jobs/jobPost';
+import { getJobTimelineOptions } from '@/domain/jobs/jobOptions';
+import type { JobTimeline } from '@/domain/jobs/jobPost';
 import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';

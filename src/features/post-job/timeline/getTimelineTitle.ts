@@ -1,5 +1,5 @@
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getSpecialtyPlural, isApprovedSpecialty } from '@/domain/specialties/specialties';
-import type { JobPost } from '@/features/jobs/jobPost';
 
 export function getTimelineTitle({
   specialtyName,

@@ -1,7 +1,7 @@
 import type { FetcherResult } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { isJobPostDraftComplete } from '@/features/jobs/jobPostRules';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobPostDraftComplete } from '@/domain/jobs/jobPostRules';
 import { readText } from '@/navigation/readParams';
 import { getJobBoardRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';

@@ -1,7 +1,7 @@
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
-import { useUnfinishedOnboardingCheck } from '@/features/onboarding/useUnfinishedOnboardingCheck';
+import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ScreenTheme } from '@/ui/theme/themes';
 

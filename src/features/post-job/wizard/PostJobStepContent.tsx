@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { LoggedInSession } from '@/core/session/session';
-import { PreloadContentCategorySuggestions } from '@/features/feed/genres/useContentCategoryFollowSuggestions';
+import { PreloadContentCategorySuggestions } from '@/features/photos/genres/useContentCategoryFollowSuggestions';
 
 import { SelectSpecialtyStep } from '../opening/SelectSpecialtyStep';
 import { postJobClosingSteps } from '../postJobClosingSteps';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { JobPost } from '@/features/jobs/jobPost';
-import type { createJobPost } from '@/features/jobs/jobPostApi';
-import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { createJobPost } from '@/domain/jobs/jobPostApi';
+import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 
 const MOST_DRAFTS = 20;
 

@@ -1,4 +1,4 @@
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import type { RouteParams } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';

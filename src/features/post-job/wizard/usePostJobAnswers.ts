@@ -4,11 +4,11 @@ import { makeOnce } from '@/core/requests/makeOnce';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
-import { DEFAULT_PROFILE_WORKS_TYPE } from '@/features/feed/sources/profileWorkCollection';
-import { createJobPost } from '@/features/jobs/jobPostApi';
-import { addJobPostToStoreState } from '@/features/jobs/jobPostStore';
-import { submitProfileForReview } from '@/features/profile/profileEditApi';
-import { fetchWorksForProfile } from '@/features/work/profileWorkApi';
+import { createJobPost } from '@/domain/jobs/jobPostApi';
+import { addJobPostToStoreState } from '@/domain/jobs/jobPostStore';
+import { submitProfileForReview } from '@/domain/profile/profileEditApi';
+import { fetchWorksForProfile } from '@/domain/works/profileWorkApi';
+import { DEFAULT_PROFILE_WORKS_TYPE } from '@/domain/works/profileWorkCollection';
 import { useRouter } from '@/navigation/router';
 import { useAction } from '@/ui/dialogs/useAction';
 

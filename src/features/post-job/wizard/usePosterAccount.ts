@@ -1,6 +1,6 @@
 import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 
 /** Whom the job is for. A member who acts for nobody else needs no choice; the others have none until they choose. */
 export function usePosterAccount(session: LoggedInSession, slug: string | null) {

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
-import { PreloadContentCategorySuggestions } from '@/features/feed/genres/useContentCategoryFollowSuggestions';
-import type { Profile } from '@/features/profile/profile';
+import type { StoredMergeRequest } from '@/domain/profile/mergeRequests';
+import type { Profile } from '@/domain/profile/profile';
+import { PreloadContentCategorySuggestions } from '@/features/photos/genres/useContentCategoryFollowSuggestions';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
-import type { StoredMergeRequest } from './mergeRequests';
 import { PrimaryEmailChooser } from './PrimaryEmailChooser';
 
 interface MergeResultsProps {

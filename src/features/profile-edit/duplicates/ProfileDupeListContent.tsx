@@ -6,6 +6,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSession, useSessionContext } from '@/core/session/SessionProvider';
 import { isStaffAdmin } from '@/domain/profile/permissions';
+import { fetchUserMergeableProfileDupes } from '@/domain/profile/profileDupeApi';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { useRefocused } from '@/navigation/focus';
 import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
@@ -21,7 +22,6 @@ import {
   writeDupeListParams,
 } from './dupeListParams';
 import { DupeListSpinner } from './DupeListSpinner';
-import { fetchUserMergeableProfileDupes } from './profileDupeApi';
 import { ProfileDupeListChooseProfilesStep } from './ProfileDupeListChooseProfilesStep';
 import { ProfileDupeListError } from './ProfileDupeListError';
 import { ProfileDupeListMergeStep } from './ProfileDupeListMergeStep';

@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
-import { ProfileWorkStrip } from '@/features/feed/rows/ProfileWorkStrip';
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
-import { useProfileBestCollaborators } from '@/features/profile/collaborations/useProfileBestCollaborators';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
+import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
+import { useProfileBestCollaborators } from '@/features/people/collaborations/useProfileBestCollaborators';
+import { ProfileWorkStrip } from '@/features/photos/rows/ProfileWorkStrip';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { Checkbox } from '@/ui/controls/Checkbox';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { SmallProfileInfo } from '@/features/profile/cards/SmallProfileInfo';
+import { SmallProfileInfo } from '@/features/people/cards/SmallProfileInfo';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

@@ -12,7 +12,9 @@ import { renderInApp } from '../../../../test/renderInApp';
 import { ProfileDupeListScreen } from './ProfileDupeListScreen';
 
 vi.mock('@/navigation/paths/navigateToPath', () => ({ navigateToPath: vi.fn() }));
-vi.mock('@/features/feed/rows/ProfileWorkFeedHorizontal', () => ({ ProfileWorkFeedHorizontal: () => null }));
+vi.mock('@/features/photos/rows/ProfileWorkFeedHorizontal', () => ({
+  ProfileWorkFeedHorizontal: () => null,
+}));
 
 const DUPES = 'GET /v2/profiles/ana/search-duplicates';
 const MERGE = 'POST /v2/request-profile-multi-merge';

@@ -5,6 +5,7 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
+import { sendOwnershipEmail, type VerificationEmail } from '@/domain/profile/profileDupeApi';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
@@ -14,7 +15,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { DupeListSpinner } from './DupeListSpinner';
-import { sendOwnershipEmail, type VerificationEmail } from './profileDupeApi';
 import { ProfileDupeListError } from './ProfileDupeListError';
 import { ProfileDupeListItem } from './ProfileDupeListItem';
 import { findOwnershipMail, rememberOwnershipMail } from './sentOwnershipMail';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getApiUserErrorCode } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { ConnectedAppButtons } from '@/features/settings/connected-apps/ConnectedAppButtons';
+import { ConnectedAppButtons } from '@/features/auth/connected-apps/ConnectedAppButtons';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';

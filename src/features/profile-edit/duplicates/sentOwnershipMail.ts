@@ -1,6 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-
-import type { VerificationEmail } from './profileDupeApi';
+import type { VerificationEmail } from '@/domain/profile/profileDupeApi';
 
 /** So long a member looks for the mail that they have, before another goes out by itself. */
 const FRESH_MS = 10 * 60 * 1000;

@@ -7,10 +7,9 @@ import type { EventProperties } from '@/core/tracking/analytics';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { PendingLevel } from '@/core/vocabulary/enums';
+import type { StoredMergeRequest } from '@/domain/profile/mergeRequests';
+import { logInToLinkedAccount, mergeMultipleProfiles } from '@/domain/profile/profileDupeApi';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
-
-import type { StoredMergeRequest } from './mergeRequests';
-import { logInToLinkedAccount, mergeMultipleProfiles } from './profileDupeApi';
 
 interface ProfileMerge {
   /** Who wants it. */

@@ -1,7 +1,7 @@
+import { sortProfileDupes } from '@/domain/profile/profileDupeApi';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 import { ana, createSession } from '../../../../test/members';
-import { sortProfileDupes } from './profileDupeApi';
 import { getVerificationMethods } from './verificationMethods';
 
 const INSTAGRAM = 'https://www.instagram.com/ana';

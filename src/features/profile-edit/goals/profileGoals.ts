@@ -1,6 +1,6 @@
 import { OrganizationAccountTypes } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { isPhotographyBusiness, isTalentAgencySpecialty } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 
 /** What members may want here, in the order of the choices. Each goal is the key of its text. */
 export const creativeGoals = [

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { DEFAULT_WORK_FILE_INPUT_ACCEPT } from '@/features/work/workRules';
+import { DEFAULT_WORK_FILE_INPUT_ACCEPT } from '@/domain/works/workRules';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
 import { DarkTheme } from '@/ui/theme/themes';

@@ -1,7 +1,7 @@
 import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import type { CropBox } from './cropping';
 

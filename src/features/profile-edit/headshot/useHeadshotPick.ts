@@ -1,6 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { useAccountSave } from '@/core/session/accountChanges';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { cropHeadshot, uploadHeadshot } from './headshotApi';
 import { useCroppedPick } from './useCroppedPick';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { AddWorkModal } from '@/features/add-work/AddWorkModal';
-import { ConnectedAppButtons } from '@/features/settings/connected-apps/ConnectedAppButtons';
+import { ConnectedAppButtons } from '@/features/auth/connected-apps/ConnectedAppButtons';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { getHelpCenterUrl, NOTABLE_ARTICLE_ID } from '@/ui/help/helpArticles';

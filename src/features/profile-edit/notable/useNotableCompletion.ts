@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { config } from '@/core/settings/config';
-import { sendSupportEmail } from '@/features/settings/supportEmail';
+import { sendSupportEmail } from '@/domain/messages/supportEmail';
 import { useRoute } from '@/navigation/useRouteParams';
 
 /** What is done of the checklist. Our team hears of who ends it; the member reads so once in a visit. */

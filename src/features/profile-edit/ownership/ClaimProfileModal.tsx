@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ContentModal, ContentModalScrollView } from '@/ui/dialogs/ContentModal';

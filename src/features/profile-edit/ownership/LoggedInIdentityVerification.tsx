@@ -1,6 +1,6 @@
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { ConnectedAppButtons } from '@/features/settings/connected-apps/ConnectedAppButtons';
+import { ConnectedAppButtons } from '@/features/auth/connected-apps/ConnectedAppButtons';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 

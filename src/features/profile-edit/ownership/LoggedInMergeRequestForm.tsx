@@ -13,8 +13,8 @@ import {
   getMergeRequests,
   isSamePair,
   type StoredMergeRequest,
-} from '@/features/profile-edit/duplicates/mergeRequests';
-import type { Profile } from '@/features/profile/profile';
+} from '@/domain/profile/mergeRequests';
+import type { Profile } from '@/domain/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';

@@ -1,7 +1,7 @@
 import { InvariantError } from '@/core/errors';
 import type { TextKey } from '@/core/texts/texts';
 import { t } from '@/core/texts/translations';
-import type { MergeStatus, StoredMergeRequest } from '@/features/profile-edit/duplicates/mergeRequests';
+import type { MergeStatus, StoredMergeRequest } from '@/domain/profile/mergeRequests';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';

@@ -7,7 +7,7 @@ import { InvariantError } from '@/core/errors';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { isLoggedOutPath } from '@/navigation/paths/linkingConfig';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';

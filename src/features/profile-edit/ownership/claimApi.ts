@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
-import type { MergeResult } from '@/features/profile-edit/duplicates/mergeRequests';
-import type { ProfileSlug } from '@/features/profile/profile';
+import type { MergeResult } from '@/domain/profile/mergeRequests';
+import type { ProfileSlug } from '@/domain/profile/profile';
 
 /** The member sees that somebody is at work on it. */
 const MERGE_PAUSE_MS = 2000;

@@ -1,4 +1,4 @@
-import { normalizeLoginTargetPath } from '@/features/auth/loginTarget';
+import { normalizeLoginTargetPath } from '@/member/login/loginTarget';
 import { readWebPath } from '@/navigation/paths/readWebPath';
 import { isAsked, readText } from '@/navigation/readParams';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAgenciesUpdate } from '@/domain/profile/accountUpdates';
+import type { Profile } from '@/domain/profile/profile';
 import { formatAgencyName } from '@/domain/profile/profileNames';
 import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
-import { useAgenciesUpdate } from '@/features/profile/accountUpdates';
-import type { Profile } from '@/features/profile/profile';
 import { EditableSetting } from '@/ui/controls/EditableSetting';
 import type { FormInputProps } from '@/ui/controls/Form';
 

@@ -1,11 +1,11 @@
 import { t } from '@/core/texts/translations';
+import { useBasicInfoUpdate, useFactUpdates } from '@/domain/profile/accountUpdates';
+import type { ProfileDetail } from '@/domain/profile/profile';
 import { getCustomButtonLabel } from '@/domain/profile/profileButton';
-import { useBasicInfoUpdate, useFactUpdates } from '@/features/profile/accountUpdates';
-import type { ProfileDetail } from '@/features/profile/profile';
-import { EditableSettingGroup } from '@/features/settings/kit/EditableSettingGroup';
 import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { EditableSetting } from '@/ui/controls/EditableSetting';
+import { EditableSettingGroup } from '@/ui/controls/settings/EditableSettingGroup';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
 
 import { ProfileButtonInput } from './ProfileButtonInput';

@@ -4,8 +4,8 @@ import { useLatestAccount } from '@/core/session/accountChanges';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
-import { SettingsLayout } from '@/features/settings/kit/SettingsLayout';
-import { SettingsSectionTitle } from '@/features/settings/kit/SettingsSectionTitle';
+import { SettingsLayout } from '@/ui/controls/settings/SettingsLayout';
+import { SettingsSectionTitle } from '@/ui/controls/settings/SettingsSectionTitle';
 
 import { ProfileHeadshotQuickEdit } from '../headshot/ProfileHeadshotQuickEdit';
 import { BasicInfoSection } from './BasicInfoSection';

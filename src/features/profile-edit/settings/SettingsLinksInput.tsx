@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { getLinkMarks, normalizeContactInfo } from '@/domain/links/contactLinks';
 import { isSelfPromotionalWebsite } from '@/domain/links/websiteAddresses';
-import type { ProfileContact } from '@/features/profile/profile';
+import type { ProfileContact } from '@/domain/profile/profile';
 import type { FormInputProps } from '@/ui/controls/Form';
 import { InputWithIcon } from '@/ui/controls/InputWithIcon';
 import { EmailIcon } from '@/ui/icons/EmailIcon';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PrimarySpecialtyChooser } from '@/features/profile/specialties/PrimarySpecialtyChooser';
+import { PrimarySpecialtyChooser } from '@/features/people/specialties/PrimarySpecialtyChooser';
 import type { FormInputProps } from '@/ui/controls/Form';
 
 export function SettingsSpecialtyInput({ defaultValue, error, inputRef, onChange }: FormInputProps) {

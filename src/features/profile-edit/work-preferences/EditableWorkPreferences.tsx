@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getCurrencyCodeOptions } from '@/domain/money/money';
-import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
 import { NumberInput } from '@/ui/controls/NumberInput';
 import { Select } from '@/ui/controls/Select';
 import { SwitchInput } from '@/ui/controls/SwitchInput';

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { DropdownIcon } from '@/ui/icons/DropdownIcon';
 import { InboxActiveIcon } from '@/ui/icons/InboxActiveIcon';

@@ -8,12 +8,9 @@ import { useAccountChange } from '@/core/session/accountChanges';
 import type { LoggedInSession } from '@/core/session/session';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
-import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
-import {
-  fetchProfileWorkSettings,
-  updateWorkPreferenceSettings,
-} from '@/features/profile/workPreferencesApi';
-import { addWorkPreferencesToStoreState } from '@/features/profile/workPreferencesStore';
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
+import { fetchProfileWorkSettings, updateWorkPreferenceSettings } from '@/domain/profile/workPreferencesApi';
+import { addWorkPreferencesToStoreState } from '@/domain/profile/workPreferencesStore';
 
 import { getStartingWorkPreferences } from './workPreferencesPrompt';
 

@@ -1,4 +1,4 @@
-import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
 
 /** What is wrong with the settings: who counts by the hour or the day has to say how much. */
 export function validateWorkPreferences({ paidProjects, rateType, rate }: WorkPreferenceSettings): {

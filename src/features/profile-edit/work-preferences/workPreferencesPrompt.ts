@@ -1,6 +1,6 @@
 import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
 import { DEFAULT_CURRENCY_CODE } from '@/domain/money/money';
-import type { WorkPreferenceSettings } from '@/features/profile/workPreferences';
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
 
 /** Whether the member has still to say which work they look for. Who acts for others is not asked. */
 export function shouldShowWorkPreferencesPrompt(session: Session): boolean {

@@ -1,7 +1,7 @@
 import { formatCount } from '@/core/texts/strings';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 
-import type { Profile, ProfileDetail } from '../profile';
 import { SocialButton } from './SocialButton';
 
 interface InstagramMarkProps {

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatLongDate } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileFoundingMemberInfoModal } from '../masthead/ProfileFoundingMemberInfoModal';
-import type { Profile } from '../profile';
 
 interface MembershipRowProps {
   readonly profile: Pick<Profile, 'isFoundingMember' | 'profileLevel'>;

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import type { Session } from '@/core/session/session';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { Profile, ProfileDetail } from '../profile';
 import { ProfileAbout } from './ProfileAbout';
 
 const openAddress = vi.fn((_url: string) => Promise.resolve());

@@ -5,12 +5,12 @@ import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { normalizeContactInfo } from '@/domain/links/contactLinks';
 import { countMeasurements } from '@/domain/measurements/measurements';
 import { MeasurementsTable } from '@/domain/measurements/MeasurementsTable';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { getLocales } from '@/platform/device';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile, ProfileDetail } from '../profile';
 import { getBioFiller } from './aboutRules';
 import { MembershipRow } from './MembershipRow';
 import { ProfileLinks } from './ProfileLinks';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getOffersAsShown, getWorkPreferencesDescription } from '@/domain/profile/workPreferenceTexts';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getOffersAsShown, getWorkPreferencesDescription } from '../workPreferenceTexts';
 import { getAboutLine } from './aboutRules';
 import { InstagramMark } from './InstagramMark';
 import type { ProfileAboutProps } from './ProfileAbout';

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
+import { getOffersAsShown } from '@/domain/profile/workPreferenceTexts';
 import { ProfileWorkPreferencesContent } from '@/features/profile-edit/ProfileWorkPreferencesContent';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { WorkPreferenceSettings } from '../workPreferences';
-import { getOffersAsShown } from '../workPreferenceTexts';
 import { ProfileAbout, type ProfileAboutProps } from './ProfileAbout';
 import { useWorkPrefsFetcher } from './useWorkPrefsFetcher';
 

@@ -5,6 +5,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/links/websiteAddresses';
 import { canViewProfileContactInfo } from '@/domain/profile/permissions';
+import type { Profile, ProfileContact, ProfileDetail } from '@/domain/profile/profile';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
 import { FacebookIcon } from '@/ui/icons/FacebookIcon';
 import { PhoneIcon } from '@/ui/icons/PhoneIcon';
@@ -16,7 +17,6 @@ import { YouTubeIcon } from '@/ui/icons/YouTubeIcon';
 
 import { getMailAddress, getPhoneAddress } from '../contactAddresses';
 import { ProfileContentNotViewableModal } from '../masthead/ProfileContentNotViewableModal';
-import type { Profile, ProfileContact, ProfileDetail } from '../profile';
 import { InstagramMark } from './InstagramMark';
 import { SocialButton } from './SocialButton';
 

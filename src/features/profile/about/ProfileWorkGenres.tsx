@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
+import { ContentCategoryFilterPill } from '@/features/photos/genres/ContentCategoryFilterPill';
 import { getToggleState } from '@/ui/controls/toggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { ProfileDetail } from '@/domain/profile/profile';
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
+import { getOffersAsShown, getWorkPreferencesDescription } from '@/domain/profile/workPreferenceTexts';
 import { PaymentIcon } from '@/ui/icons/PaymentIcon';
 import { UnpaidCollabsIcon } from '@/ui/icons/UnpaidCollabsIcon';
 import { T } from '@/ui/theme/T';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { ProfileDetail } from '../profile';
-import type { WorkPreferenceSettings } from '../workPreferences';
-import { getOffersAsShown, getWorkPreferencesDescription } from '../workPreferenceTexts';
 
 interface WorkPreferencesCondensedProps {
   readonly detail: ProfileDetail;

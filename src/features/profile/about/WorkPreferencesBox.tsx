@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { ProfileWorkPreferencesModal } from '@/features/profile-edit/ProfileWorkPreferencesModal';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile, ProfileDetail } from '../profile';
 import { ProfileWorkPreferencesContentCondensed } from './ProfileWorkPreferencesContentCondensed';
 import { useWorkPrefsFetcher } from './useWorkPrefsFetcher';
 

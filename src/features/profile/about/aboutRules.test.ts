@@ -1,5 +1,6 @@
+import type { ProfileDetail } from '@/domain/profile/profile';
+
 import { ana } from '../../../../test/members';
-import type { ProfileDetail } from '../profile';
 import { getAboutLine, shouldShowProfileAbout } from './aboutRules';
 
 beforeEach(() => vi.useFakeTimers({ now: Date.UTC(2026, 0, 1) }));

@@ -2,8 +2,7 @@ import { timeAgo } from '@/core/texts/dates';
 import { hasContactInfo } from '@/domain/links/contactLinks';
 import { getWebsiteAndBioLinkUrls } from '@/domain/links/websiteAddresses';
 import { countMeasurements } from '@/domain/measurements/measurements';
-
-import type { Profile, ProfileDetail } from '../profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 
 /** Whether there is anything to say about a person. */
 export function shouldShowProfileAbout(profile: Pick<Profile, 'slug'>, detail: ProfileDetail): boolean {

@@ -2,11 +2,10 @@ import type { RequestState } from '@/core/requests/useRequestReducer';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
+import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
+import { fetchProfileWorkSettings } from '@/domain/profile/workPreferencesApi';
+import { addWorkPreferencesToStoreState } from '@/domain/profile/workPreferencesStore';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
-
-import type { WorkPreferenceSettings } from '../workPreferences';
-import { fetchProfileWorkSettings } from '../workPreferencesApi';
-import { addWorkPreferencesToStoreState } from '../workPreferencesStore';
 
 /** What a member is open to; without a slug nothing is asked for. */
 export function useWorkPrefsFetcher(profileSlug: string | null): {

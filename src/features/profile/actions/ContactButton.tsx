@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { IconLabel } from '@/ui/controls/IconLabel';
 import { type ButtonStyle, getTextColorStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
 import { useTheme } from '@/ui/theme/themes';
-
-import { IconLabel } from './IconLabel';
 
 export interface Contact {
   readonly isUnclaimed: boolean;

@@ -3,15 +3,15 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { FollowedState } from '@/domain/profile/followedState';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
-import type { FollowedState } from '@/features/network/followedState';
 import { showDisconnectConfirmDialog } from '@/features/network/showDisconnectConfirmDialog';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { InertView } from '@/platform/InertView';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { FollowerButtons } from './FollowerButtons';
 import { SecondaryButton, type SecondaryButtonProps } from './SecondaryButton';
 import { StrangerButtons } from './StrangerButtons';

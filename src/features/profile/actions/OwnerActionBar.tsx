@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { SecondaryButton, type SecondaryButtonProps } from './SecondaryButton';
 import { SuggestionsToggle } from './SuggestionsToggle';
 

@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Animated } from 'react-native';
 
 import type { Session } from '@/core/session/session';
+import type { Profile } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { Profile } from '../profile';
 import { ProfileActionBar } from './ProfileActionBar';
 
 const router = { navigate: vi.fn(), replaceParams: vi.fn() };

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
-import { getFollowedState } from '@/features/network/followedState';
+import { getFollowedState } from '@/domain/profile/followedState';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
+import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 
-import { BlockedStatusInfo } from '../BlockedStatusInfo';
-import type { Profile, ProfileDetail } from '../profile';
 import { InvitationLabel } from './InvitationLabel';
 import { OtherProfileActionBar } from './OtherProfileActionBar';
 import { OwnerActionBar } from './OwnerActionBar';

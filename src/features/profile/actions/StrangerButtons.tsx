@@ -4,12 +4,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
+import { IconLabel } from '@/ui/controls/IconLabel';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { FollowIcon } from '@/ui/icons/FollowIcon';
 import { useTheme } from '@/ui/theme/themes';
 
 import { type Contact, ContactButton } from './ContactButton';
-import { IconLabel } from './IconLabel';
 
 interface StrangerButtonsProps extends Contact {
   readonly canFollowBack: boolean;

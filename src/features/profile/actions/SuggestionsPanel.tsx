@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import { isPublication } from '@/features/work/workCredits';
+import type { Profile } from '@/domain/profile/profile';
+import { isPublication } from '@/domain/works/workCredits';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { Alert } from '@/ui/theme/Alert';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { ProfileSuggestedFollows } from '../suggestions/ProfileSuggestedFollows';
 import { PublisherSuggestedFollows } from '../suggestions/PublisherSuggestedFollows';
 

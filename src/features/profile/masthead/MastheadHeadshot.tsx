@@ -1,13 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import { Headshot } from '@/features/people/headshot/Headshot';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { AccentGradient } from '@/ui/theme/gradients';
 import { useTheme } from '@/ui/theme/themes';
-
-import { Headshot } from '../headshot/Headshot';
-import type { Profile } from '../profile';
 
 export const MASTHEAD_HEADSHOT_SIZE = 80;
 

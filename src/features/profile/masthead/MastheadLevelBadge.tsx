@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { Profile } from '@/domain/profile/profile';
 import { DarkTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { ProfileFoundingMemberInfoModal } from './ProfileFoundingMemberInfoModal';
 import { ProfileLevelBadge } from './ProfileLevelBadge';
 

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { getShortSpecialty } from '@/domain/specialties/specialties';
+import { NotableName } from '@/features/people/cards/NotableName';
 import { AttentionIcon } from '@/ui/icons/AttentionIcon';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { NotableName } from '../cards/NotableName';
-import type { Profile, ProfileDetail } from '../profile';
 
 interface MastheadLinesProps {
   readonly profile: Profile;

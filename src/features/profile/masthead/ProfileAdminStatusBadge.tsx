@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 /** Tells staff that a profile is locked. It lies over what follows. */
 export function ProfileAdminStatusBadge({ profile }: { readonly profile: Pick<Profile, 'admin'> }) {

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { isConnectionsOnly } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ShortModal } from '@/ui/dialogs/ShortModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 interface ProfileContentNotViewableModalProps {
   readonly profile: Profile;

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Profile } from '@/domain/profile/profile';
 import { getShortSubscriptionPlanName } from '@/domain/profile/profileLevels';
 import { Gradient } from '@/platform/Gradient';
 import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 interface ProfileLevelBadgeProps extends Pick<Profile, 'profileLevel' | 'profileType'> {
   readonly orgAccountType?: Profile['organizationAccountType'];

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Profile, ProfileDetail } from '../profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+
 import { MastheadLevelBadge } from './MastheadLevelBadge';
 import { MastheadLines } from './MastheadLines';
 import { ProfileAdminStatusBadge } from './ProfileAdminStatusBadge';

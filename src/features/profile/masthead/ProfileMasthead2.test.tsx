@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import type { Profile } from '@/domain/profile/profile';
+
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { Profile } from '../profile';
 import { ProfileMasthead2 } from './ProfileMasthead2';
 
 const api = new PretendApi().on('GET /v2/profiles/ana/connection-request-count', { count: [{ count: 0 }] });

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
+import type { Profile, ProfileDetail, ProfileSummary } from '@/domain/profile/profile';
 import { useConnectionRequestCount } from '@/features/network/useConnectionRequestCount';
-import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
 import { ProfileHeadshotQuickEditModal } from '@/features/profile-edit/ProfileHeadshotQuickEditModal';
+import { LimitedMemberBadge } from '@/member/limited/LimitedMemberBadge';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile, ProfileDetail, ProfileSummary } from '../profile';
 import { MASTHEAD_HEADSHOT_SIZE, MastheadHeadshot } from './MastheadHeadshot';
 import { MastheadLevelBadge } from './MastheadLevelBadge';
 import { MastheadLines } from './MastheadLines';

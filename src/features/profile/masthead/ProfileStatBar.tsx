@@ -4,12 +4,12 @@ import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { canProfileFollow } from '@/domain/profile/permissions';
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import type { Profile, ProfileDetail, ProfileSummary } from '@/domain/profile/profile';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { useRouter } from '@/navigation/router';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile, ProfileDetail, ProfileSummary } from '../profile';
 import { ProfileStatList, type ProfileStatListName } from './ProfileStatList';
 
 const PADDING = 30;

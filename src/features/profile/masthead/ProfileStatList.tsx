@@ -4,6 +4,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { canViewProfileContent } from '@/domain/profile/permissions';
+import type { Profile, ProfileSummary } from '@/domain/profile/profile';
 import { ProfileCollabsListModal } from '@/features/network/ProfileCollabsListModal';
 import { ProfileConnectionsListModal } from '@/features/network/ProfileConnectionsListModal';
 import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
@@ -11,7 +12,6 @@ import { ProfileListModal } from '@/features/network/ProfileListModal';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-import type { Profile, ProfileSummary } from '../profile';
 import { ProfileContentNotViewableModal } from './ProfileContentNotViewableModal';
 
 export type ProfileStatListName = 'followers' | 'connections' | 'lovers' | 'collabs';

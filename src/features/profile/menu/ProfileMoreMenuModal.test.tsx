@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Session } from '@/core/session/session';
+import type { Profile } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { Profile } from '../profile';
 import { ProfileMoreMenuModal } from './ProfileMoreMenuModal';
 
 const ben: Profile = { ...ana, id: 8, slug: 'ben', fullName: 'Ben Okoye', detail: {} };

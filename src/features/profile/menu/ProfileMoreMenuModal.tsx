@@ -1,13 +1,13 @@
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { ActionSheetItem, ActionSheetModal, ActionSheetSeparator } from '@/ui/dialogs/ActionSheetModal';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
 import { UnblockIcon } from '@/ui/icons/UnblockIcon';
 
-import type { Profile, ProfileDetail } from '../profile';
 import { ProfileReviewItems } from './ProfileReviewItems';
 import { ProfileStaffItems } from './ProfileStaffItems';
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { approveProfile, rejectProfile } from '@/admin/moderation/profileModerationApi';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
+import { approveProfile, rejectProfile } from '@/domain/profile/profileModerationApi';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ActionSheetItem } from '@/ui/dialogs/ActionSheetModal';
@@ -16,8 +17,6 @@ import { IdCardIcon } from '@/ui/icons/IdCardIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 interface ProfileReviewItemsProps {
   readonly profile: Profile;

@@ -1,11 +1,12 @@
 import { useWindowDimensions } from 'react-native';
 
-import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
 import type { Session } from '@/core/session/session';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
-import { isPublication } from '@/features/work/workCredits';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { isPublication } from '@/domain/works/workCredits';
+import { useProfileMuting } from '@/member/staff/useProfileMuting';
 import {
   getAdminRoute,
   getConversationListRoute,
@@ -25,8 +26,6 @@ import { NotificationsIcon } from '@/ui/icons/NotificationsIcon';
 import { PublisherDashboardIcon } from '@/ui/icons/PublisherDashboardIcon';
 import { SettingsOutlineIcon } from '@/ui/icons/SettingsOutlineIcon';
 import { SubmissionsIcon } from '@/ui/icons/SubmissionsIcon';
-
-import type { Profile, ProfileDetail } from '../profile';
 
 interface ProfileStaffItemsProps {
   readonly session: Session;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
 import { WorkFeedModal } from '@/features/feed/WorkFeedModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { LockIcon } from '@/ui/icons/LockIcon';

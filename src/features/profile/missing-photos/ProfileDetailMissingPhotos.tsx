@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import type { Profile, ProfileDetail, ProfileSummary } from '@/domain/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
-import type { Profile, ProfileDetail, ProfileSummary } from '../profile';
 import { HowItWorksContent } from './HowItWorksContent';
 import { PrivatePhotosButton } from './PrivatePhotosButton';
 import { ProfileDetailMissingPhotosProfile } from './ProfileDetailMissingPhotosProfile';

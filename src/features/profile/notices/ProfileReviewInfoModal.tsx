@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { ClockGradient } from './ClockGradient';
 
 interface ProfileReviewInfoModalProps {

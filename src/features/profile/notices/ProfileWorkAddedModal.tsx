@@ -2,16 +2,15 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
-import { ContentShareButtonList } from '@/features/settings/share/ContentShareButtonList';
+import { ContentShareButtonList } from '@/features/sharing/ContentShareButtonList';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 interface ProfileWorkAddedModalProps {
   readonly profile: Profile;

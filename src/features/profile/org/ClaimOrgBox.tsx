@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { ucFirst } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 type ClaimedOrg = Pick<Profile, 'slug' | 'fullName' | 'organizationAccountType'>;
 

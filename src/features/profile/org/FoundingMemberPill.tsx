@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { FoundingMemberIcon } from '@/ui/icons/FoundingMemberIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileFoundingMemberInfoModal } from '../masthead/ProfileFoundingMemberInfoModal';
-import type { Profile } from '../profile';
 
 /** Honours an organisation of the first hour; a press says why. */
 export function FoundingMemberPill({ profileLevel }: Pick<Profile, 'profileLevel'>) {

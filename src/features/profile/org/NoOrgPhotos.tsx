@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -9,7 +10,6 @@ import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { PrivateWorkPrompt } from './PrivateWorkPrompt';
 
 interface NoOrgPhotosProps {

@@ -5,13 +5,13 @@ import { useSession } from '@/core/session/SessionProvider';
 import { formatLongDate } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import { PublisherProInsightsContent } from '@/features/publisher/insights/PublisherProInsightsContent';
+import { PublisherProInsightsContent } from '@/features/calls/insights/PublisherProInsightsContent';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile, ProfileDetail } from '../profile';
 import { FoundingMemberPill } from './FoundingMemberPill';
 import { getOrgBio } from './getOrgBio';
 import { OrgContactLinks } from './OrgContactLinks';

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { OrgCallCard } from '@/features/calls/card/OrgCallCard';
 import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { ScrollView } from '@/ui/theme/ScrollView';
-
-import { OrgCallCard } from './OrgCallCard';
 
 interface OrgCallForWorkHorizontalListProps {
   readonly calls: readonly SubmissionCategory[];

@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { hasSocialInfo, normalizeContactInfo } from '@/domain/links/contactLinks';
 import { getWebsiteAndBioLinkUrls, isSelfPromotionalWebsite } from '@/domain/links/websiteAddresses';
 import { canViewProfileContent } from '@/domain/profile/permissions';
+import type { Profile, ProfileContact, ProfileDetail } from '@/domain/profile/profile';
 import { FacebookIcon } from '@/ui/icons/FacebookIcon';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { LockIcon } from '@/ui/icons/LockIcon';
@@ -21,7 +22,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { SocialButton } from '../about/SocialButton';
 import { getMailAddress, getPhoneAddress } from '../contactAddresses';
 import { ProfileContentNotViewableModal } from '../masthead/ProfileContentNotViewableModal';
-import type { Profile, ProfileContact, ProfileDetail } from '../profile';
 
 interface OrgContactLinksProps {
   readonly profile: Profile;

@@ -1,7 +1,7 @@
-import { LazyWorkFeedHorizontal } from '@/features/feed/rows/LazyWorkFeedHorizontal';
-import type { WorkFeedHorizontalProps } from '@/features/feed/rows/WorkFeedHorizontal';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import { useWorkCollection } from '@/features/feed/useWorkCollection';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import { LazyWorkFeedHorizontal } from '@/features/photos/rows/LazyWorkFeedHorizontal';
+import type { WorkFeedHorizontalProps } from '@/features/photos/rows/WorkFeedHorizontal';
+import { useWorkCollection } from '@/features/photos/useWorkCollection';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 
 interface OrgCoversFeedProps extends Pick<

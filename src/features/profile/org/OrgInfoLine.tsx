@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Profile } from '@/domain/profile/profile';
 import { getShortSpecialty } from '@/domain/specialties/specialties';
+import {
+  getProfileBadgeLabel,
+  renderProfileSpecialtyContent,
+} from '@/features/people/renderProfileSpecialtyContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
-import { getProfileBadgeLabel, renderProfileSpecialtyContent } from '../renderProfileSpecialtyContent';
 import { fitsIntoLine } from './orgRules';
 
 const LINE_HEIGHT = 18;

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { ApprovedLevel, PendingLevel } from '@/core/vocabulary/enums';
 import { isRep } from '@/domain/profile/permissions';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
-import { LimitedMemberBadge } from '@/features/onboarding/limited-member/LimitedMemberBadge';
+import { OrgLogo } from '@/features/people/headshot/OrgLogo';
+import { ProfileDetailSwitcher } from '@/features/people/switcher/ProfileDetailSwitcher';
+import { LimitedMemberBadge } from '@/member/limited/LimitedMemberBadge';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { OrgLogo } from '../headshot/OrgLogo';
 import { ProfileAdminStatusBadge } from '../masthead/ProfileAdminStatusBadge';
 import { ProfileStatBar } from '../masthead/ProfileStatBar';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
-import { ProfileDetailSwitcher } from '../switcher/ProfileDetailSwitcher';
 import { OrgInfoLine } from './OrgInfoLine';
 
 interface OrgMastheadProps extends Pick<

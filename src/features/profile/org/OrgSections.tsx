@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { ProfileDetail } from '@/domain/profile/profile';
 import { isAgencyProfile } from '@/domain/profile/profileRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { ConditionalCompleteOrgProfileChecklist } from '@/features/orgs/checklist/ConditionalCompleteOrgProfileChecklist';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
@@ -10,7 +11,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { StatusCounts } from '../agencyRoster';
 import type { OrgDetailData } from '../orgDetailData';
-import type { ProfileDetail } from '../profile';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { AddCallForWorkPrompt } from './AddCallForWorkPrompt';
 import { OrgAbout } from './OrgAbout';

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { getWebsiteAndBioLinkUrls } from '@/domain/links/websiteAddresses';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import { WebsiteLegacyUpdateButton } from '@/features/websites/WebsiteLegacyUpdateButton';
-import { WebsiteLinkButton } from '@/features/websites/WebsiteLinkButton';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { WebsiteLegacyUpdateButton } from '@/domain/websites/WebsiteLegacyUpdateButton';
+import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile, ProfileDetail } from '../profile';
 
 interface OrgWebsiteLinksProps {
   readonly profile: Pick<Profile, 'slug' | 'fullName'>;

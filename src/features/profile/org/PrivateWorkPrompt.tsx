@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 interface PrivateWorkPromptProps {
   readonly viewer: Session;

@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { canProfileHaveHero, isAgencyProfile } from '@/domain/profile/profileRules';
+import { CallsForWorkModal } from '@/features/calls/list/CallsForWorkModal';
 import { useAgencyRosterCounts } from '@/features/orgs/roster/useAgencyRosterCounts';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
@@ -13,9 +15,7 @@ import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 
 import { ProfileActionBar } from '../actions/ProfileActionBar';
 import type { StatusCounts } from '../agencyRoster';
-import type { Profile } from '../profile';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
-import { CallsForWorkModal } from './CallsForWorkModal';
 import { OrgMasthead } from './OrgMasthead';
 import { OrgSections } from './OrgSections';
 

@@ -3,6 +3,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { isRep } from '@/domain/profile/permissions';
+import {
+  ProfileDetailSwitcher,
+  shouldShowProfileSwitcher,
+} from '@/features/people/switcher/ProfileDetailSwitcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -12,7 +16,6 @@ import { ProfileActionBar } from '../actions/ProfileActionBar';
 import { ProfileDetailLayout } from '../layout/ProfileDetailLayout';
 import { ProfileStatBar } from '../masthead/ProfileStatBar';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
-import { ProfileDetailSwitcher, shouldShowProfileSwitcher } from '../switcher/ProfileDetailSwitcher';
 import { ClaimOrgBox } from './ClaimOrgBox';
 import { OrgAbout } from './OrgAbout';
 import { OrgSection } from './OrgSection';

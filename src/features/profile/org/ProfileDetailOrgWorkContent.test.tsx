@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { createSession } from '../../../../test/members';

@@ -6,13 +6,13 @@ import { canShowAgencyRoster } from '@/domain/profile/agencyRoster';
 import { canViewProfileContent, isStaffAdmin } from '@/domain/profile/permissions';
 import { shouldShowProfileWork } from '@/domain/profile/profileRules';
 import { AgencyRoster } from '@/features/orgs/roster/AgencyRoster';
+import { PostPhotosButton } from '@/features/people/PostPhotosButton';
 import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { StatusCounts } from '../agencyRoster';
-import { PostPhotosButton } from '../PostPhotosButton';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
 import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
-import type { JobPost } from '@/features/jobs/jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { Text } from '@/ui/theme/Text';
 
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';

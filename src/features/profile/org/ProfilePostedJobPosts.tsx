@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { JobPostCardInfo } from '@/features/jobs/card/JobPostCardInfo';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { fetchPostedJobPosts } from '@/features/jobs/jobPostListApi';
-import { getJobPostRoute } from '@/features/jobs/jobPostRoute';
-import { isJobPostOver } from '@/features/jobs/jobPostRules';
-import { getJobPostTitle } from '@/features/jobs/jobPostTitle';
-import { useJobPostListFetcher } from '@/features/jobs/useJobPostListFetcher';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
+import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
+import { isJobPostOver } from '@/domain/jobs/jobPostRules';
+import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
+import { useJobPostListFetcher } from '@/domain/jobs/useJobPostListFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import { JobPostCardInfo } from '@/features/people/cards/JobPostCardInfo';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
 import { useRoomAbove } from '@/ui/lists/useRoomAbove';
@@ -16,8 +17,6 @@ import { Link } from '@/ui/navigation/Link';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 const SPACE_BELOW_CARDS = 15;
 

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ProfileRep } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
+import { NotableName } from '@/features/people/cards/NotableName';
+import { Headshot } from '@/features/people/headshot/Headshot';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { NotableName } from '../cards/NotableName';
-import { Headshot } from '../headshot/Headshot';
-import type { ProfileRep } from '../profile';
 
 /** The people of an organisation, in the order given. */
 export function ProfileTeam({ publicReps }: { readonly publicReps: readonly ProfileRep[] }) {

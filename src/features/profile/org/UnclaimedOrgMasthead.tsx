@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Profile } from '@/domain/profile/profile';
 import { getShortSpecialty } from '@/domain/specialties/specialties';
+import { OrgLogo } from '@/features/people/headshot/OrgLogo';
+import {
+  getProfileBadgeLabel,
+  renderProfileSpecialtyContent,
+} from '@/features/people/renderProfileSpecialtyContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { OrgLogo } from '../headshot/OrgLogo';
-import type { Profile } from '../profile';
-import { getProfileBadgeLabel, renderProfileSpecialtyContent } from '../renderProfileSpecialtyContent';
 
 const LINE_HEIGHT = 18;
 /** Beyond it, the city goes below the specialty. */

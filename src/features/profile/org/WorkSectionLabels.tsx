@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { isPublication } from '@/features/work/workCredits';
+import type { Profile } from '@/domain/profile/profile';
+import { isPublication } from '@/domain/works/workCredits';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 /** An agency has two: whom it represents, and the works that it features. */
 export type OrgWorkSection = 'talent' | 'featuredWork';

@@ -1,6 +1,5 @@
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { withArticle } from '@/domain/specialties/withArticle';
-
-import type { Profile, ProfileDetail } from '../profile';
 
 type Described = Pick<Profile, 'fullName' | 'profileType' | 'defaultSpecialtyName' | 'cityName'>;
 

@@ -1,4 +1,4 @@
-import type { ProfileRep } from '../profile';
+import type { ProfileRep } from '@/domain/profile/profile';
 
 const LAST_POSITION = 999;
 /** Beyond it, the city goes below the specialty. */

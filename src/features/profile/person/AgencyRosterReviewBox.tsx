@@ -8,8 +8,9 @@ import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { rejectCreativeForAgency, verifyCreativeForAgency } from '@/domain/profile/agencyRosterApi';
+import type { Profile } from '@/domain/profile/profile';
 import { getFirstName } from '@/domain/profile/profileNames';
-import { rejectCreativeForAgency, verifyCreativeForAgency } from '@/features/orgs/roster/agencyRosterApi';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
@@ -18,7 +19,6 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { AgencyRosterResult } from './AgencyRosterResult';
 import { useUnreviewedAgency } from './useUnreviewedAgency';
 

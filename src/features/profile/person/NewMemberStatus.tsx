@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getFirstName } from '@/domain/profile/profileNames';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 /** Asks members to welcome somebody whose profile is not reviewed yet. */
 export function NewMemberStatus({ profile }: { readonly profile: Pick<Profile, 'fullName'> }) {

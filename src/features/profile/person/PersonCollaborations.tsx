@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import type { Profile, ProfileSummary } from '@/domain/profile/profile';
+import { ProfileCollaborations } from '@/features/people/collaborations/ProfileCollaborations';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { useRouter } from '@/navigation/router';
-
-import { ProfileCollaborations } from '../collaborations/ProfileCollaborations';
-import type { Profile, ProfileSummary } from '../profile';
 
 interface PersonCollaborationsProps {
   readonly profile: Profile;

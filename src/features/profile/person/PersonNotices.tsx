@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { SubmittedLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isStaffAdmin } from '@/domain/profile/permissions';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { isOrgRep } from '@/domain/profile/profileRules';
 import { CompleteProfileChecklist } from '@/features/onboarding/CompleteProfileChecklist';
 import { shouldShowCompleteProfileChecklist } from '@/features/onboarding/profileChecklist';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { LightTheme } from '@/ui/theme/themes';
 
-import type { Profile, ProfileDetail } from '../profile';
 import { AgencyRosterReviewBox } from './AgencyRosterReviewBox';
 import { NewMemberStatus } from './NewMemberStatus';
 

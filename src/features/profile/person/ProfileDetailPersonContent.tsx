@@ -8,6 +8,10 @@ import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import { shouldShowProfileWork } from '@/domain/profile/profileRules';
 import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
+import {
+  ProfileDetailSwitcher,
+  shouldShowProfileSwitcher,
+} from '@/features/people/switcher/ProfileDetailSwitcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { Text } from '@/ui/theme/Text';
@@ -17,7 +21,6 @@ import { ProfileAboutModal } from '../about/ProfileAboutModal';
 import { ProfileDetailLayout } from '../layout/ProfileDetailLayout';
 import { ProfilePostedJobPosts } from '../org/ProfilePostedJobPosts';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
-import { ProfileDetailSwitcher, shouldShowProfileSwitcher } from '../switcher/ProfileDetailSwitcher';
 import { PersonProfilePart } from './PersonProfilePart';
 import { ProfileDetailPersonWorkContent } from './ProfileDetailPersonWorkContent';
 

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react';
 
+import type { ManagedRep } from '@/domain/profile/profile';
+
 import { ana, createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { ManagedRep } from '../profile';
 import { ProfileDetailPersonMainBottomContent } from './ProfileDetailPersonMainBottomContent';
 
 const rep = (id: number, fullName: string, displayPublicly: boolean, title = ''): ManagedRep => ({

@@ -5,13 +5,13 @@ import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isStaffAdmin } from '@/domain/profile/permissions';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { shouldShowProfileAbout } from '../about/aboutRules';
 import { ProfileAbout } from '../about/ProfileAbout';
 import { ProfileAboutCondensed } from '../about/ProfileAboutCondensed';
-import type { Profile, ProfileDetail } from '../profile';
 import { ProfileOrgsList } from './ProfileOrgsList';
 
 const PADDING = 15;

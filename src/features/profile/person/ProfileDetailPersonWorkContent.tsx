@@ -2,12 +2,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { shouldShowProfileWork } from '@/domain/profile/profileRules';
+import { PostPhotosButton } from '@/features/people/PostPhotosButton';
 import { SensitiveContentSmallIconToggle } from '@/features/safety/sensitive-content/SensitiveContentSmallIconToggle';
 import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useTheme } from '@/ui/theme/themes';
 
-import { PostPhotosButton } from '../PostPhotosButton';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
 import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';

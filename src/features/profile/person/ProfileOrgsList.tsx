@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { ManagedRep } from '@/domain/profile/profile';
+import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { OrgCardSmall } from '../cards/OrgCardSmall';
-import type { ManagedRep } from '../profile';
 
 const COLUMN_GAP = 10;
 

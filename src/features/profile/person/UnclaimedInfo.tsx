@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { SendProfileInviteModal } from '@/features/network/SendProfileInviteModal';
 import { ClaimProfileModal } from '@/features/profile-edit/ownership/ClaimProfileModal';
 import { getStartRoute } from '@/navigation/routeHelpers';
@@ -13,7 +14,6 @@ import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { UnclaimedOrigin } from './UnclaimedOrigin';
 
 interface UnclaimedInfoProps {

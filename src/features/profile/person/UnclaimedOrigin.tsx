@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
-import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
+import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
+import { useRecentCollaborators } from '@/features/people/search/useRecentCollaborators';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

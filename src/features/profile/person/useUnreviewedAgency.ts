@@ -1,14 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { isLoggedIn, type Session } from '@/core/session/session';
+import { type AgencyProfile, fetchAgencyProfile, getRosterThing } from '@/domain/profile/agencyRosterApi';
+import type { Profile } from '@/domain/profile/profile';
 import { isAgencyProfile } from '@/domain/profile/profileRules';
-import {
-  type AgencyProfile,
-  fetchAgencyProfile,
-  getRosterThing,
-} from '@/features/orgs/roster/agencyRosterApi';
-
-import type { Profile } from '../profile';
 
 /** The agency among the viewer's own that is yet to say whether it represents the person. */
 export function useUnreviewedAgency(profile: Profile, viewerSession: Session): Profile | null {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PostPhotosButton } from '@/features/people/PostPhotosButton';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTextScale } from '@/ui/theme/useTextScale';
-
-import { PostPhotosButton } from '../PostPhotosButton';
 
 const MARGIN = 15;
 

@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
-import { useProfileMuting } from '@/admin/moderation/useProfileMuting';
+import { Piece } from '@/core/Piece';
 import { useSession } from '@/core/session/SessionProvider';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { MuteButton } from '@/features/work/item/MuteButton';
+import { useProfileMuting } from '@/member/staff/useProfileMuting';
 import { IconButton } from '@/ui/controls/IconButton';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 import { Nav } from '@/ui/navigation/Nav';
@@ -19,7 +20,6 @@ import { darkColors, lightColors } from '@/ui/theme/palette';
 import { type ThemeType, useTheme } from '@/ui/theme/themes';
 
 import { ProfileMoreMenuModal } from '../menu/ProfileMoreMenuModal';
-import type { Profile } from '../profile';
 import { getPageColor, type HeaderPlace } from './ProfilePage';
 
 interface ProfileHeaderProps {
@@ -99,7 +99,7 @@ function ProfileTools({ profile, theme, onRefresh }: ProfileToolsProps) {
       {sheet === 'block' ? (
         <ContentBlockModal content={{ type: 'profile', profile, onRefresh }} onClose={close} />
       ) : null}
-      {sheet === 'staff' ? <AdminQuickMenuModal onClose={close} /> : null}
+      {sheet === 'staff' ? <Piece view="AdminQuickMenuModal" onClose={close} /> : null}
       {reportModal}
     </View>
   );

@@ -4,18 +4,18 @@ import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import type { Profile } from '@/domain/profile/profile';
 import { ProfileApprovedModal } from '@/features/onboarding/ProfileApprovedModal';
-import { isProfileReviewUnseen, markProfileReviewSeen } from '@/features/onboarding/profileReviewNews';
 import { SensitiveContentPolicyChecker } from '@/features/safety/sensitive-content/SensitiveContentPolicyChecker';
 import { WebsiteShareModal } from '@/features/websites/share/WebsiteShareModal';
+import { isProfileReviewUnseen, markProfileReviewSeen } from '@/member/limited/profileReviewNews';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { DarkTheme } from '@/ui/theme/themes';
 
 import { ProfileReviewInfoModal } from '../notices/ProfileReviewInfoModal';
 import { ProfileWorkAddedModal } from '../notices/ProfileWorkAddedModal';
-import type { Profile } from '../profile';
 
 const NOTICES = ['shareApproved', 'shareNew', 'reviewInfo', 'websiteLaunched'] as const;
 type Notice = (typeof NOTICES)[number];

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { canProfileHaveHero } from '@/domain/profile/profileRules';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
@@ -16,7 +17,6 @@ import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { shouldShowProfileDetailSidebar } from '../layout/profileSidebar';
 import type { OrgDetailData } from '../orgDetailData';
-import type { Profile } from '../profile';
 import { ProfileDetailContent } from '../ProfileDetailContent';
 import { parseProfileDetailTabValue } from '../works/parseProfileDetailTabValue';
 import { ProfileNotices } from './ProfileNotices';

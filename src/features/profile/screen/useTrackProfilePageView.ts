@@ -2,12 +2,11 @@ import { useEffect, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { trackContentView } from '@/core/tracking/tracking';
+import type { Profile } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
 import { useIsFocused } from '@/navigation/focus';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-
-import type { Profile } from '../profile';
 
 export function getProfileTitle(profile: Profile): string {
   const accepts = isPublisherProfile(profile) && profile.acceptsSubmissions;

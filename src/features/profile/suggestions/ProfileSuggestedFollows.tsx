@@ -4,18 +4,18 @@ import { StyleSheet, View } from 'react-native';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { parseCityInfo } from '@/domain/places/cities';
+import type { Profile } from '@/domain/profile/profile';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
 import { useForYouFeedCollection } from '@/features/discover/useForYouFeedCollection';
 import { useNearbyMembers } from '@/features/discover/useNearbyMembers';
-import { useTopApprovedGenresFetcher } from '@/features/feed/genres/useTopApprovedGenresFetcher';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import { useWorkCollection } from '@/features/feed/useWorkCollection';
 import { FollowProfilesHorizontalList } from '@/features/network/FollowProfilesHorizontalList';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
+import { useWorkCollection } from '@/features/photos/useWorkCollection';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { suggestProfiles } from './suggestProfiles';
 
 /** People like the one on the page: their team, members near the viewer, and who is popular now. */

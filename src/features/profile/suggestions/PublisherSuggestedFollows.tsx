@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { OrgHorizontalList } from '../OrgHorizontalList';
-import type { Profile } from '../profile';
 import { ProfileSuggestedFollows } from './ProfileSuggestedFollows';
 import { useTrending } from './useTrending';
 

@@ -1,6 +1,7 @@
+import type { Profile } from '@/domain/profile/profile';
+
 import { ana } from '../../../../test/members';
 import { createCredit, createWork } from '../../../../test/works';
-import type { Profile } from '../profile';
 import { suggestProfiles } from './suggestProfiles';
 
 const member = (id: number, profile: Partial<Profile> = {}) => ({ ...ana, id, slug: `p${id}`, ...profile });

@@ -1,9 +1,8 @@
 import { seededShuffle } from '@/core/lists';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { ProfileWithWork } from '@/features/profile/lists/profileCollections';
-import type { Work } from '@/features/work/work';
-
-import type { Profile } from '../profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import type { Work } from '@/domain/works/work';
 
 interface SuggestionSources {
   /** Who needs no suggestion: the viewer and the profile on the page. */

@@ -1,9 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { shuffle } from '@/core/lists';
 import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
-import type { Work } from '@/features/work/work';
-
-import { fetchTrending, getWorksWithTeams, type Trending } from './trending';
+import { fetchTrending, getWorksWithTeams, type Trending } from '@/domain/profile/trending';
+import type { Work } from '@/domain/works/work';
 
 interface TrendingChoice {
   readonly excludeSensitiveContent: boolean;

@@ -6,14 +6,14 @@ import { type TextKey, t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { canLoveWork, canViewPrivateProfileInfo } from '@/domain/profile/permissions';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { SensitiveContentPolicyBanner } from './SensitiveContentPolicyBanner';
 import { useContentCategoriesForProfileFetcher } from './useContentCategoriesForProfileFetcher';
 

@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Session } from '@/core/session/session';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import type { Profile } from '../profile';
 import { ProfileDetailWorksFeed } from './ProfileDetailWorksFeed';
 
 const ben: Profile = { ...ana, id: 8, slug: 'ben', fullName: 'Ben Okoye', detail: {} };

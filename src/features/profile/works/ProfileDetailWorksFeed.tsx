@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { canViewProfileContent, isModeratorAdmin } from '@/domain/profile/permissions';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
-import type { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
 import { WorkFeed } from '@/features/feed/WorkFeed';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
+import type { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '../profile';
 import { WorksFeedNotViewable } from './WorksFeedNotViewable';
 
 const MIN_COLS = 3;

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 
 import { renderInApp } from '../../../../test/renderInApp';
 import { SensitiveContentPolicyBanner } from './SensitiveContentPolicyBanner';

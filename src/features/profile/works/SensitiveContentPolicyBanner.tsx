@@ -2,11 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isDesktopWidth, isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
-import {
-  getProfileWorksCollectionId,
-  type ProfileWorkType,
-} from '@/features/feed/sources/profileWorkCollection';
-import { useWorkCollection } from '@/features/feed/useWorkCollection';
+import { getProfileWorksCollectionId, type ProfileWorkType } from '@/domain/works/profileWorkCollection';
+import { useWorkCollection } from '@/features/photos/useWorkCollection';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

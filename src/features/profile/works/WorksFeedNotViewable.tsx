@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { isConnectionsOnly } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Profile } from '../profile';
 
 interface WorksFeedNotViewableProps {
   readonly profile: Profile;

@@ -1,4 +1,4 @@
-import { parseProfileWorkType, type ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
+import { parseProfileWorkType, type ProfileWorkType } from '@/domain/works/profileWorkCollection';
 
 /** The tab that a profile's address names; the first one for anything else. */
 export function parseProfileDetailTabValue(value: unknown): ProfileWorkType {

@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { ContentCategoryContentCountsDetail } from '@/features/feed/contentCategoryCounts';
+import type { ContentCategoryContentCountsDetail } from '@/domain/works/contentCategoryCounts';
 
 interface ProfileGenresParams {
   readonly slug: string;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canEditPublication } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal } from '@/ui/dialogs/ContentModal';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { InvariantError } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
 import { canEditPublication } from '@/domain/profile/permissions';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { useRefocused } from '@/navigation/focus';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';

@@ -4,9 +4,9 @@ import { useSession } from '@/core/session/SessionProvider';
 import { formatLocaleDate } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { canEditPublication } from '@/domain/profile/permissions';
-import { OrgActionBar } from '@/features/calls/page/OrgActionBar';
-import { OrgMasthead } from '@/features/calls/page/top/OrgMasthead';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { OrgActionBar } from '@/features/get-published/call/OrgActionBar';
+import { OrgMasthead } from '@/features/get-published/call/top/OrgMasthead';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

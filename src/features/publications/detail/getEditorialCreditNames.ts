@@ -1,6 +1,6 @@
 import { getCleanName } from '@/domain/profile/profileNames';
-import type { Credit, Work } from '@/features/work/work';
-import { aggregateCredits, getCreditsForDisplay } from '@/features/work/workCredits';
+import type { Credit, Work } from '@/domain/works/work';
+import { aggregateCredits, getCreditsForDisplay } from '@/domain/works/workCredits';
 
 /** Everybody who worked on an editorial, as its magazine's readers see them. */
 export function getEditorialCreditNames(works: readonly Work[], viewerProfileId: number | null): string[] {

@@ -3,7 +3,7 @@ import { findLastTitled } from '@/core/requests/findLastTitled';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { t } from '@/core/texts/translations';
 import type { PublicationType } from '@/core/vocabulary/enums';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { useRouter } from '@/navigation/router';
 
 import { changePublication, createPublication, fetchPublication } from '../publicationApi';

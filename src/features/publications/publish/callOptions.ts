@@ -1,4 +1,4 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 /** A call that a magazine may mark as important to it. */
 export type OfferedCall = Pick<SubmissionCategory, 'id' | 'title' | 'closeDate'> & {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Profile } from '@/features/profile/profile';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { getPublisherDashboardRoute } from '@/navigation/routeHelpers';
 import { BottomInsetSpacer } from '@/ui/dialogs/BottomInsetSpacer';

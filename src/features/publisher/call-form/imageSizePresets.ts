@@ -1,9 +1,6 @@
 import { t } from '@/core/texts/translations';
-import {
-  formatAllowedPixelDimensions,
-  getLongestSidePixels,
-} from '@/features/calls/page/images/imageRequirementRules';
-import type { CallImageRequirement } from '@/features/calls/submissionCategory';
+import { formatAllowedPixelDimensions, getLongestSidePixels } from '@/domain/calls/imageRequirementRules';
+import type { CallImageRequirement } from '@/domain/calls/submissionCategory';
 
 export type ImageSizeType = 'Web' | 'Print';
 type ImageSize = Omit<CallImageRequirement, 'id'>;

@@ -1,4 +1,4 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { type DateText, normalizeDate } from '@/ui/controls/dateText';
 
 import { addMonth, readDay } from './callDates';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { createSession } from '../../../../test/members';
 import { createCall, vela } from '../../../../test/orgs';

@@ -4,20 +4,20 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
-import { getCategoryBySlugs } from '@/features/calls/callRules';
-import type { PricingOption } from '@/features/calls/pricingOption';
+import { getCategoryBySlugs } from '@/domain/calls/callRules';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 import {
   getActiveAndRetiredPricingOptions,
   getAdvertisingOptions,
   getContributionOptions,
   putPricingOption,
   sortPricingOptions,
-} from '@/features/calls/pricingOptionRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import { showChangedCall } from '@/features/calls/submissionCategoryStore';
-import { SubmitterProtectionLogo } from '@/features/submit/editor-sections/SubmitterProtection';
-import { PricingOptionButton } from '@/features/submit/pricing/PricingOptionButton';
+} from '@/domain/calls/pricingOptionRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { showChangedCall } from '@/domain/calls/submissionCategoryStore';
+import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
+import { PricingOptionButton } from '@/features/calls/start/PricingOptionButton';
+import { SubmitterProtectionLogo } from '@/features/calls/start/SubmitterProtection';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { t } from '@/core/texts/translations';
-import { SubmitterProtectionModal } from '@/features/submit/editor-sections/SubmitterProtection';
+import { SubmitterProtectionModal } from '@/features/calls/start/SubmitterProtection';
 import { useToggleState } from '@/ui/controls/useToggleState';
 
 import { OptionSectionFrame } from './OptionSectionFrame';

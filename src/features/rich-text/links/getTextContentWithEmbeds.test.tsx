@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';

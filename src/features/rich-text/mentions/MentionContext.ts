@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 interface MentionContextValue {
   /** Everyone credited on the work. */

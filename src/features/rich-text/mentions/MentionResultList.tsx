@@ -3,11 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { ProfileSearchEntry } from '@/domain/profile/buildProfileSearchResults';
 import { getCleanName } from '@/domain/profile/profileNames';
-import type { ProfileSearchEntry } from '@/features/profile/search/buildProfileSearchResults';
-import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
-import { useProfileNameSearch } from '@/features/profile/search/useProfileNameSearch';
-import { useRecentCollaborators } from '@/features/profile/search/useRecentCollaborators';
+import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
+import { useProfileNameSearch } from '@/features/people/search/useProfileNameSearch';
+import { useRecentCollaborators } from '@/features/people/search/useRecentCollaborators';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { ModalPortal } from '@/ui/dialogs/ModalPortal';
 import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';

@@ -1,7 +1,7 @@
 import { InvariantError } from '@/core/errors';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 
 import { ProfileBlockDialog } from './ProfileBlockDialog';
 import { RepBlockModal } from './RepBlockModal';

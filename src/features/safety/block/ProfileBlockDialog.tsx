@@ -1,6 +1,6 @@
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { BLOCKING_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';

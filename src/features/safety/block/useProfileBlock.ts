@@ -5,7 +5,7 @@ import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
-import { invalidateWorkCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { invalidateWorkCollectionStoreState } from '@/domain/works/workCollectionStore';
 
 import { type BlockedProfile, setProfileBlocked } from './blockApi';
 

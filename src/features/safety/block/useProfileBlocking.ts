@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { useRouter } from '@/navigation/router';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';

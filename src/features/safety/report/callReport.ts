@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { isLoggedInReporter, type ReportDetails } from './reporter';
 import { sendReportEmail } from './sendReportEmail';

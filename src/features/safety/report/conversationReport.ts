@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
-import type { Conversation, Message } from '@/features/messaging/conversation/conversation';
+import type { Conversation, Message } from '@/domain/messages/conversation';
 
 import { isLoggedInReporter, type ReportDetails } from './reporter';
 import { sendReportEmail } from './sendReportEmail';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import type { JobPost } from '@/features/jobs/jobPost';
-import { getJobPostFullSlug } from '@/features/jobs/jobPostRoute';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostFullSlug } from '@/domain/jobs/jobPostRoute';
 
 import type { ReportDetails } from './reporter';
 import { sendReportEmail } from './sendReportEmail';

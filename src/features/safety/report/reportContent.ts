@@ -1,12 +1,12 @@
 import type { TextKey } from '@/core/texts/translations';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import type { JobPost } from '@/features/jobs/jobPost';
-import type { Conversation, Message } from '@/features/messaging/conversation/conversation';
-import type { Profile } from '@/features/profile/profile';
-import type { Submission, SubmissionActivity } from '@/features/submit/submission';
-import type { Comment } from '@/features/work/comment';
-import type { Work } from '@/features/work/work';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import type { Conversation, Message } from '@/domain/messages/conversation';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
+import type { Comment } from '@/domain/works/comment';
+import type { Work } from '@/domain/works/work';
 
 /** What a member can report, with the records that belong to it. */
 export type ReportContent =

@@ -1,6 +1,6 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Comment } from '@/domain/works/comment';
 import { createTempMessageItem } from '@/features/submissions/chat/submissionChatItem';
-import type { Comment } from '@/features/work/comment';
 
 import { ana } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';

@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { InvariantError } from '@/core/errors';
 import { config } from '@/core/settings/config';
-import type { Comment } from '@/features/work/comment';
-import type { Work } from '@/features/work/work';
+import type { Comment } from '@/domain/works/comment';
+import type { Work } from '@/domain/works/work';
 
 import { reportCallForWork } from './callReport';
 import { reportConversation, reportMessage } from './conversationReport';

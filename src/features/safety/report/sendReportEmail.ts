@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import { sendSupportEmail } from '@/features/settings/supportEmail';
+import { sendSupportEmail } from '@/domain/messages/supportEmail';
 
 import type { ReportDetails } from './reporter';
 

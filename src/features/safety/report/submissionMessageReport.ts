@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
-import { getActivityItemText } from '@/features/submissions/getActivityItemText';
-import { getSubmissionPath } from '@/features/submissions/getSubmissionPath';
-import type { Submission, SubmissionActivity } from '@/features/submit/submission';
+import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
+import { getSubmissionPath } from '@/domain/submissions/getSubmissionPath';
+import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
 
 import { isLoggedInReporter, type LoggedInReporter, type ReportDetails } from './reporter';
 import { sendReportEmail } from './sendReportEmail';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
-import { getSubmissionPath } from '@/features/submissions/getSubmissionPath';
-import type { Submission } from '@/features/submit/submission';
+import { getSubmissionPath } from '@/domain/submissions/getSubmissionPath';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { isLoggedInReporter, type ReportDetails } from './reporter';
 import { sendReportEmail } from './sendReportEmail';

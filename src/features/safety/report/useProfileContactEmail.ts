@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { fetchProfileAccount } from '@/features/profile/profileApi';
+import { fetchProfileAccount } from '@/domain/profile/profileApi';
 
 /** Where a member gets answers from support. */
 export function useProfileContactEmail(slug: string | null) {

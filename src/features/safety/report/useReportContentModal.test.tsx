@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ContextType } from 'react';
 
-import type { Comment } from '@/features/work/comment';
+import type { Comment } from '@/domain/works/comment';
 
 import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { setSensitiveContent } from '@/features/work/workApi';
+import { setSensitiveContent } from '@/domain/works/workApi';
 import type { ContactParams } from '@/navigation/routeHelpers';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';

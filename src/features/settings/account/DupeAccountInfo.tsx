@@ -4,19 +4,18 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import { fetchUserMergeableProfileDupes } from '@/features/profile-edit/duplicates/profileDupeApi';
+import { fetchUserMergeableProfileDupes } from '@/domain/profile/profileDupeApi';
 import { useRefocused } from '@/navigation/focus';
 import { getProfileDupeListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRoutePath } from '@/navigation/useRouteParams';
+import { EditableSettingGroup } from '@/ui/controls/settings/EditableSettingGroup';
+import { EditableSettingHeading } from '@/ui/controls/settings/EditableSettingHeading';
+import { SettingsButtons } from '@/ui/controls/settings/SettingsButtons';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { EditableSettingGroup } from '../kit/EditableSettingGroup';
-import { EditableSettingHeading } from '../kit/EditableSettingHeading';
-import { SettingsButtons } from '../kit/SettingsButtons';
 
 /** Tells of other profiles that may be the member's own. Without any it is not there. */
 export function DupeAccountInfo({ slug }: { readonly slug: string }) {

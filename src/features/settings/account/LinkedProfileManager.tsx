@@ -1,17 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { unlinkAccount, unlinkAccounts } from '@/domain/profile/accountApi';
 import { isSupportAdmin } from '@/domain/profile/permissions';
-import { unlinkAccount, unlinkAccounts } from '@/features/profile/accountApi';
-import { SmallProfileInfo } from '@/features/profile/cards/SmallProfileInfo';
-import type { Profile } from '@/features/profile/profile';
-import { fetchLinkedProfiles } from '@/features/profile/profileApi';
+import type { Profile } from '@/domain/profile/profile';
+import { fetchLinkedProfiles } from '@/domain/profile/profileApi';
+import { SmallProfileInfo } from '@/features/people/cards/SmallProfileInfo';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { IconButton } from '@/ui/controls/IconButton';
+import { EditableSettingGroup } from '@/ui/controls/settings/EditableSettingGroup';
+import { EditableSettingHeading } from '@/ui/controls/settings/EditableSettingHeading';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { XThickIcon } from '@/ui/icons/XThickIcon';
@@ -20,8 +22,6 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { EditableSettingGroup } from '../kit/EditableSettingGroup';
-import { EditableSettingHeading } from '../kit/EditableSettingHeading';
 import { AdminAccountLinkTool } from './AdminAccountLinkTool';
 
 interface LinkedProfileManagerProps {

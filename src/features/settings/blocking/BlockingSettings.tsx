@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { SettingsButtons } from '@/ui/controls/settings/SettingsButtons';
+import { SettingsLayout } from '@/ui/controls/settings/SettingsLayout';
+import { SettingsSectionTitle } from '@/ui/controls/settings/SettingsSectionTitle';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { BLOCKING_ARTICLE_ID } from '@/ui/help/helpArticles';
 
-import { SettingsButtons } from '../kit/SettingsButtons';
-import { SettingsLayout } from '../kit/SettingsLayout';
-import { SettingsSectionTitle } from '../kit/SettingsSectionTitle';
 import { HiddenPhotosModal } from './HiddenPhotosModal';
 import { ManageBlockedProfiles } from './ManageBlockedProfiles';
 import { ManageBlockedWorks } from './ManageBlockedWorks';

@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { WorkFeedModalClient } from '@/features/feed/WorkFeedModal';
-import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 
 import { useAddBackToPortfolio } from './useAddBackToPortfolio';

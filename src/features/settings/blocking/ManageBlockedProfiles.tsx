@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { Headshot } from '@/features/profile/headshot/Headshot';
-import type { Profile } from '@/features/profile/profile';
-import { ProfileSearchResult } from '@/features/profile/search/ProfileSearchResult';
+import type { Profile } from '@/domain/profile/profile';
+import { Headshot } from '@/features/people/headshot/Headshot';
+import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
 import { useProfileBlock } from '@/features/safety/block/useProfileBlock';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';

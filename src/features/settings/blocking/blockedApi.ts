@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { Profile, ProfileSlug } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 
 export interface BlockedProfile {
   /** Of the block. */

@@ -7,6 +7,7 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { sendSupportEmail } from '@/domain/messages/supportEmail';
 import { useRefocused } from '@/navigation/focus';
 import { getSubmissionListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -24,7 +25,6 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { sendSupportEmail } from '../supportEmail';
 import { ContactLinks } from './ContactLinks';
 
 interface ContactFormProps {

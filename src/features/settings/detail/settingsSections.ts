@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 
 import { AdminSettings } from '@/admin/settings/AdminSettings';
 import type { LoggedInSession } from '@/core/session/session';
+import type { Profile } from '@/domain/profile/profile';
 import { NotificationSettings } from '@/features/notifications/settings/NotificationSettings';
 import { OrgPrimaryContactSettings } from '@/features/orgs/settings/contact/OrgPrimaryContactSettings';
 import { OrgPayoutSettings } from '@/features/orgs/settings/OrgPayoutSettings';
 import { OrgProfileSettings } from '@/features/orgs/settings/profile/OrgProfileSettings';
 import { OrgTeamSettings } from '@/features/orgs/settings/team/OrgTeamSettings';
 import { ProfileSettings } from '@/features/profile-edit/settings/ProfileSettings';
-import type { Profile } from '@/features/profile/profile';
 import { WebsiteSettings } from '@/features/websites/settings/WebsiteSettings';
 
 import { AccountSettings } from '../account/AccountSettings';

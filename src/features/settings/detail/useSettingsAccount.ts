@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { isGoneError } from '@/core/errors';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';

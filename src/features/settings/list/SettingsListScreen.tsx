@@ -6,7 +6,7 @@ import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';

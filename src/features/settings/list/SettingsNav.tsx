@@ -4,13 +4,13 @@ import { t } from '@/core/texts/translations';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import { getAdminRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { PressableRow } from '@/ui/controls/settings/PressableRow';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link, TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { hasSettingsSection } from '../detail/settingsSections';
-import { PressableRow } from '../kit/PressableRow';
 import {
   getCreativeSettingsNavItems,
   getOrgSettingsNavItems,

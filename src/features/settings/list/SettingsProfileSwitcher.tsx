@@ -1,9 +1,9 @@
 import type { LoggedInSession, Session } from '@/core/session/session';
 import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import type { Profile } from '@/features/profile/profile';
-import { shouldShowProfileSwitcher } from '@/features/profile/switcher/ProfileDetailSwitcher';
-import { ProfileSwitcher } from '@/features/profile/switcher/ProfileSwitcher';
+import { shouldShowProfileSwitcher } from '@/features/people/switcher/ProfileDetailSwitcher';
+import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 
 import { getRouteWithFallback } from './settingsNavItems';

@@ -2,10 +2,9 @@ import { View } from 'react-native';
 
 import { useFeatureFlagContext } from '@/core/settings/featureFlags';
 import { t } from '@/core/texts/translations';
+import { MenuItem } from '@/ui/controls/settings/MenuItem';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { useTheme } from '@/ui/theme/themes';
-
-import { MenuItem } from './MenuItem';
 
 const FLAGS = ['issuesEditorials', 'experimentalFeeds'] as const;
 

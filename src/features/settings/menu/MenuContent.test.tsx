@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { NotificationProvider } from '@/features/notifications/counts/NotificationProvider';
-import type { ManagedRep, Profile } from '@/features/profile/profile';
+import type { ManagedRep, Profile } from '@/domain/profile/profile';
+import { NotificationProvider } from '@/member/news/NotificationProvider';
 
 import { ana, createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';

@@ -6,8 +6,9 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
+import { getAppVersionString } from '@/domain/messages/supportEmail';
 import { canAddBusinessProfile, isStaffAdmin } from '@/domain/profile/permissions';
-import { useSessionLogout } from '@/features/auth/logout';
+import { useSessionLogout } from '@/member/login/logout';
 import {
   getAddBusinessProfileRoute,
   getAdminRoute,
@@ -15,6 +16,7 @@ import {
   getJobBoardRoute,
 } from '@/navigation/routeHelpers';
 import { useAppInsets } from '@/platform/safeArea';
+import { MenuItem } from '@/ui/controls/settings/MenuItem';
 import { getHelpCenterUrl } from '@/ui/help/helpArticles';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
@@ -25,9 +27,7 @@ import { openOutside } from '@/ui/navigation/openOutside';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getAppVersionString } from '../supportEmail';
 import { FeatureFlagToggleList } from './FeatureFlagToggleList';
-import { MenuItem } from './MenuItem';
 import { MenuDivider, MenuHeading, MenuSection } from './MenuSection';
 import { OrgSection } from './OrgSection';
 import { OwnSection } from './OwnSection';

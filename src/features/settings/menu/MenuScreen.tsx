@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import { MobileSubnavIcons } from '@/features/notifications/counts/MobileSubnavIcons';
+import { MobileSubnavIcons } from '@/member/news/MobileSubnavIcons';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
-import type { Profile } from '@/features/profile/profile';
 import {
   getAddWorkRoute,
   getProfileRoute,
   getPublisherDashboardRoute,
   getSettingsListRoute,
 } from '@/navigation/routeHelpers';
+import { MenuItem } from '@/ui/controls/settings/MenuItem';
+import { PressableRow } from '@/ui/controls/settings/PressableRow';
 import { getHelpCenterUrl, PUB_COURSE_INTRO_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
 import { PlusCircleOutlineIcon } from '@/ui/icons/PlusCircleOutlineIcon';
@@ -20,8 +22,6 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { PressableRow } from '../kit/PressableRow';
-import { MenuItem } from './MenuItem';
 import { MenuSection } from './MenuSection';
 import { ProfileSectionHeading } from './ProfileSectionHeading';
 

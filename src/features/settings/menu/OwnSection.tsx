@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getAddWorkRoute, getProfileRoute, getSettingsListRoute } from '@/navigation/routeHelpers';
+import { MenuItem } from '@/ui/controls/settings/MenuItem';
+import { PressableRow } from '@/ui/controls/settings/PressableRow';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
 import { PlusCircleOutlineIcon } from '@/ui/icons/PlusCircleOutlineIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { SettingsOutlineIcon } from '@/ui/icons/SettingsOutlineIcon';
 import { Link } from '@/ui/navigation/Link';
 
-import { PressableRow } from '../kit/PressableRow';
-import { MenuItem } from './MenuItem';
 import { MenuSection } from './MenuSection';
 import { ProfileSectionHeading } from './ProfileSectionHeading';
 

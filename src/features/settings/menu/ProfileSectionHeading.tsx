@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NotableName } from '@/features/profile/cards/NotableName';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { NotableName } from '@/features/people/cards/NotableName';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { slugFrom } from '@/core/texts/strings';
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
-import { WebsiteLinkButton } from '@/features/websites/WebsiteLinkButton';
+import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
 import { useTheme } from '@/ui/theme/themes';
 
 interface WebsiteLinksProps {

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { WebsiteLegacyUpdateButton } from '@/features/websites/WebsiteLegacyUpdateButton';
-import { WebsitePreviewTrigger } from '@/features/websites/WebsitePreviewTrigger';
+import { WebsiteLegacyUpdateButton } from '@/domain/websites/WebsiteLegacyUpdateButton';
+import { WebsitePreviewTrigger } from '@/domain/websites/WebsitePreviewTrigger';
 import { getSettingsRoute, getWebsiteAnalyticsRoute } from '@/navigation/routeHelpers';
+import { MenuItem } from '@/ui/controls/settings/MenuItem';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { WEBSITE_AND_BIO_LINK_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { InsightsIcon } from '@/ui/icons/InsightsIcon';
 import { SettingsOutlineIcon } from '@/ui/icons/SettingsOutlineIcon';
 
 import { hasSettingsSection } from '../detail/settingsSections';
-import { MenuItem } from './MenuItem';
 import { MenuHeading, MenuSection } from './MenuSection';
 import { WebsiteLinks } from './WebsiteLinks';
 

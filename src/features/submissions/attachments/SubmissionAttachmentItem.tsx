@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { AttachmentPreviewModal } from '@/features/messaging/attachments/AttachmentPreviewModal';
+import type { SubmissionAttachmentItem as AttachmentItem } from '@/domain/submissions/attachmentItems';
+import { AttachmentPreviewModal } from '@/features/attachments/AttachmentPreviewModal';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { DownloadIcon } from '@/ui/icons/DownloadIcon';
@@ -15,7 +16,6 @@ import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
-import type { SubmissionAttachmentItem as AttachmentItem } from './attachmentItems';
 import {
   getSubmissionAttachmentDownloadUrl,
   type SubmissionAttachmentType,

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { SubmissionAttachmentItem as AttachmentItem } from '@/domain/submissions/attachmentItems';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { SubmissionAttachmentItem as AttachmentItem } from './attachmentItems';
 import type { SubmissionAttachmentType } from './getSubmissionAttachmentDownloadUrl';
 import { SubmissionAttachmentItem } from './SubmissionAttachmentItem';
 

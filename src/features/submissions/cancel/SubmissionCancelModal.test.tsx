@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import { setUnsentOwner } from '@/core/storage/unsent';
-import type { SubmissionStatus } from '@/features/submit/submission';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 import * as feedback from '@/ui/dialogs/showActionFeedback';
 
 import { ana } from '../../../../test/members';

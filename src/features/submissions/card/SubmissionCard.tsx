@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { WorkFeedHorizontal } from '@/features/feed/rows/WorkFeedHorizontal';
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
-import type { Submission } from '@/features/submit/submission';
-import { getSubmissionWorks } from '@/features/submit/submissionWorks';
+import type { Submission } from '@/domain/submissions/submission';
+import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
+import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
+import { WorkFeedHorizontal } from '@/features/photos/rows/WorkFeedHorizontal';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react';
 
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 import { DarkTheme } from '@/ui/theme/themes';
 
 import { createCall } from '../../../../test/orgs';

@@ -1,11 +1,11 @@
 import { t } from '@/core/texts/translations';
+import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
 import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
 
-import { getActivityItemText } from '../getActivityItemText';
 import type { SubmissionActivityItem } from './submissionChatItem';
 
 interface ItemActionModalProps {

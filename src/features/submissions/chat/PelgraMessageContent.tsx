@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
 import { ChatBubble } from '@/features/messaging/chat/ChatBubble';
 import { useChatBubbleText } from '@/features/messaging/chat/useChatBubbleText';
 import { PelgraBurst } from '@/ui/icons/PelgraBurst';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-import { getActivityItemText } from '../getActivityItemText';
 import type { SubmissionActivityItem } from './submissionChatItem';
 
 interface PelgraMessageContentProps {

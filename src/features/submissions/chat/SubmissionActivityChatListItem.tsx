@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
+import type { Profile } from '@/domain/profile/profile';
 import { SubmissionSafetyNoticeChatItem } from '@/features/messaging/safety/SubmissionSafetyNoticeChatItem';
-import type { Profile } from '@/features/profile/profile';
 import type { ThemeColors } from '@/ui/theme/palette';
 
 import { SubmissionRecommendedActions } from '../decision/SubmissionRecommendedActions';

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
-import type { Submission, SubmissionActivity } from '@/features/submit/submission';
+import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import * as clipboard from '@/platform/clipboard';
 
 import { wait } from '../../../../test/drag';
@@ -12,7 +13,6 @@ import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
 import { createCredit, createWork } from '../../../../test/works';
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionActivityContent } from './SubmissionActivityContent';
 import { createTempMessageItem } from './submissionChatItem';
 import { useSubmissionActivityFetcher } from './useSubmissionActivityFetcher';

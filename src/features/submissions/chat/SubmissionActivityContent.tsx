@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { MessageBar } from '@/features/messaging/bar/MessageBar';
 import type { ChatListHandle } from '@/features/messaging/chat/ChatList';
-import type { Profile } from '@/features/profile/profile';
-import type { Submission } from '@/features/submit/submission';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
 
 import { SubmissionContext } from '../SubmissionContext';
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionActivityList } from './SubmissionActivityList';
 import type { SubmissionChatItem } from './submissionChatItem';
 import { UnfinishedSubmissionContent } from './UnfinishedSubmissionContent';

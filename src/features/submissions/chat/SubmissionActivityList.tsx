@@ -4,10 +4,10 @@ import { useWindowDimensions } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
 import { ChatList, type ChatListHandle } from '@/features/messaging/chat/ChatList';
-import type { Profile } from '@/features/profile/profile';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
-import type { Submission } from '@/features/submit/submission';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ItemActionModal } from './ItemActionModal';

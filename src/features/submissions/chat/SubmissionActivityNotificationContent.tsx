@@ -2,15 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/texts/translations';
+import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
+import type { SubmissionActivity } from '@/domain/submissions/submission';
 import type { ChatAlign } from '@/features/messaging/chat/chatAlign';
 import { ChatBubble } from '@/features/messaging/chat/ChatBubble';
 import { FoldedChatText } from '@/features/messaging/chat/FoldedChatText';
 import { useChatBubbleText } from '@/features/messaging/chat/useChatBubbleText';
-import type { SubmissionActivity } from '@/features/submit/submission';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
-
-import { getActivityItemText } from '../getActivityItemText';
 
 const LONG_TEXT = 300;
 

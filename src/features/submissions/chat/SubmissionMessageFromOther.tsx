@@ -1,9 +1,9 @@
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
+import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
 import { ChatBubbleText } from '@/features/messaging/chat/ChatBubbleText';
 import { ChatListItem } from '@/features/messaging/chat/ChatListItem';
 import type { ThemeColors } from '@/ui/theme/palette';
 
-import { getActivityItemText } from '../getActivityItemText';
 import { PelgraMessageContent } from './PelgraMessageContent';
 import { SubmissionActivityNotificationContent } from './SubmissionActivityNotificationContent';
 import type { SubmissionActivityItem } from './submissionChatItem';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
 import { ChatBubbleText } from '@/features/messaging/chat/ChatBubbleText';
 import { ChatListItem } from '@/features/messaging/chat/ChatListItem';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-import { getActivityItemText } from '../getActivityItemText';
 import type { SubmissionActivityItem } from './submissionChatItem';
 
 interface SubmissionMessageFromSelfProps {

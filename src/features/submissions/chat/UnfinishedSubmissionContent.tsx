@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { isCategoryClosed } from '@/features/calls/callRules';
-import type { Submission } from '@/features/submit/submission';
-import { useRestrictedSubmissionInfo } from '@/features/submit/useRestrictedSubmissionInfo';
+import { isCategoryClosed } from '@/domain/calls/callRules';
+import type { Submission } from '@/domain/submissions/submission';
+import { useRestrictedSubmissionInfo } from '@/domain/submissions/useRestrictedSubmissionInfo';
 import { getSubmitRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';

@@ -1,5 +1,5 @@
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import type { Profile } from '@/features/profile/profile';
 
 import type { SubmissionActivityItem, SubmissionChatItem } from './submissionChatItem';
 

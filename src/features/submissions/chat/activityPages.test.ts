@@ -1,6 +1,6 @@
 import { createPageLoader, type PageSet } from '@/core/requests/createPageLoader';
 import type { RequestActions } from '@/core/requests/useRequestReducer';
-import type { SubmissionActivity } from '@/features/submit/submission';
+import type { SubmissionActivity } from '@/domain/submissions/submission';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { createActivityPages } from './activityPages';

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import type { PageLoaderOptions } from '@/core/requests/createPageLoader';
-import type { SubmissionActivity } from '@/features/submit/submission';
-import { fetchSubmissionActivity } from '@/features/submit/submissionApi';
+import type { SubmissionActivity } from '@/domain/submissions/submission';
+import { fetchSubmissionActivity } from '@/domain/submissions/submissionApi';
 
 import { mergeSubmissionActivityItems } from './mergeSubmissionActivityItems';
 

@@ -1,4 +1,4 @@
-import type { Submission, SubmissionActivity } from '@/features/submit/submission';
+import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
 
 import { ana } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';

@@ -1,6 +1,6 @@
-import type { Submission, SubmissionActivity, SubmissionNotice } from '@/features/submit/submission';
+import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
+import type { Submission, SubmissionActivity, SubmissionNotice } from '@/domain/submissions/submission';
 
-import { getActivityItemText } from '../getActivityItemText';
 import { mergeSubmissionActivityItems } from './mergeSubmissionActivityItems';
 import type {
   DynamicActivityItem,

@@ -1,6 +1,6 @@
+import type { Profile } from '@/domain/profile/profile';
+import type { SubmissionActivity, SubmissionMessage } from '@/domain/submissions/submission';
 import { createTempId } from '@/features/messaging/outbox/createOutbox';
-import type { Profile } from '@/features/profile/profile';
-import type { SubmissionActivity, SubmissionMessage } from '@/features/submit/submission';
 
 export type DynamicItemType =
   | 'submissionCard'

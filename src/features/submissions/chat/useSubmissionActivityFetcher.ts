@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import type { RequestState } from '@/core/requests/useRequestReducer';
-import type { SubmissionActivity } from '@/features/submit/submission';
+import type { SubmissionActivity } from '@/domain/submissions/submission';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 
 import { createActivityPages } from './activityPages';

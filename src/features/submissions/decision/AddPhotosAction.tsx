@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
-import type { SubmissionStatus } from '@/features/submit/submission';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 
 import { createInvite } from '../../../../test/invites';
 import { moss } from '../../../../test/orgs';

@@ -6,8 +6,8 @@ import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { ChatCard } from '@/features/messaging/chat/ChatCard';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

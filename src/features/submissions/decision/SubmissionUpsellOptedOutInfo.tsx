@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getSubmissionPath } from '@/domain/submissions/getSubmissionPath';
 import { ChatCard } from '@/features/messaging/chat/ChatCard';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -11,7 +12,6 @@ import { T } from '@/ui/theme/T';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getSubmissionPath } from '../getSubmissionPath';
 import { useSubmissionContext } from '../SubmissionContext';
 
 /** Reminds the submitter that the publisher should offer them nothing for money. */

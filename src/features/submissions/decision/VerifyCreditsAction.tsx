@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import type { Submission } from '@/features/submit/submission';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 
 import { getVerifiedAndUnverifiedCredits } from '../getSubmisssionCredits';
 import { SubmissionTeamUnverifiedCredits } from '../team/SubmissionTeamUnverifiedCredits';
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 
 interface VerifyCreditsActionProps {
   readonly submission: Submission;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { PriorityReviewIcon } from '@/ui/icons/PriorityReviewIcon';
 import { CallForWorkLink } from '@/ui/navigation/CallForWorkLink';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { createInvite } from '../../../../test/invites';
 import { createSession } from '../../../../test/members';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

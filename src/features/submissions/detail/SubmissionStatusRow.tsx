@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { SubmissionStatus } from '@/features/submit/submission';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -1,7 +1,7 @@
 import { toTitleCase } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { Submission } from '@/features/submit/submission';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission } from '@/domain/submissions/submission';
 
 /** What an option gives its buyer, line by line. */
 export function getOptionLines(option: PricingOption): string[] {

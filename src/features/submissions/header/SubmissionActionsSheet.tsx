@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 import { getSubmitRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';

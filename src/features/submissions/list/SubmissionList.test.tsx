@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import type { Submission, SubmissionMessage } from '@/features/submit/submission';
+import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
+import type { Submission, SubmissionMessage } from '@/domain/submissions/submission';
 import { getSubmissionDetailRoute } from '@/navigation/routeHelpers';
 
 import { ana, createSession } from '../../../../test/members';
@@ -10,7 +11,6 @@ import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
 import { archiveSubmission } from '../archiveSubmission';
 import { createTempMessageItem } from '../chat/submissionChatItem';
-import type { SubmissionListParams } from './parseSubmissionListParams';
 import { SubmissionList } from './SubmissionList';
 import { SubmissionListFilters } from './SubmissionListFilters';
 

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
@@ -10,7 +11,6 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { SubmissionListParams } from './parseSubmissionListParams';
 import { SubmissionListFilters } from './SubmissionListFilters';
 import { SubmissionListItem, type SubmissionListItemProps } from './SubmissionListItem';
 import { findPlace, useSubmissionListFetcher } from './useSubmissionListFetcher';

@@ -1,5 +1,5 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Submission } from '@/features/submit/submission';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Submission } from '@/domain/submissions/submission';
 
 /** What a list keeps of a submission. The works and the call's options would fill a phone's memory. */
 export interface ListedSubmission extends Pick<

@@ -1,5 +1,5 @@
 import { distinctBy } from '@/core/lists';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 type Row = Pick<Submission, 'id' | 'dateLastActivity'>;
 

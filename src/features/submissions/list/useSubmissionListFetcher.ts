@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
-import { SUBMISSIONS } from '@/features/submit/submissionThings';
+import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
+import { SUBMISSIONS } from '@/domain/submissions/submissionThings';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
@@ -11,7 +12,6 @@ import { subscribeToArchivedSubmissions } from '../archiveSubmission';
 import { fetchSubmissions } from '../submissionTrackingApi';
 import type { ListedSubmission } from './listedSubmission';
 import { mergeSubmissionPage } from './mergeSubmissions';
-import type { SubmissionListParams } from './parseSubmissionListParams';
 
 const PAGE_SIZE = 20;
 

@@ -4,14 +4,14 @@ import { InvariantError, isGoneError } from '@/core/errors';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { useSubmissionTeamInviteFetcher } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { useSubmissionActivityFetcher } from '../chat/useSubmissionActivityFetcher';
 import { parseSubmissionRouteParams } from '../parseSubmissionRouteParams';
-import { useSubmissionTeamInviteFetcher } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionPage, type SubmissionPageOptions } from './SubmissionPage';
 import { useSubmissionDetailFetcher } from './useSubmissionDetailFetcher';
 import { useSubmissionNews } from './useSubmissionNews';

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { Profile } from '@/features/profile/profile';
-import type { Submission } from '@/features/submit/submission';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { ThemeProvider, useTheme } from '@/ui/theme/themes';
 
 import { SubmissionCancelModal } from '../cancel/SubmissionCancelModal';
@@ -10,7 +11,6 @@ import { SubmissionActivityContent } from '../chat/SubmissionActivityContent';
 import type { useSubmissionActivityFetcher } from '../chat/useSubmissionActivityFetcher';
 import type { SubmissionTab } from '../header/SubmissionDetailTabs';
 import { SubmissionHeader } from '../header/SubmissionHeader';
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionWorksAndDetailContent } from '../works/SubmissionWorksAndDetailContent';
 import { type SubmissionPageOwner, useSubmissionActions } from './useSubmissionActions';
 

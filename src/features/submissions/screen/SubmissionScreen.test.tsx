@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { passesInAppNotificationFilters } from '@/core/push/inAppNotifications';
 import { parsePusherNotification } from '@/core/push/realtime';
 import { createStore } from '@/core/store/store';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { createInvite } from '../../../../test/invites';
 import { createSession } from '../../../../test/members';
@@ -13,7 +13,7 @@ import { createSubmission } from '../../../../test/submissions';
 import { SubmissionScreen } from './SubmissionScreen';
 
 const refreshCounts = vi.hoisted(() => vi.fn());
-vi.mock(import('@/features/notifications/counts/NotificationProvider'), async (importOriginal) => ({
+vi.mock(import('@/member/news/NotificationProvider'), async (importOriginal) => ({
   ...(await importOriginal()),
   useNotificationContext: () => ({ refreshCounts }) as never,
 }));

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import { useProfileDetailFetcher } from '@/features/profile/useProfileDetailFetcher';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';

@@ -11,12 +11,12 @@ import type { LoggedInSession } from '@/core/session/session';
 import { useStore } from '@/core/store/store';
 import { useOnceFor } from '@/core/useOnceFor';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
-import { useNotificationContext } from '@/features/notifications/counts/NotificationProvider';
-import type { Submission } from '@/features/submit/submission';
-import { fetchDetailedSubmission } from '@/features/submit/submissionApi';
-import { getSubmissionThings } from '@/features/submit/submissionThings';
-import { getSubmissionWorks } from '@/features/submit/submissionWorks';
+import type { Submission } from '@/domain/submissions/submission';
+import { fetchDetailedSubmission } from '@/domain/submissions/submissionApi';
+import { getSubmissionThings } from '@/domain/submissions/submissionThings';
+import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
+import { useNotificationContext } from '@/member/news/NotificationProvider';
 import { useIsFocused } from '@/navigation/focus';
 
 import { isOwnSubmission } from '../isOwnSubmission';

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/errors';
-import { useNewsWatcher } from '@/features/notifications/useNewsWatcher';
+import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 import { useRefocused } from '@/navigation/focus';
 
 /** Tells of news about the submission that the member looks at, and of their return to it. No banner is needed then. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import type { InviteShare } from '@/features/network/invite';
-import type { Profile } from '@/features/profile/profile';
-import type { AggregatedCredit } from '@/features/work/workCredits';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { NiceError } from '@/ui/theme/NiceError';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { ShareTeamInviteModal } from './ShareTeamInviteModal';
 
 interface SendTeamInviteButtonProps {

@@ -2,18 +2,17 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName, getFirstName } from '@/domain/profile/profileNames';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import type { Invite, InviteShare } from '@/features/network/invite';
-import type { Profile } from '@/features/profile/profile';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import { ShareTeamInvite } from '@/features/network/invites/ShareTeamInvite';
+import { TeamInviteLastShare } from '@/features/network/invites/TeamInviteLastShare';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { ShareTeamInvite } from './ShareTeamInvite';
-import { TeamInviteLastShare } from './TeamInviteLastShare';
 
 interface ShareTeamInviteModalProps {
   /** Whose invitation the link counts as. */

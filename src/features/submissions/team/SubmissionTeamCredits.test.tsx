@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { aggregateCredits } from '@/domain/works/workCredits';
 import type { InviteShare } from '@/features/network/invite';
-import { aggregateCredits } from '@/features/work/workCredits';
 
 import { wait } from '../../../../test/drag';
 import { createInvite } from '../../../../test/invites';

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ProfileCardInfo } from '@/features/profile/cards/ProfileCardInfo';
-import type { Submission } from '@/features/submit/submission';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
+import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getVerifiedAndUnverifiedCredits } from '../getSubmisssionCredits';
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SubmissionTeamUnverifiedCredits } from './SubmissionTeamUnverifiedCredits';
 
 interface SubmissionTeamCreditsProps {

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { getInviteLastShare, isTeamInviteLastShareStale } from '@/features/network/inviteRules';
-import type { Submission } from '@/features/submit/submission';
-import type { AggregatedCredit } from '@/features/work/workCredits';
+import { TeamInviteLastShare } from '@/features/network/invites/TeamInviteLastShare';
 import { VERIFY_CREDITS_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
 import { SendTeamInviteButton } from './SendTeamInviteButton';
-import { TeamInviteLastShare } from './TeamInviteLastShare';
 import { UnverifiedCreditsList } from './UnverifiedCreditsList';
 
 interface SubmissionTeamUnverifiedCreditsProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getCleanName } from '@/domain/profile/profileNames';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import type { InviteShare } from '@/features/network/invite';
-import type { AggregatedCredit } from '@/features/work/workCredits';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

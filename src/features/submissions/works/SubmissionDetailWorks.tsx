@@ -2,10 +2,10 @@ import { type Ref, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Submission, SubmissionWorkEntry } from '@/domain/submissions/submission';
+import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
+import type { Work } from '@/domain/works/work';
 import { WorkFeed, type WorkFeedHandle } from '@/features/feed/WorkFeed';
-import type { Submission, SubmissionWorkEntry } from '@/features/submit/submission';
-import { getSubmissionWorks } from '@/features/submit/submissionWorks';
-import type { Work } from '@/features/work/work';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Submission } from '@/features/submit/submission';
-import { getSubmissionWorks } from '@/features/submit/submissionWorks';
+import type { Submission } from '@/domain/submissions/submission';
+import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
 import { Gradient } from '@/platform/Gradient';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { getTransparentColor } from '@/ui/theme/palette';

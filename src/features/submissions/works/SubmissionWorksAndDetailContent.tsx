@@ -1,7 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
-import type { Submission } from '@/features/submit/submission';
-
-import type { TeamInvite } from '../useSubmissionTeamInviteFetcher';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 
 export interface WorksAndDetailProps {
   readonly viewerSession: LoggedInSession;

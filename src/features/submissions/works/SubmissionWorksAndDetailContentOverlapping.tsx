@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Submission } from '@/domain/submissions/submission';
 import type { WorkFeedHandle } from '@/features/feed/WorkFeed';
-import type { Submission } from '@/features/submit/submission';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import type { ScrollHandle, Size } from '@/ui/theme/ScrollContext';

@@ -1,5 +1,5 @@
 import { createStore } from '@/core/store/store';
-import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { createWork } from '../../../../test/works';

@@ -1,11 +1,11 @@
 import type { Store } from '@/core/store/store';
-import type { ProfileWorkType } from '@/features/feed/sources/profileWorkCollection';
+import { fetchWorksForProfile, takeInTurn } from '@/domain/works/profileWorkApi';
+import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
+import type { Work } from '@/domain/works/work';
 import {
   addWorksToCollectionStoreState,
   getCollectionWorksFromStoreState,
-} from '@/features/feed/workCollectionStore';
-import { fetchWorksForProfile, takeInTurn } from '@/features/work/profileWorkApi';
-import type { Work } from '@/features/work/work';
+} from '@/domain/works/workCollectionStore';
 
 interface CombinedWorksRequest {
   readonly apiClient: Parameters<typeof fetchWorksForProfile>[0]['apiClient'];

@@ -1,4 +1,4 @@
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 /** Works in a row that share what was worn. */
 export interface WardrobeGroup {

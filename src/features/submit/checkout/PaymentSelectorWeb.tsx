@@ -5,7 +5,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { fetchCustomerInfo } from '@/features/profile/profileApi';
+import { fetchCustomerInfo } from '@/domain/profile/profileApi';
 import { paymentKit } from '@/platform/payments';
 import type { CardFormSubmission } from '@/platform/payments.types';
 import { RadioSelect } from '@/ui/controls/RadioSelect';

@@ -6,11 +6,11 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent, trackPageView } from '@/core/tracking/tracking';
 import { formatCurrencyAmount, USD_SYMBOL } from '@/domain/money/money';
+import type { SubmissionCheckoutData } from '@/domain/submissions/submission';
+import { submitAndPay } from '@/domain/submissions/submissionApi';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { SubmissionCheckoutData } from '../submission';
-import { submitAndPay } from '../submissionApi';
 import { getSubmissionEventData, trackFinishedSubmission } from '../trackFinishedSubmission';
 import { getCheckoutAmounts } from './checkoutAmounts';
 import { LineItem } from './LineItem';

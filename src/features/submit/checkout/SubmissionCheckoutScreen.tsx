@@ -6,7 +6,8 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
+import type { Submission } from '@/domain/submissions/submission';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { readFlag, readNumber } from '@/navigation/readParams';
 import { getSubmitRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -17,7 +18,6 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
-import type { Submission } from '../submission';
 import { fetchCheckout } from './fetchCheckout';
 import { PaymentsNotAvailable } from './PaymentsNotAvailable';
 import { SubmissionPayment } from './SubmissionPayment';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { Submission } from '@/domain/submissions/submission';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getSubmitRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -13,7 +14,6 @@ import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
-import type { Submission } from '../submission';
 import type { Checkout } from './fetchCheckout';
 import { SubmissionCheckout } from './SubmissionCheckout';
 

@@ -1,9 +1,8 @@
 import { t } from '@/core/texts/translations';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import { getProPriceCentsForSession } from '@/domain/calls/pricingOptionRules';
 import { dollarsToCents } from '@/domain/money/money';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import { getProPriceCentsForSession } from '@/features/calls/pricingOptionRules';
-
-import type { SubmissionCheckoutData } from '../submission';
+import type { SubmissionCheckoutData } from '@/domain/submissions/submission';
 
 export interface ChargedItem {
   readonly name: string;

@@ -1,9 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import type { LoggedInSession } from '@/core/session/session';
-import { fetchProfileAccount } from '@/features/profile/profileApi';
-
-import type { SubmissionCheckoutData } from '../submission';
-import { fetchSubmissionCheckoutData } from '../submissionApi';
+import { fetchProfileAccount } from '@/domain/profile/profileApi';
+import type { SubmissionCheckoutData } from '@/domain/submissions/submission';
+import { fetchSubmissionCheckoutData } from '@/domain/submissions/submissionApi';
 
 export interface Checkout extends SubmissionCheckoutData {
   /** Whose saved card and addresses count, where that is not the viewer. */

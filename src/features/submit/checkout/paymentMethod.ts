@@ -1,7 +1,6 @@
 import { isRecord } from '@/core/errors';
+import type { SubmissionPayment } from '@/domain/submissions/submission';
 import type { PaymentRecord } from '@/platform/payments.types';
-
-import type { SubmissionPayment } from '../submission';
 
 /** How the member pays. After a bank's question, `data` is the payment that it confirmed. */
 export type SelectedPaymentMethod =

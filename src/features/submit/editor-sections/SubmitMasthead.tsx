@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatLocaleDate } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
-import type { Profile } from '@/features/profile/profile';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
+import { OrgLogo } from '@/features/people/headshot/OrgLogo';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,14 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission } from '@/domain/submissions/submission';
 
 import { wait } from '../../../../test/drag';
 import { createCall } from '../../../../test/orgs';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createPricingOption, createSubmission } from '../../../../test/submissions';
-import type { Submission } from '../submission';
 import { SubmitPricingOptionSection } from './SubmitPricingOptionSection';
 
 const SAVE = 'POST /v2/submissions/77/set-pricing-option';

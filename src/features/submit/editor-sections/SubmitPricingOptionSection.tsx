@@ -3,7 +3,11 @@ import { View } from 'react-native';
 
 import { normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission } from '@/domain/submissions/submission';
+import { doImageCountsDiffer } from '@/features/calls/start/optionTexts';
+import { PricingOptionButton } from '@/features/calls/start/PricingOptionButton';
+import { SubmitPricingOptionsModal } from '@/features/calls/start/SubmitPricingOptionsModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
@@ -14,10 +18,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { FramedSubmitSection } from '../editor/FramedSubmitSection';
 import { RefusedChange } from '../editor/RefusedChange';
-import { doImageCountsDiffer } from '../pricing/optionTexts';
-import { PricingOptionButton } from '../pricing/PricingOptionButton';
-import { SubmitPricingOptionsModal } from '../pricing/SubmitPricingOptionsModal';
-import type { Submission } from '../submission';
 
 /** The chosen option stays in sight for a moment. */
 const CHOICE_SHOWS_MS = 500;

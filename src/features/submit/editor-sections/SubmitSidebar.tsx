@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
-import { CallForWorkGuidelines } from '@/features/calls/page/guidelines/CallForWorkGuidelines';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { Profile } from '@/features/profile/profile';
-import type { TeamInvite } from '@/features/submissions/useSubmissionTeamInviteFetcher';
+import { CallForWorkGuidelines } from '@/features/get-published/call/guidelines/CallForWorkGuidelines';
 import { useTheme } from '@/ui/theme/themes';
 
 import { SubmissionChecklist } from '../editor/SubmissionChecklist';
 import { SubmitSection } from '../editor/SubmitSection';
-import type { Submission } from '../submission';
 import { type SubmissionValidation, validateSubmission } from '../submissionValidation';
 import { SubmitMasthead } from './SubmitMasthead';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
+import { SubmitterProtectionLogo } from '@/features/calls/start/SubmitterProtection';
 
 import { PaymentLogos } from '../checkout/PaymentLogos';
-import { SubmitterProtectionLogo } from './SubmitterProtection';
 
 interface SubmitTrustLogosProps {
   /** Some option of the call costs something. */

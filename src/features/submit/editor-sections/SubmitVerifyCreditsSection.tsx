@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { getInviteLastShare, isTeamInviteLastShareStale } from '@/features/network/inviteRules';
-import type { Profile } from '@/features/profile/profile';
+import { TeamInviteLastShare } from '@/features/network/invites/TeamInviteLastShare';
 import { SendTeamInviteButton } from '@/features/submissions/team/SendTeamInviteButton';
-import { TeamInviteLastShare } from '@/features/submissions/team/TeamInviteLastShare';
 import { UnverifiedCreditsList } from '@/features/submissions/team/UnverifiedCreditsList';
-import type { TeamInvite } from '@/features/submissions/useSubmissionTeamInviteFetcher';
-import type { AggregatedCredit } from '@/features/work/workCredits';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { VERIFY_CREDITS_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
@@ -18,7 +19,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FramedSubmitSection } from '../editor/FramedSubmitSection';
-import type { Submission } from '../submission';
 import { getNonPosterCredits, getUnverifiedAggCredits } from '../submissionValidation';
 
 interface SubmitVerifyCreditsSectionProps {

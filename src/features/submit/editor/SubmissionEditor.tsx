@@ -8,10 +8,17 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { getShortName } from '@/domain/profile/profileNames';
+import { AddSubmissionWorkError } from '@/domain/submissions/AddSubmissionWorkError';
+import type { Submission } from '@/domain/submissions/submission';
+import {
+  addWorkToSubmission,
+  removeWorkFromSubmission,
+  reorderSubmissionWorks,
+} from '@/domain/submissions/submissionApi';
+import { useSubmissionTeamInviteFetcher } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { useEditWorkState } from '@/features/add-work/edit/useEditWorkState';
 import { EditableWorkSetProvider } from '@/features/add-work/set/EditableWorkSetProvider';
 import type { WorkCollection } from '@/features/add-work/set/workSet';
-import { useSubmissionTeamInviteFetcher } from '@/features/submissions/useSubmissionTeamInviteFetcher';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -20,9 +27,6 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Center } from '@/ui/theme/Box';
 import { useTheme } from '@/ui/theme/themes';
 
-import { AddSubmissionWorkError } from '../AddSubmissionWorkError';
-import type { Submission } from '../submission';
-import { addWorkToSubmission, removeWorkFromSubmission, reorderSubmissionWorks } from '../submissionApi';
 import {
   getInitialCollectionFromSubmission,
   validateTempWorkForSubmission,

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { getFixedPricingOptions } from '@/domain/calls/pricingOptionRules';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
-import { CallForWorkGuidelines } from '@/features/calls/page/guidelines/CallForWorkGuidelines';
-import { getFixedPricingOptions } from '@/features/calls/pricingOptionRules';
-import type { TeamInvite } from '@/features/submissions/useSubmissionTeamInviteFetcher';
+import { CallForWorkGuidelines } from '@/features/get-published/call/guidelines/CallForWorkGuidelines';
 
 import { SubmitMasthead } from '../editor-sections/SubmitMasthead';
 import { SubmitPricingOptionSection } from '../editor-sections/SubmitPricingOptionSection';
 import { SubmitSidebar } from '../editor-sections/SubmitSidebar';
 import { SubmitTrustLogos } from '../editor-sections/SubmitTrustLogos';
 import { SubmitVerifyCreditsSection } from '../editor-sections/SubmitVerifyCreditsSection';
-import type { Submission } from '../submission';
 import { getInitialEditableSubmissionInfo } from './info/editableSubmissionInfo';
 import { SubmitSubmissionInfoSection } from './info/SubmitSubmissionInfoSection';
 import { RefusedChange } from './RefusedChange';

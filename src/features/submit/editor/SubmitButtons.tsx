@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { SubmissionStatus } from '@/domain/submissions/submission';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
@@ -8,8 +9,6 @@ import { ConfirmDialog } from '@/ui/dialogs/ConfirmDialog';
 import { LockIcon as SecureIcon } from '@/ui/icons/LockIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { SubmissionStatus } from '../submission';
 
 interface SubmitButtonsProps {
   readonly submissionStatus: SubmissionStatus;

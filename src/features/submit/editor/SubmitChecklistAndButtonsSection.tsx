@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useLatestRef } from '@/core/useLatestRef';
+import { isCategoryOpen } from '@/domain/calls/callRules';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Profile } from '@/domain/profile/profile';
+import type { Submission } from '@/domain/submissions/submission';
+import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
-import { isCategoryOpen } from '@/features/calls/callRules';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { Profile } from '@/features/profile/profile';
-import type { TeamInvite } from '@/features/submissions/useSubmissionTeamInviteFetcher';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { OpenPartsContext, useOpenPartsState, useSendWhole } from '@/ui/controls/openParts';
@@ -16,7 +17,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { isSubmissionPaymentDue } from '../isSubmissionPaymentDue';
-import type { Submission } from '../submission';
 import { validateSubmission } from '../submissionValidation';
 import { FailedRequest } from './FailedRequest';
 import { FramedSubmitSection } from './FramedSubmitSection';

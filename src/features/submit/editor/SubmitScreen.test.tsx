@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react';
 
 import * as tracking from '@/core/tracking/tracking';
+import type { Submission } from '@/domain/submissions/submission';
 import type { RouteRecord } from '@/navigation/routeNames';
 
 import { wait } from '../../../../test/drag';
@@ -11,7 +12,6 @@ import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createPricingOption, createSubmission } from '../../../../test/submissions';
 import { createCredit, createWork } from '../../../../test/works';
-import type { Submission } from '../submission';
 import { SubmitScreen } from './SubmitScreen';
 
 const option = createPricingOption({ minImages: 0 });

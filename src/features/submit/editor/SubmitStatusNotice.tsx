@@ -1,11 +1,11 @@
 import { memo } from 'react';
 
 import { t } from '@/core/texts/translations';
-import { isCategoryOpen } from '@/features/calls/callRules';
+import { isCategoryOpen } from '@/domain/calls/callRules';
+import type { Submission } from '@/domain/submissions/submission';
+import { useRestrictedSubmissionInfo } from '@/domain/submissions/useRestrictedSubmissionInfo';
 import { AlertBox } from '@/ui/theme/AlertBox';
 
-import type { Submission } from '../submission';
-import { useRestrictedSubmissionInfo } from '../useRestrictedSubmissionInfo';
 import { SubmitSection } from './SubmitSection';
 
 interface SubmitStatusNoticeProps {

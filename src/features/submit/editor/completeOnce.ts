@@ -1,7 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { makeOnce } from '@/core/requests/makeOnce';
-
-import { completeSubmission, fetchDetailedSubmission } from '../submissionApi';
+import { completeSubmission, fetchDetailedSubmission } from '@/domain/submissions/submissionApi';
 
 /** Sends a submission to its publisher, and never a second time because an answer got lost. */
 export function completeOnce(

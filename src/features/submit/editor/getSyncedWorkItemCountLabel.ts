@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 
 type ImageCounts = Pick<PricingOption, 'minImages' | 'maxImages'>;
 

@@ -1,13 +1,13 @@
 import { ApiError } from '@/core/api/ApiError';
 import { setUnsentOwner } from '@/core/storage/unsent';
 import * as tracking from '@/core/tracking/tracking';
+import type { Submission } from '@/domain/submissions/submission';
 import * as dialogs from '@/ui/dialogs/alertDialogs';
 
 import { createSession } from '../../../../test/members';
 import { createCall } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { createPricingOption, createSubmission } from '../../../../test/submissions';
-import type { Submission } from '../submission';
 import { handleSubmit } from './handleSubmit';
 
 const [free, paid] = [createPricingOption(), createPricingOption({ id: 2, price: '10.00' })];

@@ -3,13 +3,13 @@ import { apiPath } from '@/core/api/apiPath';
 import type { LoggedInSession } from '@/core/session/session';
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import type { Submission } from '@/domain/submissions/submission';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import type { Router } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import { isSubmissionPaymentDue } from '../isSubmissionPaymentDue';
-import type { Submission } from '../submission';
 import { trackFinishedSubmission } from '../trackFinishedSubmission';
 import { completeOnce } from './completeOnce';
 import type { SubmitChoices } from './SubmitChecklistAndButtonsSection';

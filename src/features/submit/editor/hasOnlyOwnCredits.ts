@@ -1,5 +1,5 @@
 import { isGlobalContentCategory, shouldGenreHaveCredits } from '@/core/vocabulary/genres';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 /** Whether nobody but the submitter is credited on works of a kind that takes a team. */
 export function hasOnlyOwnCredits(works: readonly Pick<Work, 'credits' | 'tags'>[]): boolean {

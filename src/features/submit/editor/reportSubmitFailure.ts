@@ -1,10 +1,10 @@
 import { ApiError } from '@/core/api/ApiError';
 import { isRecord } from '@/core/errors';
 import { reportError } from '@/core/tracking/reportError';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission } from '@/domain/submissions/submission';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
-import type { PricingOption } from '@/features/calls/pricingOption';
 
-import type { Submission } from '../submission';
 import type { SubmissionValidation } from '../submissionValidation';
 
 interface SubmitAttempt {

@@ -1,13 +1,12 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { closeSubmissionScreens } from '@/domain/submissions/closeSubmissionScreens';
+import { deleteSubmission } from '@/domain/submissions/deleteSubmission';
+import type { Submission } from '@/domain/submissions/submission';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { getSubmissionListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
-
-import { closeSubmissionScreens } from '../closeSubmissionScreens';
-import { deleteSubmission } from '../deleteSubmission';
-import type { Submission } from '../submission';
 
 /** Deletes the submission of the editor, and leads back to where the member came from. */
 export function useDiscarding({ id, submitter }: Pick<Submission, 'id' | 'submitter'>) {

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { trackEvent } from '@/core/tracking/tracking';
+import type { Submission } from '@/domain/submissions/submission';
 
-import type { Submission } from '../submission';
 import { isProOnlyOption } from './isProOnlyOption';
 
 /** Older submissions are resumed, not started. */

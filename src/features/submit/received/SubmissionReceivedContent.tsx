@@ -3,10 +3,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { shouldShowMissingPhotosProfileLayout } from '@/domain/profile/profileTheme';
 import { WorkPreferencesFormModal } from '@/features/profile-edit/work-preferences/WorkPreferencesFormModal';
 import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
 import { ProfileDetailMissingPhotosContent } from '@/features/profile/missing-photos/ProfileDetailMissingPhotosContent';
-import { shouldShowMissingPhotosProfileLayout } from '@/features/profile/profileTheme';
 import { getSubmissionListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useToggleState } from '@/ui/controls/useToggleState';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import type { ProfileDetail } from '@/features/profile/profile';
+import type { ProfileDetail } from '@/domain/profile/profile';
 
 import { wait } from '../../../../test/drag';
 import { createSession } from '../../../../test/members';

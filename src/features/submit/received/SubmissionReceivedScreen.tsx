@@ -4,8 +4,9 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
-import { useProfileReviewNotificationFilter } from '@/features/onboarding/useProfileReviewNotificationFilter';
+import { fetchDetailedSubmission } from '@/domain/submissions/submissionApi';
+import { useProfileReviewNotificationFilter } from '@/member/limited/useProfileReviewNotificationFilter';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -15,7 +16,6 @@ import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
-import { fetchDetailedSubmission } from '../submissionApi';
 import { SubmissionReceivedContent } from './SubmissionReceivedContent';
 
 /** Tells the member that the publisher has their work. */

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import { getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+import { getServedAddress } from '@/domain/websites/servedAddress';
+import { findWebsite } from '@/domain/websites/websiteApi';
 import { useRefocused } from '@/navigation/focus';
 import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -15,8 +17,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
-import { getServedAddress } from '../servedAddress';
-import { findWebsite } from '../websiteApi';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 import { getPeriodOptions, parseTimePeriod, type TimePeriod } from './timePeriod';
 import type { MetricType } from './websiteAnalyticsApi';

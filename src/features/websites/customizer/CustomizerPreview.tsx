@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { FullScreenPreview } from '@/domain/websites/FullScreenPreview';
+import { WebsitePreviewDesktopAndMobile } from '@/domain/websites/WebsitePreviewDesktopAndMobile';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { IconButton } from '@/ui/controls/IconButton';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { useTheme } from '@/ui/theme/themes';
-
-import { FullScreenPreview } from '../preview/FullScreenPreview';
-import { WebsitePreviewDesktopAndMobile } from '../preview/WebsitePreviewDesktopAndMobile';
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 
 interface CustomizerPreviewProps {
   readonly profileSlug: string;

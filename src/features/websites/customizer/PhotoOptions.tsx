@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { getGridSizeOptions, getPhotoSourceOptions, type WebsiteCustomizerOption } from './customizerOptions';
 import { OptionChip } from './OptionChip';
 import { WebsiteCustomizerOptionList } from './WebsiteCustomizerOptionList';

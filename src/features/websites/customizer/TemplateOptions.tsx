@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { getTemplateOptions, type WebsiteCustomizerOption } from './customizerOptions';
 import { OptionChip } from './OptionChip';
 import { WebsiteCustomizerOptionList } from './WebsiteCustomizerOptionList';

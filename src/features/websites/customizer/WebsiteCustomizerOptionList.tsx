@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
+
 import { findSelectedOption, type WebsiteCustomizerOption } from './customizerOptions';
 
 interface WebsiteCustomizerOptionListProps {

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { UntilNextTouch } from '@/features/add-work/credits/UntilNextTouch';
-import type { Profile } from '@/features/profile/profile';
 import { NavigationListener } from '@/navigation/router';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { PositionedOverlay } from '@/ui/dialogs/PositionedOverlay';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { WebsiteCustomWorksModal } from '../works/WebsiteCustomWorksModal';
 import type { WebsiteCustomizerOption } from './customizerOptions';
 import { PHOTO_OPTIONS_WIDTH, PhotoOptions } from './PhotoOptions';

@@ -5,12 +5,12 @@ import { isRecord } from '@/core/errors';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { trackEvent } from '@/core/tracking/tracking';
+import type { Profile } from '@/domain/profile/profile';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { AddWorkModal } from '@/features/add-work/AddWorkModal';
-import type { Profile } from '@/features/profile/profile';
 import { RootView } from '@/ui/theme/RootView';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 import type { WebsiteCustomizerOption } from './customizerOptions';
 import { CustomizerPreview } from './CustomizerPreview';
 import { CustomizerToolbar } from './CustomizerToolbar';

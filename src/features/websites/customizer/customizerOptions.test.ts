@@ -1,4 +1,8 @@
-import { DEFAULT_TEMPLATE_SETTINGS, type WebsiteTemplateSettings } from '../websiteTemplateSettings';
+import {
+  DEFAULT_TEMPLATE_SETTINGS,
+  type WebsiteTemplateSettings,
+} from '@/domain/websites/websiteTemplateSettings';
+
 import {
   findSelectedOption,
   getColorOptions,

@@ -4,7 +4,7 @@ import {
   TEMPLATE_COLORS,
   type TemplateColorOption,
   type WebsiteTemplateSettings,
-} from '../websiteTemplateSettings';
+} from '@/domain/websites/websiteTemplateSettings';
 
 /** One choice of the customizer. */
 export interface WebsiteCustomizerOption {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { useAppInsets } from '@/platform/safeArea';
 import { SearchInput } from '@/ui/controls/SearchInput';

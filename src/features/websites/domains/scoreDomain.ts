@@ -1,4 +1,4 @@
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** How well a domain suits a member's work: higher ones are offered first. */
 export function scoreDomain(domain: string, { defaultSpecialtyName }: Partial<Profile>): number {

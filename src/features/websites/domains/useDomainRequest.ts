@@ -2,7 +2,7 @@ import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { sendSupportEmail } from '@/features/settings/supportEmail';
+import { sendSupportEmail } from '@/domain/messages/supportEmail';
 import { useRoutePath } from '@/navigation/useRouteParams';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';

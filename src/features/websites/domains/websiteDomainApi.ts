@@ -1,8 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecords } from '@/core/api/apiRecords';
-
-import { changeWebsite } from '../websiteApi';
+import { changeWebsite } from '@/domain/websites/websiteApi';
 
 export interface DomainSearchResult {
   readonly domain: string;

@@ -2,7 +2,7 @@ import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { normalizeContactInfo } from '@/domain/links/contactLinks';
 import { getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
-import type { ProfileContact } from '@/features/profile/profile';
+import type { ProfileContact } from '@/domain/profile/profile';
 
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
 import { SUGGESTED_CONTACTS } from './suggestedContacts';

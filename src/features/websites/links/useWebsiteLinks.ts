@@ -6,10 +6,10 @@ import { change, readSettled } from '@/core/requests/changes';
 import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
-import type { ProfileContact } from '@/features/profile/profile';
+import type { ProfileContact } from '@/domain/profile/profile';
+import { getWebsiteThing } from '@/domain/websites/websiteApi';
 
 import { wasTaken } from '../wasTaken';
-import { getWebsiteThing } from '../websiteApi';
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
 import { getInitialWebsiteLinks, isFakeLink } from './fakeLinks';
 import { useLinkStorage } from './useLinkStorage';

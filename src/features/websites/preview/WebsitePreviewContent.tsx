@@ -4,7 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import {
+  findWebsite,
+  updateBioLinksEnabled,
+  updateWebsiteEnabled,
+  updateWebsiteTemplateSettings,
+} from '@/domain/websites/websiteApi';
+import {
+  getWebsiteTemplateSettings,
+  type WebsiteTemplateSettings,
+} from '@/domain/websites/websiteTemplateSettings';
 import { getSettingsRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useAction } from '@/ui/dialogs/useAction';
@@ -16,13 +26,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WebsiteTemplateCustomizer } from '../customizer/WebsiteTemplateCustomizer';
-import {
-  findWebsite,
-  updateBioLinksEnabled,
-  updateWebsiteEnabled,
-  updateWebsiteTemplateSettings,
-} from '../websiteApi';
-import { getWebsiteTemplateSettings, type WebsiteTemplateSettings } from '../websiteTemplateSettings';
 
 interface WebsitePreviewContentProps {
   readonly profile: Profile;

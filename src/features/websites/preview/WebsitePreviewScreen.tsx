@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';

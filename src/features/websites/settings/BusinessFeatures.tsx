@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { MenuItem } from '@/features/settings/menu/MenuItem';
 import { getWebsiteAnalyticsRoute } from '@/navigation/routeHelpers';
+import { MenuItem } from '@/ui/controls/settings/MenuItem';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { InsightsIcon } from '@/ui/icons/InsightsIcon';
 import { NewIcon } from '@/ui/icons/NewIcon';

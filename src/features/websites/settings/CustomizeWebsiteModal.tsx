@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { getChanges } from '@/core/requests/getChanges';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { updateWebsiteTemplateSettings } from '@/domain/websites/websiteApi';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
 import { darkColors } from '@/ui/theme/palette';
@@ -12,8 +14,6 @@ import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
 import { WebsiteTemplateCustomizer } from '../customizer/WebsiteTemplateCustomizer';
 import { wasTaken } from '../wasTaken';
-import { updateWebsiteTemplateSettings } from '../websiteApi';
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { GetBetaAccessArrow } from './GetBetaAccessArrow';
 
 const HINT_COLOR = '#4AE5F5';

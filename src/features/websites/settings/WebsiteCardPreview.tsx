@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { WebsitePreviewDesktopAndMobile } from '@/domain/websites/WebsitePreviewDesktopAndMobile';
+import { WebsitePreviewEmbed } from '@/domain/websites/WebsitePreviewEmbed';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { WebsitePreviewDesktopAndMobile } from '../preview/WebsitePreviewDesktopAndMobile';
-import { WebsitePreviewEmbed } from '../preview/WebsitePreviewEmbed';
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 
 const WIDTH = 320;
 /** What the settings keep free on both sides of a narrower phone. */

@@ -1,10 +1,11 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 
+import { DEFAULT_TEMPLATE_SETTINGS } from '@/domain/websites/websiteTemplateSettings';
+
 import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
-import { DEFAULT_TEMPLATE_SETTINGS } from '../websiteTemplateSettings';
 import { WebsiteSettings } from './WebsiteSettings';
 
 vi.mock('@/platform/WebPage', () => ({ WebPage: () => null }));

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import { SettingsLayout } from '@/features/settings/kit/SettingsLayout';
+import { SettingsLayout } from '@/ui/controls/settings/SettingsLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { revalidateWebsite } from '../revalidateWebsite';

@@ -1,10 +1,10 @@
 import type { LoggedInSession } from '@/core/session/session';
+import { getWebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 
 import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModal';
 import { WebsiteLinksCustomizerModal } from '../links/WebsiteLinksCustomizerModal';
 import { WebsiteShareModal } from '../share/WebsiteShareModal';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
-import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { CustomizeWebsiteModal } from './CustomizeWebsiteModal';
 
 export type WebsiteModal =

@@ -2,17 +2,17 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import { getServedAddress } from '@/domain/websites/servedAddress';
+import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { RightArrowIcon } from '@/ui/icons/RightArrowIcon';
 import { openOutside } from '@/ui/navigation/openOutside';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getServedAddress } from '../servedAddress';
-import { WebsiteLinkButton } from '../WebsiteLinkButton';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { WebsiteCardPreview } from './WebsiteCardPreview';
 import { WebsiteWidgetButtons, type WebsiteWidgetActions } from './WebsiteWidgetButtons';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import { updateBioLinksEnabled, updateWebsiteEnabled } from '@/domain/websites/websiteApi';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useTheme } from '@/ui/theme/themes';
 
 import { wasTaken } from '../wasTaken';
-import { updateBioLinksEnabled, updateWebsiteEnabled } from '../websiteApi';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 
 type Card = 'website' | 'bioLink';

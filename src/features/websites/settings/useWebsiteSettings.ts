@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { fetchWebsiteSettings, type FoundWebsite } from '@/domain/websites/websiteApi';
 
-import { fetchWebsiteSettings, type FoundWebsite } from '../websiteApi';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 
 interface WebsiteSettingsOptions {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { updateBioLinksEnabled, updateWebsiteEnabled } from '@/domain/websites/websiteApi';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
@@ -16,7 +17,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { revalidateWebsite } from '../revalidateWebsite';
 import { useWebsiteSettings } from '../settings/useWebsiteSettings';
 import { wasTaken } from '../wasTaken';
-import { updateBioLinksEnabled, updateWebsiteEnabled } from '../websiteApi';
 import { fetchOrCreateWebsiteSettings } from './fetchOrCreateWebsiteSettings';
 import { WebsiteWidget } from './WebsiteWidget';
 

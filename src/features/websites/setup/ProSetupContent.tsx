@@ -1,7 +1,7 @@
 import { getViewerProfile, type LoggedInSession } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { useSilenceInAppNotifications } from '@/features/notifications/counts/NotificationProvider';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
+import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
 import type { RouteName } from '@/navigation/routeNames';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useMemberSession } from '@/features/auth/useMemberSession';
+import { useMemberSession } from '@/member/login/useMemberSession';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

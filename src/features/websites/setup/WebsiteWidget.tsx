@@ -6,6 +6,8 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
+import { getWebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
@@ -14,9 +16,7 @@ import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModa
 import { WebsiteLinksCustomizerModal } from '../links/WebsiteLinksCustomizerModal';
 import { CustomizeWebsiteModal } from '../settings/CustomizeWebsiteModal';
 import { WebsiteCardPreview } from '../settings/WebsiteCardPreview';
-import { WebsiteLinkButton } from '../WebsiteLinkButton';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
-import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
 
 interface WebsiteWidgetProps {
   readonly profileSession: LoggedInSession;

@@ -1,7 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
+import {
+  fetchWebsiteSettings,
+  updateBioLinksEnabled,
+  updateWebsiteEnabled,
+} from '@/domain/websites/websiteApi';
 
-import { fetchWebsiteSettings, updateBioLinksEnabled, updateWebsiteEnabled } from '../websiteApi';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 
 /** Who has no website yet gets one, with both pages online. */

@@ -1,7 +1,7 @@
 import { isLoggedIn } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
+import type { Profile } from '@/domain/profile/profile';
 import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
-import type { Profile } from '@/features/profile/profile';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';

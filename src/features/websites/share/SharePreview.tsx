@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { WebsitePreviewDesktopAndMobile } from '../preview/WebsitePreviewDesktopAndMobile';
-import { WebsitePreviewEmbed } from '../preview/WebsitePreviewEmbed';
-import type { WebsiteTemplateSettings } from '../websiteTemplateSettings';
+import { WebsitePreviewDesktopAndMobile } from '@/domain/websites/WebsitePreviewDesktopAndMobile';
+import { WebsitePreviewEmbed } from '@/domain/websites/WebsitePreviewEmbed';
+import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
 
 export type WebsiteShareType = 'website' | 'bioLink';
 

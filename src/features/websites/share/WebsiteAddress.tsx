@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import { onCopyWebsiteLink } from '@/domain/websites/copyWebsiteLink';
+import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useTheme } from '@/ui/theme/themes';
 
-import { onCopyWebsiteLink } from '../copyWebsiteLink';
-import { WebsiteLinkButton } from '../WebsiteLinkButton';
 import type { WebsiteShareType } from './SharePreview';
 
 interface WebsiteAddressProps {

@@ -10,14 +10,14 @@ import {
   getProfileWebsiteUrl,
   getWebsiteContentShareInfo,
 } from '@/domain/links/websiteAddresses';
-import type { Profile } from '@/features/profile/profile';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
-import { showAndTrackNativeShare, supportsNativeShare } from '@/features/settings/share/nativeShare';
+import type { Profile } from '@/domain/profile/profile';
+import { fetchWebsiteSettings, getWebsiteThing } from '@/domain/websites/websiteApi';
+import { getWebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
+import { showAndTrackNativeShare, supportsNativeShare } from '@/features/sharing/nativeShare';
 import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 
-import { fetchWebsiteSettings, getWebsiteThing } from '../websiteApi';
-import { getWebsiteTemplateSettings } from '../websiteTemplateSettings';
 import { ShareHeading } from './ShareHeading';
 import { SharePreview, type WebsiteShareType } from './SharePreview';
 import { SocialButtons } from './SocialButtons';

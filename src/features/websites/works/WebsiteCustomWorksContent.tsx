@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 import { WorkSelectTrigger } from '@/features/add-work/pick/WorkSelectTrigger';
 import { RearrangeWorkItems } from '@/features/add-work/rearrange/RearrangeWorkItems';
 import { createTempWorkFromSyncedWork } from '@/features/add-work/set/tempWork';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
-import type { Profile } from '@/features/profile/profile';
-import type { Work } from '@/features/work/work';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 
 interface WebsiteCustomWorksContentProps {

@@ -1,4 +1,4 @@
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { saveWebsiteWorks } from './websiteWorksApi';

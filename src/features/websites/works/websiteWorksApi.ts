@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { Work } from '@/features/work/work';
+import type { Work } from '@/domain/works/work';
 
 /** The works that the member picked for their website, in the order they are shown in. */
 export function fetchWorks(

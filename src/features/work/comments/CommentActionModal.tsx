@@ -5,6 +5,9 @@ import type { Session } from '@/core/session/session';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { canDeleteComment } from '@/domain/profile/permissions';
+import type { Comment } from '@/domain/works/comment';
+import type { Work } from '@/domain/works/work';
+import { deleteWorkComment } from '@/domain/works/workCommentApi';
 import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -14,9 +17,6 @@ import { FlagOutlineIcon } from '@/ui/icons/FlagOutlineIcon';
 import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Comment } from '../comment';
-import type { Work } from '../work';
-import { deleteWorkComment } from '../workCommentApi';
 import { refreshWorkComments } from './refreshWorkComments';
 import type { WorkCommentsActions } from './useWorkComments';
 

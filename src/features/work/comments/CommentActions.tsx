@@ -5,14 +5,13 @@ import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { REACTION_LOVE } from '@/core/vocabulary/enums';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
+import type { Comment, CommentReaction } from '@/domain/works/comment';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { getToggleState } from '@/ui/controls/toggleState';
 import { LoveFilledIcon } from '@/ui/icons/LoveFilledIcon';
 import { LoveOutlineIcon } from '@/ui/icons/LoveOutlineIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Comment, CommentReaction } from '../comment';
 
 interface CommentActionsProps {
   readonly comment: Comment;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getShortSubscriptionPlanName } from '@/domain/profile/profileLevels';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { getShortSpecialty } from '@/domain/specialties/specialties';
-import type { Profile } from '@/features/profile/profile';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';

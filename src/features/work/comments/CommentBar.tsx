@@ -3,9 +3,10 @@ import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { type UnsentText, useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { Profile } from '@/features/profile/profile';
+import type { Comment } from '@/domain/works/comment';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { EmojiBar } from '@/features/rich-text/emoji/EmojiBar';
 import { MentionContext } from '@/features/rich-text/mentions/MentionContext';
 import { mentionPartTypes } from '@/features/rich-text/mentions/mentionPartTypes';
@@ -20,7 +21,6 @@ import { GradientText } from '@/ui/theme/gradients';
 import { fontWeightStyleObjects, Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Comment } from '../comment';
 import { MentionInput } from './MentionInput';
 
 /** Room to leave below the comments. The bar grows with its text. */

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import type { Comment } from '@/domain/works/comment';
+import type { Work } from '@/domain/works/work';
+import { getCreditsForDisplay } from '@/domain/works/workCredits';
 
-import type { Comment } from '../comment';
-import type { Work } from '../work';
-import { getCreditsForDisplay } from '../workCredits';
 import { type CommentHandlers, CommentListItem } from './CommentListItem';
 import { getCaptionComment, getCommentThreads } from './commentThreads';
 import { NoCommentsContent } from './NoCommentsContent';

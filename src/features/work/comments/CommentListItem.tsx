@@ -4,12 +4,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
+import type { Comment, CommentReaction } from '@/domain/works/comment';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Comment, CommentReaction } from '../comment';
 import { CommentActions } from './CommentActions';
 import { CommentAuthor, getCommentAuthorLevel } from './CommentAuthor';
 import { CommentText } from './CommentText';

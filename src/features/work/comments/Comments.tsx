@@ -6,14 +6,14 @@ import { sendWish } from '@/core/requests/sendWish';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canViewComments } from '@/domain/profile/permissions';
+import type { Comment, CommentReaction } from '@/domain/works/comment';
+import type { Work } from '@/domain/works/work';
+import { setWorkCommentReaction } from '@/domain/works/workCommentApi';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Comment, CommentReaction } from '../comment';
-import type { Work } from '../work';
-import { setWorkCommentReaction } from '../workCommentApi';
 import { CommentActionModal } from './CommentActionModal';
 import { CommentList } from './CommentList';
 import { CommentsDisabled } from './NoCommentsContent';

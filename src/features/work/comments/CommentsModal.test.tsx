@@ -5,6 +5,8 @@ import type { Session } from '@/core/session/session';
 import { dropAllUnsentOf } from '@/core/storage/unsent';
 import { createStore, useStoreStateSelector } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
+import type { Comment } from '@/domain/works/comment';
+import type { Work } from '@/domain/works/work';
 import * as links from '@/navigation/paths/navigateToPath';
 
 import { wait } from '../../../../test/drag';
@@ -12,8 +14,6 @@ import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
-import type { Comment } from '../comment';
-import type { Work } from '../work';
 import { CommentsModal } from './CommentsModal';
 
 const mara = { ...ana, id: 8, slug: 'mara-lind', fullName: 'Mara Lind' };

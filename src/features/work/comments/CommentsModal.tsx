@@ -5,8 +5,10 @@ import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canAddComment } from '@/domain/profile/permissions';
-import { canMemberPerformAction } from '@/features/onboarding/limited-member/limitedMemberRules';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
+import type { Work } from '@/domain/works/work';
+import { getWorkCommentCount } from '@/domain/works/workRules';
+import { canMemberPerformAction } from '@/member/limited/limitedMemberRules';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { useAppInsets } from '@/platform/safeArea';
 import {
   ContentModal,
@@ -19,8 +21,6 @@ import { lightColors } from '@/ui/theme/palette';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { LightTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../work';
-import { getWorkCommentCount } from '../workRules';
 import { type AddCommentMode, COMMENT_BAR_HEIGHT } from './CommentBar';
 import { Comments } from './Comments';
 import { CommentsModalHeader, CREDITS_HEIGHT } from './CommentsModalHeader';

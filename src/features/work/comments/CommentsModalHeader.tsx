@@ -1,14 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Work } from '@/domain/works/work';
+import { CompactCreditsWithHeadshotsAndOpName } from '@/features/people/credits/CompactCreditsWithHeadshotsAndOpName';
 import { IconButton } from '@/ui/controls/IconButton';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
-
-import { CompactCreditsWithHeadshotsAndOpName } from '../item/CompactCreditsWithHeadshotsAndOpName';
-import type { Work } from '../work';
 
 /** The credits stand above the sheet's face, on a band of their own. */
 export const CREDITS_HEIGHT = 90;

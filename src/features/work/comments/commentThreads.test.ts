@@ -1,5 +1,6 @@
+import type { Comment } from '@/domain/works/comment';
+
 import { ana } from '../../../../test/members';
-import type { Comment } from '../comment';
 import { getCommentThreads } from './commentThreads';
 
 const comment = (id: number, dateCreated: number, replyToId: number | null = null) =>

@@ -1,10 +1,9 @@
 import { minBy } from '@/core/lists';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { Profile } from '@/features/profile/profile';
-
-import type { Comment } from '../comment';
-import type { Credit, Work } from '../work';
+import type { Profile } from '@/domain/profile/profile';
+import type { Comment } from '@/domain/works/comment';
+import type { Credit, Work } from '@/domain/works/work';
 
 /** The ids of comments that the service does not hold. */
 const CAPTION_COMMENT_ID = -1;

@@ -3,9 +3,8 @@ import { isUnanswered } from '@/core/api/ApiError';
 import { findMade, makeOnce } from '@/core/requests/makeOnce';
 import { sendWish } from '@/core/requests/sendWish';
 import type { UnsentText } from '@/core/storage/unsent';
-
-import type { Comment } from '../comment';
-import { addWorkComment } from '../workCommentApi';
+import type { Comment } from '@/domain/works/comment';
+import { addWorkComment } from '@/domain/works/workCommentApi';
 
 interface PostParams {
   readonly apiClient: ApiClient;

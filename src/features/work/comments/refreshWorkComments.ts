@@ -2,10 +2,10 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { getOwn } from '@/core/store/keyedRecord';
 import type { Store } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
+import type { Comment } from '@/domain/works/comment';
+import { fetchWorkComments } from '@/domain/works/workCommentApi';
+import { updateWorkStoreState } from '@/domain/works/workStore';
 
-import type { Comment } from '../comment';
-import { fetchWorkComments } from '../workCommentApi';
-import { updateWorkStoreState } from '../workStore';
 import type { WorkCommentsActions } from './useWorkComments';
 
 interface RefreshParams {

@@ -10,13 +10,13 @@ import { getUnsentText } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getFirstName } from '@/domain/profile/profileNames';
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import type { Comment } from '@/domain/works/comment';
+import type { Work } from '@/domain/works/work';
 import { MentionContext } from '@/features/rich-text/mentions/MentionContext';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 
-import type { Comment } from '../comment';
-import type { Work } from '../work';
 import { type AddCommentMode, CommentBar } from './CommentBar';
 import { CommentBarPortal } from './CommentBarPortal';
 import { CommentSpamWarningModal } from './CommentSpamWarningModal';

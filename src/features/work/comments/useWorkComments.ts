@@ -4,9 +4,9 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { type RequestActions, type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 import { useStore } from '@/core/store/store';
+import type { Comment } from '@/domain/works/comment';
+import { fetchWorkComments } from '@/domain/works/workCommentApi';
 
-import type { Comment } from '../comment';
-import { fetchWorkComments } from '../workCommentApi';
 import { countComments } from './refreshWorkComments';
 
 export interface WorkComments {

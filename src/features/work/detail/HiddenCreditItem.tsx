@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
-import { UnverifiedHeadshot } from '@/features/profile/headshot/UnverifiedHeadshot';
+import type { Credit } from '@/domain/works/work';
+import { UnverifiedHeadshot } from '@/features/people/headshot/UnverifiedHeadshot';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Credit } from '../work';
 
 /** Stands for somebody whom only members get to see. */
 export function HiddenCreditItem({ credit }: { readonly credit: Credit }) {

@@ -1,19 +1,19 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canEditWork } from '@/domain/profile/permissions';
+import type { Work } from '@/domain/works/work';
+import { isPublication } from '@/domain/works/workCredits';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
-import { ProfileCard } from '@/features/profile/cards/ProfileCard';
+import { ProfileCard } from '@/features/people/cards/ProfileCard';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../work';
-import { isPublication } from '../workCredits';
 import { OriginalPosterMark } from './credits/OriginalPosterMark';
 import { useCreditCards } from './credits/useCreditCards';
 import { WardrobeCredits } from './credits/WardrobeCredits';

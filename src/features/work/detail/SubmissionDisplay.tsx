@@ -1,7 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { isProfileOwner } from '@/domain/profile/profileRules';
-import type { Submission } from '@/features/submit/submission';
+import type { Submission } from '@/domain/submissions/submission';
 import { getPublisherDashboardRoute, getSubmissionDetailRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { TextLink } from '@/ui/navigation/Link';

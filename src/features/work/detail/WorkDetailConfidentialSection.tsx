@@ -1,21 +1,21 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
-import { AdminSidebarWorkContent } from '@/admin/moderation/work/AdminSidebarWorkContent';
+import { Piece } from '@/core/Piece';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canViewPrivateWorkInfo } from '@/domain/profile/permissions';
+import { useWorkOwnerInfoFetcher } from '@/domain/works/useWorkOwnerInfoFetcher';
+import type { Work } from '@/domain/works/work';
+import { shouldShowWorkSecurityInfo } from '@/domain/works/workSecurity';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { shouldShowWorkSecurityInfo } from '../item/workSecurity';
 import { WorkSecurityInfo } from '../item/WorkSecurityInfo';
-import { useWorkOwnerInfoFetcher } from '../useWorkOwnerInfoFetcher';
-import type { Work } from '../work';
 import { SubmissionDisplay } from './SubmissionDisplay';
 
 interface ConfidentialSectionProps {
@@ -62,7 +62,8 @@ function ConfidentialPanel({ work, onRefresh }: ConfidentialSectionProps) {
           <Text accessibilityRole="header" size={18} weight={500}>
             {t('adminInfo')}
           </Text>
-          <AdminSidebarWorkContent
+          <Piece
+            view="AdminSidebarWorkContent"
             onRefresh={() => {
               onRefresh();
               void refresh();

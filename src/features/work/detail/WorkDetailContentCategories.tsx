@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
+import type { Work } from '@/domain/works/work';
+import { ContentCategoryFilterPill } from '@/features/photos/genres/ContentCategoryFilterPill';
 import { useToggleState } from '@/ui/controls/useToggleState';
 
 import { ContentCategoryLink } from '../item/ContentCategoryLink';
 import { useWorkContentCategories } from '../item/useWorkContentCategories';
-import type { Work } from '../work';
 import { ContentCategorySmallCard } from './ContentCategorySmallCard';
 
 const SHORT_LIST = 6;

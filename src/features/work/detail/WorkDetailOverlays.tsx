@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { WorkAdminInfoForm } from '@/admin/moderation/work/WorkAdminInfoForm';
+import { Piece } from '@/core/Piece';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import type { Work } from '@/domain/works/work';
+import { getWorkContentShareInfo } from '@/domain/works/workRules';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import { ContentBlockModal } from '@/features/safety/block/ContentBlockModal';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { readFlag } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { CommentsModal } from '../comments/CommentsModal';
-import type { Work } from '../work';
-import { getWorkContentShareInfo } from '../workRules';
 import { CreditsModal } from './credits/CreditsModal';
 import { WorkDetailEmbedModal } from './embed/WorkDetailEmbedModal';
 import { WorkInfoModal } from './info/WorkInfoModal';
@@ -102,7 +102,7 @@ export function WorkDetailOverlays(props: WorkDetailOverlaysProps) {
       ) : null}
       {form === 'edit' ? <EditWorkModal onClose={closeForm} workSlug={work.slug} /> : null}
       {form === 'adminInfo' ? (
-        <WorkAdminInfoForm onClose={closeForm} onSubmit={props.onAdminInfoChange} work={work} />
+        <Piece view="WorkAdminInfoForm" onClose={closeForm} onSubmit={props.onAdminInfoChange} work={work} />
       ) : null}
       {form === 'embed' ? (
         <WorkDetailEmbedModal

@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { ApiError } from '@/core/api/ApiError';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import { addWorksToCollectionStoreState } from '@/features/feed/workCollectionStore';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 import { navigationRef } from '@/navigation/router';
 
 import { comeBackOnline } from '../../../../test/comeBackOnline';

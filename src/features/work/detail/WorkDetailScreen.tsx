@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AdminQuickMenuModal } from '@/admin/moderation/AdminQuickMenuModal';
 import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
+import { Piece } from '@/core/Piece';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
@@ -14,8 +14,9 @@ import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
-import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
+import { fetchAndUpdateWork } from '@/domain/works/useWorkFetcher';
+import { isSubmissionCollection } from '@/domain/works/workCollectionStore';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useAppInsets } from '@/platform/safeArea';
@@ -30,7 +31,6 @@ import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-import { fetchAndUpdateWork } from '../useWorkFetcher';
 import { BackGestureHandler } from './BackGestureHandler';
 import { MissingListNotice } from './MissingListNotice';
 import { useInitialWork } from './useInitialWork';
@@ -164,7 +164,7 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
           )}
         </View>
         {works && collectionError ? <MissingListNotice onRetry={fetchMore} /> : null}
-        {isStaffMenuOpen ? <AdminQuickMenuModal onClose={toggleStaffMenu} /> : null}
+        {isStaffMenuOpen ? <Piece view="AdminQuickMenuModal" onClose={toggleStaffMenu} /> : null}
       </PortalProvider>
     </ScreenTheme>
   );

@@ -3,7 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { useSession } from '@/core/session/SessionProvider';
-import type { WorkCollection } from '@/features/feed/workCollection';
+import type { Work } from '@/domain/works/work';
+import type { WorkCollection } from '@/domain/works/workCollection';
+import { shouldShowWorkSecurityInfo } from '@/domain/works/workSecurity';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { InertView } from '@/platform/InertView';
 import { getSnapProps, SnapStops } from '@/platform/snapScroll';
@@ -17,8 +19,6 @@ import {
   WORK_DETAIL_ITEM_COMMENT_BAR_HEIGHT,
   WorkDetailItemCommentBar,
 } from '../item/WorkDetailItemCommentBar';
-import { shouldShowWorkSecurityInfo } from '../item/workSecurity';
-import type { Work } from '../work';
 import { useCommentBarOpacity } from './useCommentBarOpacity';
 import { useFocusedWorkTracking } from './useFocusedWorkTracking';
 import { useScrolledWork } from './useScrolledWork';

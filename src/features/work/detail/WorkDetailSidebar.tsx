@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canEditWork } from '@/domain/profile/permissions';
-import { WorkSensitiveContentMarker } from '@/features/add-work/WorkSensitiveContentMarker';
+import type { Work } from '@/domain/works/work';
+import { WorkSensitiveContentMarker } from '@/features/safety/sensitive-content/WorkSensitiveContentMarker';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WorkDetailItemMoreLink } from '../item/WorkDetailItemMoreLink';
-import type { Work } from '../work';
 import { SidebarCredits } from './SidebarCredits';
 import { useSidebarComments } from './useSidebarComments';
 import { WorkDetailConfidentialSection } from './WorkDetailConfidentialSection';

@@ -1,10 +1,9 @@
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
-import type { Profile } from '@/features/profile/profile';
-
-import type { Work } from '../work';
 
 interface WorkLovesModalProps {
   readonly work: Work;

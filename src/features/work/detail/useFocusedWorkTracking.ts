@@ -4,12 +4,11 @@ import { useApiClient } from '@/core/AppContext';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { trackContentView, trackPageView } from '@/core/tracking/tracking';
+import type { Work } from '@/domain/works/work';
+import { formatWorkTitle } from '@/domain/works/workRules';
 import { useIsFocused } from '@/navigation/focus';
 import { getWebPathFromRoute } from '@/navigation/paths/webPaths';
 import { useRoute } from '@/navigation/useRouteParams';
-
-import type { Work } from '../work';
-import { formatWorkTitle } from '../workRules';
 
 interface FocusedWorkInputs {
   readonly work: Work;

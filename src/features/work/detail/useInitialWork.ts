@@ -1,10 +1,9 @@
 import { isUnanswered } from '@/core/api/ApiError';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
+import { fetchWork } from '@/domain/works/workApi';
+import { addWorkToStoreState } from '@/domain/works/workStore';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
-
-import { fetchWork } from '../workApi';
-import { addWorkToStoreState } from '../workStore';
 
 /** The work that the screen was opened with: the stored one, or else the service's. */
 export function useInitialWork(initialSlug: string, includeLocked: boolean) {

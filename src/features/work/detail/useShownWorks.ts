@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Work } from '../work';
+import type { Work } from '@/domain/works/work';
 
 interface ShownWorksInputs {
   readonly initialWork: Work | null;

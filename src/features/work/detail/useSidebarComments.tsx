@@ -4,8 +4,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canAddComment, canViewComments } from '@/domain/profile/permissions';
-import { canMemberPerformAction } from '@/features/onboarding/limited-member/limitedMemberRules';
-import { useLimitedMemberInfoModal } from '@/features/onboarding/limited-member/useLimitedMemberInfoModal';
+import type { Work } from '@/domain/works/work';
+import { canMemberPerformAction } from '@/member/limited/limitedMemberRules';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 
@@ -13,7 +14,6 @@ import { Comments } from '../comments/Comments';
 import { CommentsDisabled } from '../comments/NoCommentsContent';
 import { useCommentBar } from '../comments/useCommentBar';
 import { useWorkComments } from '../comments/useWorkComments';
-import type { Work } from '../work';
 
 interface SidebarCommentsInputs {
   readonly work: Work;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLoveWork } from '@/features/feed/useLoveWork';
+import { useLoveWork } from '@/features/photos/useLoveWork';
 import { useRouter } from '@/navigation/router';
 
 interface WorkDetailActionsInputs {

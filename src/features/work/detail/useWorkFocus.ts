@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 
 import { useStore } from '@/core/store/store';
-import { updateWorkCollectionFocusedSlug } from '@/features/feed/workCollectionStore';
+import { updateWorkCollectionFocusedSlug } from '@/domain/works/workCollectionStore';
 import { useRouter } from '@/navigation/router';
 
 /** While the screen opens, only the work itself is drawn; then also its neighbours, so many on each side. */

@@ -1,7 +1,8 @@
 import type { EdgeInsets } from 'react-native-safe-area-context';
 
+import type { Work } from '@/domain/works/work';
+
 import { WORK_DETAIL_ITEM_COMMENT_BAR_HEIGHT } from '../item/WorkDetailItemCommentBar';
-import type { Work } from '../work';
 
 export interface WorkWithLayout {
   readonly work: Work;

@@ -3,14 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
-import { OverlappingHeadshots } from '@/features/profile/cards/OverlappingHeadshots';
-import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
+import type { Work } from '@/domain/works/work';
+import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
+import { useCreditsLine } from '@/features/people/credits/useCreditsLine';
+import { OrgLogo } from '@/features/people/headshot/OrgLogo';
 import { LEGIBLE_TEXT } from '@/ui/theme/legible';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
-
-import type { Work } from '../work';
-import { useCreditsLine } from './useCreditsLine';
 
 interface CreditsAndInfoProps {
   readonly work: Work;

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
+import type { Work } from '@/domain/works/work';
+
 import { wait } from '../../../../test/drag';
 import { createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
-import type { Work } from '../work';
 import { WorkDetailItem, type WorkDetailItemProps } from './WorkDetailItem';
 
 async function showWork(changes: Partial<Work> = {}, props: Partial<WorkDetailItemProps> = {}) {

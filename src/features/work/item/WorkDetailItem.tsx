@@ -3,7 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { SharedElement } from '@/features/feed/SharedElement';
+import type { Work } from '@/domain/works/work';
+import { isWorkVisibleInPortfolio } from '@/domain/works/workRules';
+import { SharedElement } from '@/features/photos/SharedElement';
 import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { InertView } from '@/platform/InertView';
@@ -13,8 +15,6 @@ import { LEGIBLE } from '@/ui/theme/legible';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-import type { Work } from '../work';
-import { isWorkVisibleInPortfolio } from '../workRules';
 import { DoubleTap } from './DoubleTap';
 import { getSubcollectionCount } from './getSubcollectionCount';
 import { useOverlayVisibility } from './useOverlayVisibility';

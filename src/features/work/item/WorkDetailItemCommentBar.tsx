@@ -2,12 +2,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { AI_GENRE } from '@/core/vocabulary/genres';
-import { ContentCategoryFilterPill } from '@/features/feed/ContentCategoryFilterPill';
+import type { Work } from '@/domain/works/work';
+import { ContentCategoryFilterPill } from '@/features/photos/genres/ContentCategoryFilterPill';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../work';
 import { ContentCategoryLink } from './ContentCategoryLink';
 import { useWorkContentCategories } from './useWorkContentCategories';
 import { WorkDetailItemMoreLink } from './WorkDetailItemMoreLink';

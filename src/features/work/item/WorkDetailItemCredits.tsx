@@ -1,11 +1,11 @@
 import { useDeferredValue } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { SharedElement } from '@/features/feed/SharedElement';
+import type { Work } from '@/domain/works/work';
+import { SharedElement } from '@/features/photos/SharedElement';
 import { InertView } from '@/platform/InertView';
 import { LEGIBLE } from '@/ui/theme/legible';
 
-import type { Work } from '../work';
 import { CreditsAndInfo } from './CreditsAndInfo';
 import { WorkSubcollectionDots } from './WorkSubcollectionDots';
 

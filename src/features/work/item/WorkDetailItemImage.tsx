@@ -4,7 +4,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { BlockedWorkContent } from '@/features/feed/BlockedWorkContent';
+import type { Work } from '@/domain/works/work';
+import { formatWorkTitle } from '@/domain/works/workRules';
+import { BlockedWorkContent } from '@/features/photos/BlockedWorkContent';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -14,9 +16,6 @@ import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
 import { ImageZoom } from '@/ui/media/ImageZoom';
 import { darkColors } from '@/ui/theme/palette';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
-
-import type { Work } from '../work';
-import { formatWorkTitle } from '../workRules';
 
 const FADE_MS = 200;
 /** A picture is uncovered after this time also when it never says that it has loaded. */

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Work } from '@/domain/works/work';
 import { getWorkSearchRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { Link } from '@/ui/navigation/Link';
 import { type FontWeight, Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Work } from '../work';
 
 interface WorkDetailItemMoreLinkProps {
   readonly work: Pick<Work, 'slug'>;

@@ -1,12 +1,15 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
+import { Piece } from '@/core/Piece';
 import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import { LoveIcon } from '@/features/feed/LoveIcon';
+import type { Work } from '@/domain/works/work';
+import { getWorkCommentCount } from '@/domain/works/workRules';
+import { getWorkLocks, getWorkSecurityInfoText } from '@/domain/works/workSecurity';
+import { LoveIcon } from '@/features/photos/LoveIcon';
 import { InertView } from '@/platform/InertView';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { CommentOutlineIcon } from '@/ui/icons/CommentOutlineIcon';
@@ -17,9 +20,6 @@ import { LEGIBLE_TEXT } from '@/ui/theme/legible';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-import type { Work } from '../work';
-import { getWorkCommentCount } from '../workRules';
-import { getWorkLocks, getWorkSecurityInfoText } from './workSecurity';
 import { WorkSecurityInfo } from './WorkSecurityInfo';
 
 const ICON_SIZE = 38;
@@ -73,7 +73,8 @@ export const WorkInteractionButtons = memo(function WorkInteractionButtons(
       </InertView>
       {isModerator ? (
         <View style={styles.moderator}>
-          <WorkModeratorButton
+          <Piece
+            view="WorkModeratorButton"
             collectionId={collectionId}
             iconSize={20}
             offColor={enabled ? darkColors.fgTranslucent : color}

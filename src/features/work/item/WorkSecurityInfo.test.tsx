@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import type { WorkEditRight } from '@/domain/works/work';
 import { navigationRef } from '@/navigation/navigationRefs';
 
 import { ana, createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
-import type { WorkEditRight } from '../work';
 import { WorkSecurityInfo } from './WorkSecurityInfo';
 
 const vela = { ...ana, id: 80, slug: 'vela', fullName: 'Vela' };

@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { Work, WorkEditRight } from '@/domain/works/work';
+import { getLockSubmissionRoute, getWorkLocks } from '@/domain/works/workSecurity';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { EditLockedIcon } from '@/ui/icons/EditLockedIcon';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import type { Work, WorkEditRight } from '../work';
-import { getLockSubmissionRoute, getWorkLocks } from './workSecurity';
 
 interface WorkSecurityInfoProps {
   readonly work: Work;

@@ -1,13 +1,12 @@
 import { useFetcher } from '@/core/requests/useFetcher';
 import { isGlobalContentCategory } from '@/core/vocabulary/genres';
-import { fetchContentCategoryCounts } from '@/features/feed/contentCategoryApi';
+import { fetchContentCategoryCounts } from '@/domain/works/contentCategoryApi';
 import {
   CONTENT_CATEGORY_TIMESPAN_DAYS,
   type ContentCategoryWithTrendCount,
   getContentCategoriesWithTrendCount,
-} from '@/features/feed/contentCategoryCounts';
-
-import type { Work } from '../work';
+} from '@/domain/works/contentCategoryCounts';
+import type { Work } from '@/domain/works/work';
 
 interface WorkContentCategories {
   readonly primarySlug: string | null;

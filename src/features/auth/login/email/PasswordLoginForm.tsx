@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { LoginButton } from '@/features/auth/providers/LoginButton';
 import { useRouter } from '@/navigation/router';
+import { LoginButton } from '@/ui/controls/LoginButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

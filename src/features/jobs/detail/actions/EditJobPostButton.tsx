@@ -1,10 +1,10 @@
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { useRouter } from '@/navigation/router';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
 
 import { getJobPostEditRoute } from '../../client/getJobPostEditRoute';
-import type { JobPost } from '../../jobPost';
 
 export function EditJobPostButton({ jobPost }: { readonly jobPost: JobPost }) {
   const router = useRouter();

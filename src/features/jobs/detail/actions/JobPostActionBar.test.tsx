@@ -2,17 +2,17 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
-
-import { ana, createSession } from '../../../../../test/members';
-import { PretendApi } from '../../../../../test/PretendApi';
-import { renderInApp } from '../../../../../test/renderInApp';
-import type { JobPost } from '../../jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import {
   addPostsToCollectionStoreState,
   getCollectionPostsFromStoreState,
   getJobPostCollectionId,
-} from '../../jobPostStore';
+} from '@/domain/jobs/jobPostStore';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+
+import { ana, createSession } from '../../../../../test/members';
+import { PretendApi } from '../../../../../test/PretendApi';
+import { renderInApp } from '../../../../../test/renderInApp';
 import { JobPostActionBar } from './JobPostActionBar';
 
 const client: Profile = { ...ana, id: 50, slug: 'vela', fullName: 'Vela' };

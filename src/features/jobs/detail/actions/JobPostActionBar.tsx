@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import { BlockedStatusInfo } from '@/features/profile/BlockedStatusInfo';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient, isJobPostScheduled } from '@/domain/jobs/jobPostRules';
+import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../../jobPost';
-import { isJobClient, isJobPostScheduled } from '../../jobPostRules';
 import type { ApplicationCount } from '../useJobPostApplicationCount';
 import { EditJobPostButton } from './EditJobPostButton';
 import { getClosedText } from './getClosedText';

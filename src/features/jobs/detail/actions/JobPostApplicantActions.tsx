@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { IconButton } from '@/ui/controls/IconButton';
 import { BookmarkFilledIcon } from '@/ui/icons/BookmarkFilledIcon';
 import { BookmarkOutlineIcon } from '@/ui/icons/BookmarkOutlineIcon';
 
-import type { JobPost } from '../../jobPost';
 import { JobPostStartContractButton } from './JobPostStartContractButton';
 import { ShareJobPostButton } from './ShareJobPostButton';
 import { useSavedJobPost } from './useSavedJobPost';

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { getJobContractRoute } from '@/features/job-contracts/getJobContractRoute';
+import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
 import { getJobBoardRoute, getJobContractListRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { reopenJobPostApplications } from '@/domain/jobs/jobPostApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useAction } from '@/ui/dialogs/useAction';
@@ -9,8 +11,6 @@ import { ButtonLink } from '@/ui/navigation/ButtonLink';
 
 import { copyJobPostLink } from '../../client/copyJobPostLink';
 import { getJobPostEditRoute } from '../../client/getJobPostEditRoute';
-import type { JobPost } from '../../jobPost';
-import { reopenJobPostApplications } from '../../jobPostApi';
 import { EditJobPostButton } from './EditJobPostButton';
 import { ShareJobPostButton } from './ShareJobPostButton';
 

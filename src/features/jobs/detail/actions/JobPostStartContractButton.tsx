@@ -1,9 +1,9 @@
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 
-import type { JobPost } from '../../jobPost';
 import { JobPostStartContractProfileSelector } from './JobPostStartContractProfileSelector';
 import { useStartJobContract } from './useStartJobContract';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
-import { ProfileSelectorButtons } from '@/features/profile/ProfileSelectorButtons';
+import type { Profile } from '@/domain/profile/profile';
+import { ProfileSelectorButtons } from '@/features/people/ProfileSelectorButtons';
 import { useAppInsets } from '@/platform/safeArea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';

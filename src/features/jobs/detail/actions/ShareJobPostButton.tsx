@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import { ContentShareModal } from '@/features/settings/share/ContentShareModal';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ShareOutlineIcon } from '@/ui/icons/ShareOutlineIcon';
 
 import { getJobPostContentShareInfo } from '../../client/getJobPostContentShareInfo';
-import type { JobPost } from '../../jobPost';
 
 export function ShareJobPostButton({ jobPost }: { readonly jobPost: JobPost }) {
   const [isSharing, setIsSharing] = useState(false);

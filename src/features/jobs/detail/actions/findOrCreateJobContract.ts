@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { JobContract } from '@/features/job-contracts/jobContract';
-import { fetchContractsForJobPostApplicant } from '@/features/job-contracts/jobContractApi';
-import { createJobContract } from '@/features/job-contracts/jobContractChangesApi';
+import type { JobContract } from '@/domain/jobs/jobContract';
+import { fetchContractsForJobPostApplicant } from '@/domain/jobs/jobContractApi';
+import { createJobContract } from '@/domain/jobs/jobContractChangesApi';
 
 interface WantedContract {
   readonly jobPostSlug: string;

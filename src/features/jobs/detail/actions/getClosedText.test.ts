@@ -1,4 +1,5 @@
-import type { JobPost } from '../../jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
+
 import { getClosedText } from './getClosedText';
 
 test.each<{ status: JobPost['status']; level?: number; client?: boolean; text: string | null }>([

@@ -1,7 +1,6 @@
 import type { TextKey } from '@/core/texts/translations';
 import { RejectedLevel } from '@/core/vocabulary/enums';
-
-import type { JobPost } from '../../jobPost';
+import type { JobPost } from '@/domain/jobs/jobPost';
 
 /** Why nothing can be done about a post any more; null as long as something can. */
 export function getClosedText(

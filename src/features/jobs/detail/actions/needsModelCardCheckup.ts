@@ -1,6 +1,6 @@
 import { countMeasurements } from '@/domain/measurements/measurements';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
-import type { Profile, ProfileDetail } from '@/features/profile/profile';
+import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 
 const CHECKUP_INTERVAL_MS = 180 * 86_400_000;
 

@@ -6,12 +6,11 @@ import { useSession } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
-import { useRedirectIfLoggedOut } from '@/features/auth/useRedirectIfLoggedOut';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { getJobPostThing, saveJobPost, unsaveJobPost } from '@/domain/jobs/jobPostApi';
+import { addJobPostToStoreState, clearJobPostCollectionsFromStoreState } from '@/domain/jobs/jobPostStore';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
-
-import type { JobPost } from '../../jobPost';
-import { getJobPostThing, saveJobPost, unsaveJobPost } from '../../jobPostApi';
-import { addJobPostToStoreState, clearJobPostCollectionsFromStoreState } from '../../jobPostStore';
 
 /** Whether the member keeps a post for later, and what changes it. */
 export function useSavedJobPost(jobPost: JobPost, onRefresh: () => void): [boolean, () => void] {

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { apiPath } from '@/core/api/apiPath';
 import { config } from '@/core/settings/config';
-import { AttachmentPreview } from '@/features/messaging/attachments/AttachmentPreview';
-import { AttachmentPreviewModal } from '@/features/messaging/attachments/AttachmentPreviewModal';
+import { AttachmentPreview } from '@/features/attachments/AttachmentPreview';
+import { AttachmentPreviewModal } from '@/features/attachments/AttachmentPreviewModal';
 import { type Attachment, isImageFile, isTempAttachment, isVideoFile } from '@/ui/media/attachments';
 import { useFileDownloader } from '@/ui/media/useFileDownloader';
 import { DarkTheme } from '@/ui/theme/themes';

@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import { getJobExperienceLevelLabel } from '@/domain/jobs/jobOptions';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isModelJobPost, jobPostHasPhysicalReferences } from '@/domain/jobs/jobPostRules';
 import { RichContent } from '@/features/rich-text/links/RichContent';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
@@ -13,9 +16,6 @@ import { PeopleFilledIcon } from '@/ui/icons/PeopleFilledIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getJobExperienceLevelLabel } from '../../jobOptions';
-import type { JobPost } from '../../jobPost';
-import { isModelJobPost, jobPostHasPhysicalReferences } from '../../jobPostRules';
 import { FactRow, type JobFact } from './FactRow';
 import { JobAttachmentPreviewList } from './JobAttachmentPreviewList';
 import { useJobPostRefreshContext } from './JobPostRefreshContext';

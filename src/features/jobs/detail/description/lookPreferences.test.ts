@@ -1,4 +1,5 @@
-import { type JobPostPreferences, jobPostHasPhysicalReferences } from '../../jobPostRules';
+import { type JobPostPreferences, jobPostHasPhysicalReferences } from '@/domain/jobs/jobPostRules';
+
 import { getLookPreferences } from './lookPreferences';
 
 const NONE: JobPostPreferences = {

@@ -1,6 +1,5 @@
+import { formatJobAgeRange, isLookWish, type JobPostPreferences } from '@/domain/jobs/jobPostRules';
 import { inchesToFeetAndInches } from '@/domain/measurements/measurements';
-
-import { formatJobAgeRange, isLookWish, type JobPostPreferences } from '../../jobPostRules';
 
 /** How somebody should look, one line for each wish. */
 export function getLookPreferences(post: JobPostPreferences): string[] {

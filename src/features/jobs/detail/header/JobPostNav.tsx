@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobClient, isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
@@ -14,8 +16,6 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Nav } from '@/ui/navigation/Nav';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../../jobPost';
-import { isJobClient, isJobPostScheduled } from '../../jobPostRules';
 import { JobPostModerationModal } from '../moderation/JobPostModerationModal';
 import { useJobPostClosing } from './useJobPostClosing';
 

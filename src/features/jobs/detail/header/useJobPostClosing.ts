@@ -1,6 +1,9 @@
 import { useApiClient } from '@/core/AppContext';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
+import { closeJobPost, closeJobPostApplications } from '@/domain/jobs/jobPostApi';
+import { clearJobPostCollectionsFromStoreState } from '@/domain/jobs/jobPostStore';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { type ConfirmOptions, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -9,9 +12,6 @@ import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useTheme } from '@/ui/theme/themes';
 
 import { deleteJobDraft } from '../../deleteJobDraft';
-import type { JobPost } from '../../jobPost';
-import { closeJobPost, closeJobPostApplications } from '../../jobPostApi';
-import { clearJobPostCollectionsFromStoreState } from '../../jobPostStore';
 
 interface Closing {
   readonly question: ConfirmOptions;

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, securityLevels } from '@/core/vocabulary/enums';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../../jobPost';
 import { fetchAdminJobPost } from '../../jobPostStaffApi';
 import { JobPostAdminNote } from './JobPostAdminNote';
 import { JobPostModerationForm } from './JobPostModerationForm';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import type { FetcherResult } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
 import type { FormInputProps } from '@/ui/controls/Form';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -13,7 +14,6 @@ import { EditIcon } from '@/ui/icons/EditIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { JobPost } from '../../jobPost';
 import { updateJobPostAdminNote } from '../../jobPostStaffApi';
 
 interface JobPostAdminNoteProps {

@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import type { Profile } from '@/features/profile/profile';
+import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
+import type { Profile } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../../test/members';
 import { PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
-import type { JobPost, JobPostChangeLog } from '../../jobPost';
 import { isApprovalAwaited } from './jobPostModeration';
 import { JobPostModerationForm } from './JobPostModerationForm';
 

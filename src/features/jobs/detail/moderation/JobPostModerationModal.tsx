@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 
-import type { JobPost } from '../../jobPost';
 import { JobPostAdminActions } from './JobPostAdminActions';
 
 interface JobPostModerationModalProps {

@@ -2,15 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import { type TextKey, t } from '@/core/texts/translations';
+import { JOB_POSTS } from '@/domain/jobs/jobPostApi';
+import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { JOB_POSTS } from '../../jobPostApi';
-import { fetchAppliedJobPosts, fetchPostedJobPosts } from '../../jobPostListApi';
 
 /** How much a poster has to do with jobs. */
 export function PosterJobCounts({ posterSlug }: { readonly posterSlug: string }) {

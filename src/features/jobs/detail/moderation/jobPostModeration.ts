@@ -1,7 +1,7 @@
+import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { ThemeColors } from '@/ui/theme/palette';
 
-import type { JobPost, JobPostChangeLog } from '../../jobPost';
 import {
   approveJobPost,
   markJobPostRestricted,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AttachmentPreviewModal } from '@/features/messaging/attachments/AttachmentPreviewModal';
-import { SmallAttachmentCard } from '@/features/messaging/bar/SmallAttachmentCard';
+import { AttachmentPreviewModal } from '@/features/attachments/AttachmentPreviewModal';
+import { SmallAttachmentCard } from '@/features/attachments/SmallAttachmentCard';
 import type { Attachment } from '@/ui/media/attachments';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
 import type { AttachmentItem } from '@/ui/media/useAttachmentUploader';

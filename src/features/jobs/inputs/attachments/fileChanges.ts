@@ -1,6 +1,5 @@
+import type { AttachmentUpload } from '@/domain/jobs/jobPostApi';
 import type { Attachment } from '@/ui/media/attachments';
-
-import type { AttachmentUpload } from '../../jobPostApi';
 
 /** What a member has done to the files of a record. */
 export interface FileChanges {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLatestRef } from '@/core/useLatestRef';
-import { getAttachmentUploads } from '@/features/messaging/bar/attachmentUploads';
+import { getAttachmentUploads } from '@/domain/messages/attachmentUploads';
 import type { Attachment } from '@/ui/media/attachments';
 import { type AttachmentItem, useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
 

@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { AccountOwner, Profile } from '@/features/profile/profile';
-import { fetchOwnedProfiles } from '@/features/profile/profileApi';
+import type { AccountOwner, Profile } from '@/domain/profile/profile';
+import { fetchOwnedProfiles } from '@/domain/profile/profileApi';
 
 /** What else belongs to each owner of an account, by the owner's id. */
 export async function fetchOwnedProfilesByOwner(

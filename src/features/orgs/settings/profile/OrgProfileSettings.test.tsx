@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 import { createSession } from '../../../../../test/members';
 import { vela } from '../../../../../test/orgs';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { Textarea } from '@/ui/controls/Textarea';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { Text } from '@/ui/theme/Text';

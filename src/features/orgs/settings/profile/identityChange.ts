@@ -1,6 +1,6 @@
 import type { Session } from '@/core/session/session';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 
 /** What the forms for an organisation's name and kind give. */
 export interface IdentityChange {

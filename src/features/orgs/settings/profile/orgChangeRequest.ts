@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
 import { ucFirst } from '@/core/texts/strings';
-import type { Profile } from '@/features/profile/profile';
-import { sendSupportEmail, type SupportPage } from '@/features/settings/supportEmail';
+import { sendSupportEmail, type SupportPage } from '@/domain/messages/supportEmail';
+import type { Profile } from '@/domain/profile/profile';
 
 /** What only our review team changes; the values are the words of its e-mail. */
 export const OrgChangeRequestType = {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { TransferError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
-import type { ProfileRep } from '@/features/profile/profile';
+import type { ProfileRep } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../../../test/members';
 import { createRep, vela } from '../../../../../test/orgs';

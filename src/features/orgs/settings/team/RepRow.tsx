@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import { CircleHeadshot } from '@/features/profile/headshot/CircleHeadshot';
-import type { ProfileRep } from '@/features/profile/profile';
+import type { ProfileRep } from '@/domain/profile/profile';
+import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';

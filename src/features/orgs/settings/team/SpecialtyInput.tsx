@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { PrimarySpecialtySheet } from '@/features/profile/specialties/PrimarySpecialtySheet';
+import { PrimarySpecialtySheet } from '@/features/people/specialties/PrimarySpecialtySheet';
 import type { FormInputProps } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
 

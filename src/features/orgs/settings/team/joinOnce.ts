@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { makeOnce } from '@/core/requests/makeOnce';
-import type { Profile } from '@/features/profile/profile';
-import { fetchProfileAccount } from '@/features/profile/profileApi';
+import type { Profile } from '@/domain/profile/profile';
+import { fetchProfileAccount } from '@/domain/profile/profileApi';
 
 interface Joining {
   /** The organisation. */

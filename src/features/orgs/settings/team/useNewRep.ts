@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { createUnclaimedProfile } from '@/features/profile/creditedProfileApi';
-import type { Profile } from '@/features/profile/profile';
-import type { ProfileChoice } from '@/features/profile/search/ProfileAutocomplete';
+import { createUnclaimedProfile } from '@/domain/profile/creditedProfileApi';
+import type { Profile } from '@/domain/profile/profile';
+import type { ProfileChoice } from '@/features/people/search/ProfileAutocomplete';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import { joinOnce } from './joinOnce';

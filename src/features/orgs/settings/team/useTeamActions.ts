@@ -3,7 +3,7 @@ import { useApiClient } from '@/core/AppContext';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t, type TextKey } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import type { ProfileRep } from '@/features/profile/profile';
+import type { ProfileRep } from '@/domain/profile/profile';
 import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';

@@ -1,7 +1,7 @@
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
 import { readText } from '@/navigation/readParams';
 import { getEditCallForWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';

@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/api/ApiError';
 import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { PretendApi } from '../../../../../test/PretendApi';
 import { addCall } from './addCall';

@@ -2,11 +2,11 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { findLastTitled, giveNullForGone } from '@/core/requests/findLastTitled';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
-import { fetchDetailedCategory } from '@/features/calls/callApi';
-import type { CategoryPricingOption, PricingOption } from '@/features/calls/pricingOption';
-import { getActiveAndRetiredPricingOptions } from '@/features/calls/pricingOptionRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
+import { fetchDetailedCategory } from '@/domain/calls/callApi';
+import type { CategoryPricingOption, PricingOption } from '@/domain/calls/pricingOption';
+import { getActiveAndRetiredPricingOptions } from '@/domain/calls/pricingOptionRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
 
 import { addCategoryPricingOption, copyCategoryPricingOptions } from '../../pricingOptionApi';
 import { createCategory, fetchOrgCategory, type SentCall, updateOrgCategory } from '../../publisherCallApi';

@@ -1,5 +1,5 @@
 import { useFetcher } from '@/core/requests/useFetcher';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { fetchMostRecentPublishedCategory } from '../../publisherCallApi';
 

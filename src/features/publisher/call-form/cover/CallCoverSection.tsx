@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import { getOrProcessWorkMetadata } from '@/domain/works/workMetadataApi';
 import { CoverPreview } from '@/features/orgs/cover/CoverPreview';
 import type { Hero } from '@/features/orgs/cover/heroApi';
-import { getOrProcessWorkMetadata } from '@/features/work/workMetadataApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { NiceError } from '@/ui/theme/NiceError';

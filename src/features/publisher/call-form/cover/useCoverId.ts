@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { fetchOrgCategory } from '../../publisherCallApi';
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dropUnsent } from '@/core/storage/unsent';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Form } from '@/ui/controls/Form';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';

@@ -1,6 +1,6 @@
 import { getChanges } from '@/core/requests/getChanges';
 import { readTypedNumber } from '@/core/texts/strings';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import type { SentCall } from '../../publisherCallApi';
 import { readDay } from '../callDates';

@@ -1,5 +1,5 @@
 import { dropUnsent } from '@/core/storage/unsent';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { keepChanges, restoreChanges } from '@/ui/controls/unsentChanges';
 
 import { getHeldValues, type HeldCallValues } from './callFormValues';

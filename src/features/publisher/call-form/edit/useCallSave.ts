@@ -6,10 +6,10 @@ import { normalizeError } from '@/core/errors';
 import { changeStored } from '@/core/requests/changeStored';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
-import { getCallThing } from '@/features/calls/callApi';
-import { getActiveAndRetiredPricingOptions } from '@/features/calls/pricingOptionRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
-import type { Profile } from '@/features/profile/profile';
+import { getCallThing } from '@/domain/calls/callApi';
+import { getActiveAndRetiredPricingOptions } from '@/domain/calls/pricingOptionRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import { fetchOrgCategory, updateOrgCategory } from '../../publisherCallApi';

@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { readSettled } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { getCallThing } from '@/features/calls/callApi';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import { getCallThing } from '@/domain/calls/callApi';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { fetchMostRecentPublishedCategory, fetchOrgCategory } from '../../publisherCallApi';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ucFirst } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { CheckboxSelect } from '@/ui/controls/CheckboxSelect';
 import { ErrorOutline } from '@/ui/controls/ErrorOutline';
 import { Field } from '@/ui/controls/Field';

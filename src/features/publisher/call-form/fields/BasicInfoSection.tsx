@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getTimezoneName } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { CustomInputWithErrorTip } from '@/features/publisher/options/form/CustomInputWithErrorTip';
 import { DateSelect } from '@/ui/controls/DateSelect';
 import { type DateText, normalizeDate } from '@/ui/controls/dateText';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getApprovedGenreOptions, isApprovedGenre } from '@/core/vocabulary/genres';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { CustomInputWithErrorTip } from '@/features/publisher/options/form/CustomInputWithErrorTip';
 import { CheckboxSelect } from '@/ui/controls/CheckboxSelect';
 import { ErrorOutline } from '@/ui/controls/ErrorOutline';

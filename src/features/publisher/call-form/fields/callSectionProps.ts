@@ -1,4 +1,4 @@
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import type { HeldCallValues } from '../edit/callFormValues';
 

@@ -1,7 +1,7 @@
 import { screen, within } from '@testing-library/react';
 
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { renderInApp } from '../../../../../test/renderInApp';
 import { createPricingOption } from '../../../../../test/submissions';

@@ -2,13 +2,13 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 import {
   getActiveAndRetiredPricingOptions,
   getAdvertisingOptions,
   getContributionOptions,
-} from '@/features/calls/pricingOptionRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+} from '@/domain/calls/pricingOptionRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { AdvertiseSection } from '@/features/publisher/options/AdvertiseSection';
 import { ContributeSection } from '@/features/publisher/options/ContributeSection';
 import { PricingOptionFormModal } from '@/features/publisher/options/form/PricingOptionFormModal';

@@ -1,7 +1,7 @@
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import { putPricingOption } from '@/features/calls/pricingOptionRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import { putPricingOption } from '@/domain/calls/pricingOptionRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { CustomInput } from '@/ui/controls/Form';
 import { PUB_CALL_FOR_WORK_OPTIONS_ARTICLE_ID } from '@/ui/help/helpArticles';
 

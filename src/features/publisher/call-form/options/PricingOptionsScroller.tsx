@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { PricingOption } from '@/features/calls/pricingOption';
-import { PricingOptionButton } from '@/features/submit/pricing/PricingOptionButton';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import { PricingOptionButton } from '@/features/calls/start/PricingOptionButton';
 import { HorizontalScrollGradients } from '@/ui/theme/scrollGradients';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';

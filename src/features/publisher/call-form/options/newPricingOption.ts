@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { getCallReviewHours } from '@/features/publisher/options/form/optionDraft';
 
 type StartingPoint = Partial<PricingOption>;

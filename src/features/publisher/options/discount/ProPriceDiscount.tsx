@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { dollarsToCents, formatCurrencyAmount } from '@/domain/money/money';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PRO_PLUS_UPGRADE_COMMISSION_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';

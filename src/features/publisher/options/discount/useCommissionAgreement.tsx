@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/features/profile/profile';
-import { useProfileAccountFetcher } from '@/features/profile/useProfileAccountFetcher';
+import type { Profile } from '@/domain/profile/profile';
+import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { SubscriptionCommissionTermsModal } from '@/features/publisher/commission/SubscriptionCommissionTermsModal';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import { toTitleCase } from '@/core/texts/strings';
-import type { PricingOptionFeature } from '@/features/calls/pricingOption';
+import type { PricingOptionFeature } from '@/domain/calls/pricingOption';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { ErrorOutline } from '@/ui/controls/ErrorOutline';
 

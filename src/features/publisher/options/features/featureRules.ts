@@ -1,5 +1,5 @@
 import { searchElementsByKey } from '@/core/lists';
-import type { PricingOptionFeature, PricingOptionFeatureType } from '@/features/calls/pricingOption';
+import type { PricingOptionFeature, PricingOptionFeatureType } from '@/domain/calls/pricingOption';
 
 export function areTitlesEqual(a: string, b: string): boolean {
   return a.trim().toLowerCase() === b.trim().toLowerCase();

@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { PricingOptionFeatureType } from '@/features/calls/pricingOption';
+import type { PricingOptionFeatureType } from '@/domain/calls/pricingOption';
 
 /** What options for a medium usually include. */
 export function fetchApprovedFeatureTypes(

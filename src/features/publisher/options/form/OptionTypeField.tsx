@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { isPricingOptionPayForPlacement } from '@/features/calls/pricingOptionRules';
+import { isPricingOptionPayForPlacement } from '@/domain/calls/pricingOptionRules';
 import { ADVERTISING_CONTRIBUTION_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
 import { SlideIn } from '@/ui/theme/SlideIn';

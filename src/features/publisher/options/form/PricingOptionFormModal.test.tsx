@@ -2,7 +2,7 @@ import { NavigationContext, type NavigationProp, type ParamListBase } from '@rea
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 
 import { createSession } from '../../../../../test/members';
 import { createCall, vela } from '../../../../../test/orgs';

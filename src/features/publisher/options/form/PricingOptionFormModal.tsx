@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { Field } from '@/ui/controls/Field';
 import { Textarea } from '@/ui/controls/Textarea';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';

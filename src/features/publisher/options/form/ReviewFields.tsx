@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { hoursOrDays } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { Field } from '@/ui/controls/Field';
 import {
   PRICING_OPTION_RESOURCES_ARTICLE_ID,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { Text } from '@/ui/theme/Text';
 

@@ -1,6 +1,6 @@
-import type { PricingOption, PricingOptionFeature } from '@/features/calls/pricingOption';
-import { TWO_WEEKS_IN_HOURS } from '@/features/calls/pricingOptionRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { PricingOption, PricingOptionFeature } from '@/domain/calls/pricingOption';
+import { TWO_WEEKS_IN_HOURS } from '@/domain/calls/pricingOptionRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 /** What the form holds beside the texts that its fields keep for themselves. */
 export interface OptionDraft {

@@ -1,4 +1,4 @@
-import { jaroWinklerDistance } from '@/features/profile/search/jaroWinklerDistance';
+import { jaroWinklerDistance } from '@/domain/profile/jaroWinklerDistance';
 
 const PROMISE = 'guaranteed';
 const MISSPELT_PROMISES = ['guarantee', 'gurantee', 'gaurantee'];

@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { PricingOption, PricingOptionFeatureType } from '@/features/calls/pricingOption';
+import type { PricingOption, PricingOptionFeatureType } from '@/domain/calls/pricingOption';
 import {
   addCategoryPricingOption,
   addPricingOptionFeatureType,

@@ -1,6 +1,6 @@
 import { getChanges } from '@/core/requests/getChanges';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { buildPricingOption, type OptionFieldValues } from './buildPricingOption';
 import { createDraft, getDefaultValues, type OptionDraft } from './optionDraft';

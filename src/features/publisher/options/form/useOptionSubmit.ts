@@ -5,9 +5,9 @@ import { normalizeError } from '@/core/errors';
 import { changeStored } from '@/core/requests/changeStored';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
-import { getCallThing } from '@/features/calls/callApi';
-import type { PricingOption } from '@/features/calls/pricingOption';
-import { findReplacingOption } from '@/features/calls/pricingOptionRules';
+import { getCallThing } from '@/domain/calls/callApi';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import { findReplacingOption } from '@/domain/calls/pricingOptionRules';
 import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 
 import { askRefundPolicy } from './askRefundPolicy';

@@ -1,4 +1,4 @@
-import type { PricingOption } from '@/features/calls/pricingOption';
+import type { PricingOption } from '@/domain/calls/pricingOption';
 
 import { createCall } from '../../../../../test/orgs';
 import { calculateProDiscountFromPrice, getDefaultValues } from './optionDraft';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { apiPath } from '@/core/api/apiPath';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 
 import { EmbedWrapper } from './EmbedWrapper';
 import { useOnPressLink } from './useOnPressLink';

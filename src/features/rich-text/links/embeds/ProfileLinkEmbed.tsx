@@ -1,11 +1,11 @@
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import { useWorkCollectionFetcher } from '@/features/feed/useWorkCollectionFetcher';
-import { WorkProfileCard } from '@/features/profile/cards/WorkProfileCard';
-import { fetchProfileDetail } from '@/features/profile/profileApi';
-import { updateProfileStoreState } from '@/features/work/workStore';
+import { fetchProfileDetail } from '@/domain/profile/profileApi';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import { updateProfileStoreState } from '@/domain/works/workStore';
+import { WorkProfileCard } from '@/features/network/people/WorkProfileCard';
+import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
 
 import { EMBED_HEIGHT, EMBED_RADIUS, EMBED_WIDTH, EmbedWrapper } from './EmbedWrapper';

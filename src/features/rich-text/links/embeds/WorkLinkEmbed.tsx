@@ -2,12 +2,12 @@ import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
-import { getProfileWorksCollectionId } from '@/features/feed/sources/profileWorkCollection';
-import { WorkFeedItem } from '@/features/feed/WorkFeedItem';
-import type { Work } from '@/features/work/work';
-import { fetchWork } from '@/features/work/workApi';
-import { getCreditsForDisplay } from '@/features/work/workCredits';
-import { updateCollectionWorksBySlug } from '@/features/work/workStore';
+import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import type { Work } from '@/domain/works/work';
+import { fetchWork } from '@/domain/works/workApi';
+import { getCreditsForDisplay } from '@/domain/works/workCredits';
+import { updateCollectionWorksBySlug } from '@/domain/works/workStore';
+import { WorkFeedItem } from '@/features/photos/WorkFeedItem';
 import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 

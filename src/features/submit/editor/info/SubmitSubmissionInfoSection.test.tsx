@@ -1,12 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
+import type { Submission } from '@/domain/submissions/submission';
+
 import { wait } from '../../../../../test/drag';
 import { createDelayedAnswer, PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { createSubmission } from '../../../../../test/submissions';
 import { createCredit, createWork } from '../../../../../test/works';
-import type { Submission } from '../../submission';
 import { getInitialEditableSubmissionInfo } from './editableSubmissionInfo';
 import { SubmitSubmissionInfoSection } from './SubmitSubmissionInfoSection';
 

@@ -3,15 +3,15 @@ import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
+import type { Submission } from '@/domain/submissions/submission';
+import { isSubmissionInfoUnsaved, saveSubmissionInfo } from '@/domain/submissions/submissionInfoSaves';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Submission } from '../../submission';
 import { FramedSubmitSection } from '../FramedSubmitSection';
 import type { EditableSubmissionInfo } from './editableSubmissionInfo';
 import { SubmissionInfoForm } from './SubmissionInfoForm';
-import { isSubmissionInfoUnsaved, saveSubmissionInfo } from './submissionInfoSaves';
 
 interface SubmitSubmissionInfoSectionProps {
   readonly submission: Submission;

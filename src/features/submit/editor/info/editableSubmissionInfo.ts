@@ -1,7 +1,6 @@
 import { getCreditForProfile } from '@/domain/profile/permissions';
-import type { Work } from '@/features/work/work';
-
-import type { Submission } from '../../submission';
+import type { Submission } from '@/domain/submissions/submission';
+import type { Work } from '@/domain/works/work';
 
 /** What the member says about a submission as a whole. */
 export interface EditableSubmissionInfo {

@@ -2,8 +2,9 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { ThirdPartyFile } from '@/domain/submissions/attachmentItems';
+import type { SubmissionAttachment } from '@/domain/submissions/submission';
 import { UntilNextTouch } from '@/features/add-work/credits/UntilNextTouch';
-import type { ThirdPartyFile } from '@/features/submissions/attachments/attachmentItems';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { AttachmentIcon } from '@/ui/icons/AttachmentIcon';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
@@ -12,7 +13,6 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { SubmissionAttachment } from '../../submission';
 import { ThirdPartyAttachmentTriggers } from './ThirdPartyAttachmentTriggers';
 
 export type DocumentPurpose = SubmissionAttachment['purpose'];

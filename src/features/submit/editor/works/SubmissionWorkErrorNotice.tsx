@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { AddSubmissionWorkErrorCode } from '@/domain/submissions/AddSubmissionWorkError';
+import type { Submission } from '@/domain/submissions/submission';
 import { RemovePhotoButton } from '@/features/add-work/card/RemovePhotoButton';
 import { WorkItemErrorMessage } from '@/features/add-work/card/WorkItemErrorMessage';
 import { getStoredWork } from '@/features/add-work/set/workItems';
@@ -10,8 +12,6 @@ import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { AddSubmissionWorkErrorCode } from '../../AddSubmissionWorkError';
-import type { Submission } from '../../submission';
 import { getSubmissionWorkProblem } from './getSubmissionWorkProblem';
 
 interface SubmissionWorkErrorNoticeProps {

@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AddSubmissionWorkError } from '@/domain/submissions/AddSubmissionWorkError';
+import type { Submission } from '@/domain/submissions/submission';
 import { EditableWorkItem } from '@/features/add-work/card/EditableWorkItem';
 import type { RenderWorkError } from '@/features/add-work/card/WorkItemErrorNotice';
 import { getPhotoName } from '@/features/add-work/card/workItemView';
@@ -9,8 +11,6 @@ import { SubjectContext } from '@/ui/controls/subject';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import { AddSubmissionWorkError } from '../../AddSubmissionWorkError';
-import type { Submission } from '../../submission';
 import { SubmissionWorkErrorNotice } from './SubmissionWorkErrorNotice';
 
 interface SubmissionWorkItemsProps {

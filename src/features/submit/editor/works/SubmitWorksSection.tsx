@@ -2,17 +2,17 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { PricingOption } from '@/domain/calls/pricingOption';
+import type { Submission } from '@/domain/submissions/submission';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
 import { getSyncedWorks } from '@/features/add-work/set/workItems';
 import type { WorkSource } from '@/features/add-work/set/workSet';
-import type { PricingOption } from '@/features/calls/pricingOption';
 import { SubmissionAttachmentList } from '@/features/submissions/attachments/SubmissionAttachmentList';
 import { useSubmissionAttachments } from '@/features/submissions/attachments/useSubmissionAttachments';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Text } from '@/ui/theme/Text';
 
-import type { Submission } from '../../submission';
 import { imagesAllowed as areImagesAllowed } from '../../submissionValidation';
 import { FramedSubmitSection } from '../FramedSubmitSection';
 import { RearrangeWorkItemsModal } from './RearrangeWorkItemsModal';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import type { ThirdPartyFile } from '@/features/submissions/attachments/attachmentItems';
+import type { ThirdPartyFile } from '@/domain/submissions/attachmentItems';
 
 type FileOf<TType extends ThirdPartyFile['type']> = Extract<ThirdPartyFile, { type: TType }>['file'];
 

@@ -1,8 +1,8 @@
+import type { AddSubmissionWorkErrorCode } from '@/domain/submissions/AddSubmissionWorkError';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
 
 import { createCall } from '../../../../../test/orgs';
 import { createWork } from '../../../../../test/works';
-import type { AddSubmissionWorkErrorCode } from '../../AddSubmissionWorkError';
 import { getSubmissionWorkProblem } from './getSubmissionWorkProblem';
 
 const file = { type: 'file', file: { name: 'Scan.PSD' } };

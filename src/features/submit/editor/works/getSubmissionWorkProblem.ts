@@ -1,11 +1,10 @@
 import { t } from '@/core/texts/translations';
+import { formatAllowedPixelDimensions } from '@/domain/calls/imageRequirementRules';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { AddSubmissionWorkErrorCode } from '@/domain/submissions/AddSubmissionWorkError';
 import { getStoredWork } from '@/features/add-work/set/workItems';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
-import { formatAllowedPixelDimensions } from '@/features/calls/page/images/imageRequirementRules';
-import type { SubmissionCategory } from '@/features/calls/submissionCategory';
 import { getFileExtension } from '@/ui/media/attachments';
-
-import type { AddSubmissionWorkErrorCode } from '../../AddSubmissionWorkError';
 
 interface SubmissionWorkProblem {
   readonly message: string;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { ProfileCard } from '@/features/profile/cards/ProfileCard';
-import type { Profile } from '@/features/profile/profile';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
+import { ProfileCard } from '@/features/people/cards/ProfileCard';
 
-import type { Work } from '../../work';
 import { OriginalPosterMark } from './OriginalPosterMark';
 import { useCreditCards } from './useCreditCards';
 import { WardrobeCredits } from './WardrobeCredits';

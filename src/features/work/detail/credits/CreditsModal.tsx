@@ -1,12 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAdminModeToggle } from '@/admin/moderation/useAdminModeToggle';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canEditWork, isModeratorAdmin } from '@/domain/profile/permissions';
+import type { Work } from '@/domain/works/work';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
-import { ProfileCardWithWork } from '@/features/profile/cards/ProfileCardWithWork';
+import { ProfileCardWithWork } from '@/features/network/people/ProfileCardWithWork';
+import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import type { RouteName } from '@/navigation/routeNames';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
@@ -15,7 +16,6 @@ import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../../work';
 import { WorkDetailConfidentialSection } from '../WorkDetailConfidentialSection';
 import { WorkDetailContentCategories } from '../WorkDetailContentCategories';
 import { OriginalPosterMark } from './OriginalPosterMark';

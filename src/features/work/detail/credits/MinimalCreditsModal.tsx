@@ -5,8 +5,9 @@ import { useSession } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { canEditWork } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
-import type { Profile } from '@/features/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import {
@@ -19,7 +20,6 @@ import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../../work';
 import { CreditsList } from './CreditsList';
 
 const PhoneBackground = createCustomSheetBackgroundComponent({ borderRadius: 24 });

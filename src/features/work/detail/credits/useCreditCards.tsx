@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 
 import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { getFollowedState } from '@/domain/profile/followedState';
 import { hasWorkEditRight } from '@/domain/profile/permissions';
 import { isProfileOwner } from '@/domain/profile/profileRules';
-import { getFollowedState } from '@/features/network/followedState';
+import type { Credit, Work } from '@/domain/works/work';
+import { getCreditsForDisplay } from '@/domain/works/workCredits';
+import { getWorkLocks } from '@/domain/works/workSecurity';
 import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 
-import { getWorkLocks } from '../../item/workSecurity';
-import type { Credit, Work } from '../../work';
-import { getCreditsForDisplay } from '../../workCredits';
 import { useEditCreditCallbacks } from './useEditCreditCallbacks';
 
 interface CreditCardsInputs {

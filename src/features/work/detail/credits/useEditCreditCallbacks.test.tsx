@@ -3,11 +3,11 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { ApiError } from '@/core/api/ApiError';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
+import type { Credit } from '@/domain/works/work';
 
 import { PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { createCredit, createWork } from '../../../../../test/works';
-import type { Credit } from '../../work';
 import { useEditCreditCallbacks } from './useEditCreditCallbacks';
 
 const own = createCredit({ id: 1 });

@@ -7,16 +7,16 @@ import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import type { Profile } from '@/domain/profile/profile';
+import type { Credit } from '@/domain/works/work';
+import { createSuggestedWorkCredit, updateCombinedWorkCreditInfo } from '@/domain/works/workCreditApi';
+import { DEFAULT_COPYRIGHT_HOLDER } from '@/domain/works/workCredits';
 import { CreditFormDialog, type CreditFormResult } from '@/features/add-work/CreditFormDialog';
-import type { Profile } from '@/features/profile/profile';
 import { getEditWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
-import type { Credit } from '../../work';
-import { createSuggestedWorkCredit, updateCombinedWorkCreditInfo } from '../../workCreditApi';
-import { DEFAULT_COPYRIGHT_HOLDER } from '../../workCredits';
 import { type FollowUp, runFollowUp } from './runFollowUp';
 import { useRemoveCredit } from './useRemoveCredit';
 

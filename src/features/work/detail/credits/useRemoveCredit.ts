@@ -8,17 +8,17 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { isProfileOwner } from '@/domain/profile/profileRules';
-import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
+import { updateCreditStoreState } from '@/domain/works/creditStore';
+import type { Credit } from '@/domain/works/work';
+import { fetchWork, removeFromPortfolio } from '@/domain/works/workApi';
+import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionStore';
+import { removeWorkCredit } from '@/domain/works/workCreditApi';
 import { useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
 
-import { updateCreditStoreState } from '../../creditStore';
-import type { Credit } from '../../work';
-import { fetchWork, removeFromPortfolio } from '../../workApi';
-import { removeWorkCredit } from '../../workCreditApi';
 import { type FollowUp, runFollowUp } from './runFollowUp';
 
 /** Gives the action that removes a credit, or hides the work where the credit has to stay. */

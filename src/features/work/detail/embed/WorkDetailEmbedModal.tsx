@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import type { Work } from '@/domain/works/work';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
@@ -14,7 +15,6 @@ import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import type { ThemeType } from '@/ui/theme/themes';
 
-import type { Work } from '../../work';
 import { EmbedCodeField } from './EmbedCodeField';
 import { getEmbedCode, getWorkAddress, getWorkEmbedDimensions } from './workEmbed';
 

@@ -5,13 +5,13 @@ import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
+import type { Work } from '@/domain/works/work';
 import { getFeedWorkCollectionId } from '@/navigation/paths/feedTypes';
 import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { Link } from '@/ui/navigation/Link';
 import { ThemeProvider, useTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../../work';
 import { getWorkAddress, getWorkEmbedDimensions } from './workEmbed';
 import { WorkEmbedCard } from './WorkEmbedCard';
 

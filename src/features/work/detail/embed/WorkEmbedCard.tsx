@@ -5,7 +5,8 @@ import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatCount } from '@/core/texts/strings';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { OrgLogo } from '@/features/profile/headshot/OrgLogo';
+import type { Work } from '@/domain/works/work';
+import { OrgLogo } from '@/features/people/headshot/OrgLogo';
 import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { InertView } from '@/platform/InertView';
@@ -18,7 +19,6 @@ import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../../work';
 import { getWorkEmbedCredits, getWorkEmbedDimensions } from './workEmbed';
 
 interface WorkEmbedCardProps {

@@ -1,11 +1,10 @@
 import { InvariantError } from '@/core/errors';
 import { config } from '@/core/settings/config';
+import type { Work } from '@/domain/works/work';
+import { getCreditsForDisplay } from '@/domain/works/workCredits';
 import { getWebPathFromRoute } from '@/navigation/paths/webPaths';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import type { RouteParams } from '@/navigation/routeNames';
-
-import type { Work } from '../../work';
-import { getCreditsForDisplay } from '../../workCredits';
 
 const MOST_CREDITS = 5;
 const PADDING = 15;

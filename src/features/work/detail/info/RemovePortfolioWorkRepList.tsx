@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Credit } from '@/domain/works/work';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Text } from '@/ui/theme/Text';
-
-import type { Credit } from '../../work';
 
 interface RepListProps {
   /** One for each profile, as they stand when the list opens. */

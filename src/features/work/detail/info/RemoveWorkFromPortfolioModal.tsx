@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import type { Credit, Work } from '@/domain/works/work';
 import { ConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Credit, Work } from '../../work';
 import { getPortfolioCredits } from './getPortfolioCredits';
 import { RemovePortfolioWorkRepList } from './RemovePortfolioWorkRepList';
 import { usePortfolioVisibility } from './usePortfolioVisibility';

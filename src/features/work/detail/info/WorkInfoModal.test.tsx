@@ -4,13 +4,13 @@ import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession, Session } from '@/core/session/session';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
+import type { Work } from '@/domain/works/work';
 import * as clipboard from '@/platform/clipboard';
 
 import { createSession } from '../../../../../test/members';
 import { PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { createCredit, createWork } from '../../../../../test/works';
-import type { Work } from '../../work';
 import { WorkInfoModal } from './WorkInfoModal';
 
 const callbacks = {

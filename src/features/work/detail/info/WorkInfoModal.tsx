@@ -1,7 +1,5 @@
 import { useState } from 'react';
 
-import { useWorkCoverEdit } from '@/admin/moderation/work/useWorkCoverEdit';
-import { useWorkSecurityInfo } from '@/admin/moderation/work/useWorkSecurityInfo';
 import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -14,8 +12,13 @@ import {
   isStaffAdmin,
 } from '@/domain/profile/permissions';
 import { getCleanName } from '@/domain/profile/profileNames';
-import { isSubmissionCollection } from '@/features/feed/workCollectionStore';
-import { getWorkDownloadUrl } from '@/features/work/workApi';
+import type { Work } from '@/domain/works/work';
+import { getWorkDownloadUrl } from '@/domain/works/workApi';
+import { isSubmissionCollection } from '@/domain/works/workCollectionStore';
+import { getCreditsForDisplay } from '@/domain/works/workCredits';
+import { isWorkVisibleInPortfolio } from '@/domain/works/workRules';
+import { useWorkCoverEdit } from '@/member/staff/useWorkCoverEdit';
+import { useWorkSecurityInfo } from '@/member/staff/useWorkSecurityInfo';
 import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -38,9 +41,6 @@ import { useFileDownloader } from '@/ui/media/useFileDownloader';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import type { Work } from '../../work';
-import { getCreditsForDisplay } from '../../workCredits';
-import { isWorkVisibleInPortfolio } from '../../workRules';
 import { getInstagramCredits } from './getInstagramCredits';
 import { getPortfolioCredits } from './getPortfolioCredits';
 import { getWorkInfoHeading } from './getWorkInfoHeading';

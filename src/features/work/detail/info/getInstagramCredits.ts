@@ -1,7 +1,6 @@
 import { getInstagramUsername } from '@/domain/links/contactLinks';
 import { getAbbreviatedSpecialty } from '@/domain/specialties/specialties';
-
-import type { Credit } from '../../work';
+import type { Credit } from '@/domain/works/work';
 
 /** Everyone credited on a work, ready for the caption of a post. */
 export function getInstagramCredits(credits: readonly Credit[]): string {

@@ -1,7 +1,6 @@
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { getCreditForProfile } from '@/domain/profile/permissions';
-
-import type { Credit, Work } from '../../work';
+import type { Credit, Work } from '@/domain/works/work';
 
 /** The standing credits of the member and of those whom they represent, by profile id: the work is in their portfolios. */
 export function getPortfolioCredits(work: Work, session: Session): readonly Credit[] {

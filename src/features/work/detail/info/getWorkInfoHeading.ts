@@ -1,6 +1,5 @@
 import { formatLongDate } from '@/core/texts/dates';
-
-import type { Credit, Work } from '../../work';
+import type { Credit, Work } from '@/domain/works/work';
 
 interface HeadingParams {
   readonly work: Work;

@@ -8,14 +8,13 @@ import { removeOnce } from '@/core/requests/refusals';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { fetchWork } from '@/domain/works/workApi';
+import { updateWorkStoreState } from '@/domain/works/workStore';
 import { navigationRef, useRouter } from '@/navigation/router';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
-
-import { fetchWork } from '../../workApi';
-import { updateWorkStoreState } from '../../workStore';
 
 interface DeleteWorkInputs {
   readonly workSlug: string;

@@ -2,13 +2,12 @@ import { useApiClient } from '@/core/AppContext';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { updateCreditStoreState } from '@/domain/works/creditStore';
+import type { Credit } from '@/domain/works/work';
+import { removeFromPortfolio, unRemoveFromPortfolio } from '@/domain/works/workApi';
 import { useRouter } from '@/navigation/router';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';
-
-import { updateCreditStoreState } from '../../creditStore';
-import type { Credit } from '../../work';
-import { removeFromPortfolio, unRemoveFromPortfolio } from '../../workApi';
 
 /** Gives the action that hides a work from the credited profile's portfolio, or puts it back. */
 export function usePortfolioVisibility(workSlug: string) {

@@ -5,18 +5,17 @@ import { sendOrRefresh } from '@/core/requests/refusals';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import { invalidateProfileWorksStoreState } from '@/features/feed/workCollectionStore';
+import { refreshChangedWork } from '@/domain/works/refreshChangedWork';
+import { fetchAndUpdateWork } from '@/domain/works/useWorkFetcher';
+import type { Work } from '@/domain/works/work';
+import { getWorkThing, setWorksPrivacy } from '@/domain/works/workApi';
+import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionStore';
 import { useRouter } from '@/navigation/router';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { refreshChangedWork } from '../../refreshChangedWork';
-import { fetchAndUpdateWork } from '../../useWorkFetcher';
-import type { Work } from '../../work';
-import { getWorkThing, setWorksPrivacy } from '../../workApi';
 
 interface WorkPrivacyInputs {
   readonly work: Work;

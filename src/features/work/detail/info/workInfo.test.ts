@@ -1,6 +1,7 @@
+import type { Work } from '@/domain/works/work';
+import { getCreditsForDisplay } from '@/domain/works/workCredits';
+
 import { createCredit, createWork } from '../../../../../test/works';
-import type { Work } from '../../work';
-import { getCreditsForDisplay } from '../../workCredits';
 import { getInstagramCredits } from './getInstagramCredits';
 import { getWorkInfoHeading } from './getWorkInfoHeading';
 

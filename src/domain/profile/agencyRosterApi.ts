@@ -1,0 +1,93 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { apiPath } from '@/core/api/apiPath';
+import { extractRecord } from '@/core/api/apiRecords';
+import { change } from '@/core/requests/changes';
+import { getProfileThing } from '@/core/session/profileThing';
+import type { StatusCounts } from '@/features/profile/agencyRoster';
+
+import type { Profile } from './profile';
+
+/** "unverified" until the agency answers somebody who named it as theirs. */
+export type ReviewStatus = keyof StatusCounts;
+
+/** One person's place on one agency's roster. */
+export interface AgencyProfile {
+  readonly agencyId: number;
+  readonly reviewStatus: ReviewStatus;
+}
+
+export interface AgencyCreativeProfile {
+  readonly creative: Profile;
+  readonly agencyProfile: AgencyProfile;
+}
+
+interface RosterPage {
+  readonly agencySlug: string;
+  readonly reviewStatus: ReviewStatus;
+  readonly includeRejected: boolean;
+  readonly offset: number;
+  readonly limit: number;
+}
+
+interface RosterEntry {
+  readonly agencySlug: string;
+  readonly creativeSlug: string;
+}
+
+export function fetchCreativesForAgency(
+  apiClient: ApiClient,
+  page: RosterPage,
+): Promise<AgencyCreativeProfile[]> {
+  const path = apiPath`/v2/agency/${page.agencySlug}/profiles`;
+  return apiClient.getRequiredRecords(path, 'agencyCreativeProfile', { ...page });
+}
+
+/** Names a roster for its changes. */
+export const getRosterThing = (agencySlug: string) => `roster/${agencySlug}`;
+
+/** Who is on a roster also shows on the person's own page. */
+export const changeRosterEntry = <TAnswer>(
+  { agencySlug, creativeSlug }: RosterEntry,
+  send: () => Promise<TAnswer>,
+) =>
+  change([`${getRosterThing(agencySlug)}/${creativeSlug}`, `${getProfileThing(creativeSlug)}/agency`], send);
+
+/** Null for somebody who is not on the roster. */
+export function fetchAgencyProfile(
+  apiClient: ApiClient,
+  { agencySlug, creativeSlug }: RosterEntry,
+): Promise<AgencyProfile | null> {
+  return apiClient.getRecord(apiPath`/v2/agency/${agencySlug}/profiles/${creativeSlug}`, 'agencyProfile');
+}
+
+export async function addCreativeToAgency(apiClient: ApiClient, entry: RosterEntry): Promise<AgencyProfile> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/add/${entry.creativeSlug}`;
+  const response = await changeRosterEntry(entry, () => apiClient.post(path));
+  const added = extractRecord<AgencyProfile>(response, 'agencyProfile');
+  if (!added) throw new Error('Expecting AgencyToProfile record in response');
+  return added;
+}
+
+export async function removeCreativeFromAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/remove/${entry.creativeSlug}`;
+  await changeRosterEntry(entry, () => apiClient.post(path));
+}
+
+/** The agency says that it represents the person. */
+export async function verifyCreativeForAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/verify/${entry.creativeSlug}`;
+  await changeRosterEntry(entry, () => apiClient.post(path));
+}
+
+/** The agency says that it does not represent the person. */
+export async function rejectCreativeForAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
+  const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/reject/${entry.creativeSlug}`;
+  await changeRosterEntry(entry, () => apiClient.post(path));
+}
+
+export function fetchAgencyRosterCounts(
+  apiClient: ApiClient,
+  { slug }: { readonly slug: string },
+): Promise<Partial<StatusCounts>> {
+  return apiClient.getRequiredRecord(apiPath`/v2/agency/${slug}/review-status-counts`, 'statusCounts');
+}

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { takeMoment } from '@/core/requests/changes';
+import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { readAccount } from '@/core/session/accountChanges';
+import { TEAMS } from '@/core/session/profileThing';
+import { useSessionActions } from '@/core/session/SessionProvider';
+import { findAccountInStoreState } from '@/core/store/accountStore';
+import { getOwn } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { useStore } from '@/core/store/store';
+
+import { addFreshFollows } from './followedState';
+import type { Profile } from './profile';
+import { fetchProfileDetail } from './profileApi';
+
+interface ProfileDetailFetcherOptions {
+  /** `false` is content with a stored profile that has its detail. */
+  readonly revalidate?: boolean;
+  /** For the viewer's own profile: the session holds a copy of it. */
+  readonly updateViewerSession?: boolean;
+  /** Called with the new slug of a profile that was renamed. */
+  readonly onSlugChange?: (slug: string) => void;
+}
+
+/** A profile by its slug: what the store has of it at once, then the full record. */
+export function useProfileDetailFetcher(
+  shownSlug: string | null | undefined,
+  initialProfile?: Profile | null,
+  { revalidate, updateViewerSession, onSlugChange }: ProfileDetailFetcherOptions = {},
+): StoredFetcherResult<Profile> {
+  const store = useStore();
+  const { refreshSession } = useSessionActions();
+  const [renamed, setRenamed] = useState<{ readonly from: string; readonly to: string } | null>(null);
+
+  const { data, ...request } = useStoredFetcher({
+    subject: shownSlug || null,
+    revalidate,
+    about: TEAMS, // all else that is changed here shows already
+    read({ profilesBySlug }, slug) {
+      const profile = getOwn(profilesBySlug, slug);
+      return profile?.slug === slug ? profile : null;
+    },
+    isEnough: (profile) => Boolean(profile.detail),
+    async load(apiClient, slug) {
+      const ask = () => fetchProfileDetail({ apiClient, slug });
+      // What was changed here shows already: no older answer takes it back.
+      const askedAt = takeMoment();
+      const isAccount = findAccountInStoreState(store.getState(), slug) !== null;
+      const profile = await (isAccount ? readAccount(ask) : ask());
+      if (profile.slug !== slug) setRenamed({ from: slug, to: profile.slug });
+      if (updateViewerSession) void refreshSession();
+      return (state) => ({
+        ...updateProfilesBySlugStoreState(state, [profile]),
+        ...addFreshFollows(state, [profile], askedAt),
+      });
+    },
+  });
+
+  const newSlug = renamed?.from === shownSlug ? renamed?.to : null;
+  const tellNewSlug = useEffectEvent((slug: string) => {
+    if (onSlugChange) onSlugChange(slug);
+    else console.warn('Profile slug mismatch', { slugToFetch: shownSlug, slugReceived: slug });
+  });
+  useEffect(() => {
+    if (newSlug) tellNewSlug(newSlug);
+  }, [newSlug]);
+
+  return { data: data ?? initialProfile ?? null, ...request };
+}

@@ -1,0 +1,237 @@
+import type { ApiClient } from '@/core/api/ApiClient';
+import { normalizeError } from '@/core/errors';
+import { change } from '@/core/requests/changes';
+import { dropUnsent, onUnsentOwner } from '@/core/storage/unsent';
+import { reportError } from '@/core/tracking/reportError';
+import { isTempAttachment } from '@/ui/media/attachments';
+import type { PickedFile } from '@/ui/media/pickedFile';
+import { keepUnsentFiles, restoreUnsentFiles, type UnsentFile } from '@/ui/media/unsentFiles';
+
+import {
+  createStoredItem,
+  createTempAttachment,
+  createTempAttachmentFromDropbox,
+  createTempAttachmentFromGoogleDrive,
+  type SubmissionAttachmentItem,
+  type ThirdPartyFile,
+} from './attachmentItems';
+import type { SubmissionAttachment } from './submission';
+import {
+  removeAttachmentFromSubmission,
+  uploadSubmissionAttachmentFromFile,
+  uploadSubmissionAttachmentFromUrl,
+} from './submissionAttachmentApi';
+import { getSubmissionThings } from './submissionThings';
+
+type Purpose = SubmissionAttachment['purpose'];
+
+interface NewFile {
+  readonly placeholder: SubmissionAttachment;
+  /** For a file of the phone, which has to outlast the running app. */
+  readonly unsent?: UnsentFile;
+  readonly upload: () => {
+    readonly attachmentPromise: Promise<SubmissionAttachment>;
+    readonly abort: (() => void) | null;
+  };
+}
+
+interface AttachmentsOptions {
+  readonly submissionId: number;
+  readonly forProfileSlug: string;
+  /** What the service has. */
+  readonly initialAttachments: readonly SubmissionAttachment[];
+}
+
+type AttachmentList = ReturnType<typeof createAttachmentList>;
+
+/** By submission: a file may be on its way for minutes, and outlasts the view that shows it. */
+const listsById = new Map<number, AttachmentList>();
+
+onUnsentOwner(() => listsById.clear());
+
+/** The files of one submission, as its submitter adds and removes them, with those still on their way. */
+export function openSubmissionAttachments(apiClient: ApiClient, options: AttachmentsOptions): AttachmentList {
+  const { submissionId, initialAttachments } = options;
+  const known = listsById.get(submissionId);
+  const list = known ?? createAttachmentList(apiClient, options);
+  listsById.set(submissionId, list);
+  list.begin(initialAttachments);
+  if (!known) void restoreUnsentFiles(getSubmissionThings(submissionId).unsentDocuments).then(list.restore);
+  return list;
+}
+
+/** A file that the member added, and that did not arrive. */
+export function getLostAttachment(submissionId: number): SubmissionAttachment | undefined {
+  const items = listsById.get(submissionId)?.getItems() ?? [];
+  return items.find(({ isTemp, error }) => isTemp && error)?.attachment;
+}
+
+/** The submission is gone. */
+export function forgetSubmissionAttachments(submissionId: number): void {
+  listsById.delete(submissionId);
+  dropUnsent(getSubmissionThings(submissionId).unsentDocuments);
+}
+
+function createAttachmentList(
+  apiClient: ApiClient,
+  { submissionId, forProfileSlug }: Omit<AttachmentsOptions, 'initialAttachments'>,
+) {
+  let items: readonly SubmissionAttachmentItem[] = [];
+  const unsentByKey = new Map<number, UnsentFile>();
+  const listeners = new Set<() => void>();
+
+  const setItems = (next: readonly SubmissionAttachmentItem[]) => {
+    items = next;
+    listeners.forEach((listener) => listener());
+  };
+  const findItem = (key: number) => items.find((item) => item.key === key);
+  const updateItem = (key: number, changes: Partial<SubmissionAttachmentItem>) =>
+    setItems(items.map((item) => (item.key === key ? { ...item, ...changes } : item)));
+  const failItem = (key: number, error: unknown) =>
+    updateItem(key, { abort: null, error: normalizeError(error) });
+  const dropItem = (key: number) => setItems(items.filter((item) => item.key !== key));
+
+  const { documents, unsentDocuments } = getSubmissionThings(submissionId);
+  /** Null once the service has it, or nobody wants it any more. */
+  const keepUnsent = (key: number, unsent: UnsentFile | null) => {
+    if (unsent) unsentByKey.set(key, unsent);
+    else unsentByKey.delete(key);
+    // An upload may end after its member has left.
+    if (listsById.get(submissionId) === list) keepUnsentFiles(unsentDocuments, [...unsentByKey.values()]);
+  };
+
+  const removeStored = ({ id: attachmentId }: SubmissionAttachment) =>
+    removeAttachmentFromSubmission(apiClient, { submissionId, attachmentId });
+
+  const addFile = async ({ placeholder: { id: key }, upload }: NewFile) => {
+    if (!findItem(key)) return;
+    try {
+      const { attachmentPromise, abort } = upload();
+      updateItem(key, { abort });
+      const attachment = await attachmentPromise;
+      keepUnsent(key, null);
+      dropItem(attachment.id); // listed already, where the draft was opened again before this answer came
+      if (findItem(key)) updateItem(key, { attachment, isTemp: false, abort: null });
+      // The member took it back while the service was storing it.
+      else removeStored(attachment).catch(reportError);
+    } catch (error) {
+      failItem(key, error);
+    }
+  };
+
+  /** All show at once, and are sent one after the other. */
+  const addFiles = async (files: readonly NewFile[]) => {
+    const added = files.map(({ placeholder }) => ({ ...createStoredItem(placeholder), isTemp: true }));
+    setItems([...items, ...added]);
+    for (const { placeholder, unsent } of files) if (unsent) keepUnsent(placeholder.id, unsent);
+    const send = (file: NewFile) =>
+      change(documents, () => addFile(file)).catch((error: unknown) => failItem(file.placeholder.id, error));
+    await Promise.all(files.map(send));
+  };
+
+  const describeFile = (unsent: UnsentFile): NewFile => {
+    const { file, isGone } = unsent;
+    const purpose = unsent.purpose as Purpose;
+    const placeholder = createTempAttachment(file, purpose);
+    return {
+      placeholder,
+      unsent,
+      upload() {
+        const { uploadInfo } = unsentByKey.get(placeholder.id) ?? unsent;
+        if (isGone && !uploadInfo) throw new Error('The file is gone');
+        return uploadSubmissionAttachmentFromFile(apiClient, {
+          file,
+          uploadInfo,
+          purpose,
+          submissionId,
+          forProfileSlug,
+          onStored(stored) {
+            if (findItem(placeholder.id)) keepUnsent(placeholder.id, { ...unsent, uploadInfo: stored });
+          },
+          onProgress() {}, // only where it is watched does a dead connection end an upload
+        });
+      },
+    };
+  };
+
+  const list = {
+    getItems: () => items,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    /** What was added here stays in the list until the service's own has it. */
+    begin(stored: readonly SubmissionAttachment[]) {
+      const isAddedHere = ({ key, attachment }: SubmissionAttachmentItem) =>
+        isTempAttachment({ id: key }) && !stored.some(({ id }) => id === attachment.id);
+      items = [...stored.map(createStoredItem), ...items.filter(isAddedHere)];
+    },
+
+    /** Goes on with what an earlier run of the app left. The service may have some of it: only the answer got lost. */
+    restore: (files: readonly UnsentFile[]) => {
+      const arrivedUuids = new Set(items.map(({ attachment }) => attachment.uuid));
+      const missing = files.filter(({ uploadInfo }) => !uploadInfo || !arrivedUuids.has(uploadInfo.uuid));
+      if (files.length > 0 && missing.length === 0) dropUnsent(unsentDocuments);
+      if (missing.length > 0) void addFiles(missing.map(describeFile));
+    },
+
+    onAddAttachments: (files: readonly PickedFile[], purpose: Purpose): Promise<void> =>
+      addFiles(files.map((file) => describeFile({ file, purpose, uploadInfo: null }))),
+
+    onAddThirdPartyAttachments: (files: readonly ThirdPartyFile[], purpose: Purpose): Promise<void> =>
+      addFiles(
+        files.map((picked) => ({
+          placeholder:
+            picked.type === 'drive'
+              ? createTempAttachmentFromGoogleDrive(picked.file, purpose)
+              : createTempAttachmentFromDropbox(picked.file, purpose),
+          upload: () => ({
+            attachmentPromise: uploadSubmissionAttachmentFromUrl(apiClient, {
+              ...getLink(picked),
+              submissionId,
+              purpose,
+            }),
+            abort: null,
+          }),
+        })),
+      ),
+
+    onRemoveAttachmentItem: async ({ key }: SubmissionAttachmentItem): Promise<void> => {
+      const item = findItem(key);
+      if (!item) return;
+      if (item.isTemp) {
+        dropItem(key);
+        keepUnsent(key, null);
+        abortQuietly(item);
+        return;
+      }
+      try {
+        await removeStored(item.attachment);
+        dropItem(key);
+      } catch (error) {
+        failItem(key, error);
+      }
+    },
+  };
+  return list;
+}
+
+function getLink({ type, file }: ThirdPartyFile) {
+  return type === 'drive'
+    ? {
+        uploadMethod: type,
+        url: file.downloadUrl,
+        filename: file.name,
+        accessToken: file.accessToken,
+      }
+    : { uploadMethod: type, url: file.link, filename: file.name };
+}
+
+function abortQuietly({ abort }: SubmissionAttachmentItem) {
+  try {
+    abort?.();
+  } catch {
+    // A file that comes through all the same is removed when it arrives.
+  }
+}

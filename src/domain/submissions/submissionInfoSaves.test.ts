@@ -1,0 +1,66 @@
+import { dropAllUnsentOf, getUnsent, keepUnsent, setUnsentOwner } from '@/core/storage/unsent';
+
+import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
+import { createSubmission } from '../../../test/submissions';
+import {
+  isSubmissionInfoUnsaved,
+  restoreSubmissionInfo,
+  saveSubmissionInfo,
+  saveSubmissionInfoAgain,
+} from './submissionInfoSaves';
+
+const THING = 'submission/1/info';
+
+beforeEach(() => {
+  setUnsentOwner(7);
+  dropAllUnsentOf(7);
+});
+
+const info = (title: string) => ({ title, description: '', optOutUpsells: false });
+const update = (id: number) => `POST /v2/submissions/${id}/update-info`;
+const open = (id: number, title: string) => restoreSubmissionInfo(createSubmission({ id, title }));
+
+test('while one text is on its way, only the newest waits, and it is the last to arrive', async () => {
+  await open(1, 'Salt');
+  const first = createDelayedAnswer();
+  const apiClient = new PretendApi().on(update(1), first.answer);
+  const save = (title: string) => saveSubmissionInfo(apiClient, 1, info(title));
+  const saves = [save('Se')];
+  await vi.waitFor(() => expect(apiClient.received(update(1))).toHaveLength(1));
+  saves.push(save('Sea'), save('Sea Salt'));
+
+  apiClient.on(update(1), {});
+  first.resolve({});
+  await Promise.all(saves);
+  expect(apiClient.received(update(1))).toEqual([info('Se'), info('Sea Salt')]);
+  expect([isSubmissionInfoUnsaved(1), getUnsent(THING)]).toEqual([false, null]);
+});
+
+test('what could not be saved is there on another day, in its own submission', async () => {
+  await open(1, 'Salt');
+  const offline = new PretendApi().on(update(1), new Error('offline'));
+  await expect(saveSubmissionInfo(offline, 1, info('Sea'))).rejects.toThrow('offline');
+
+  expect(await open(2, 'Salt')).toMatchObject({ title: 'Salt' });
+  expect(await open(1, 'Salt')).toMatchObject({ title: 'Sea' });
+  const apiClient = new PretendApi().on(update(1), {});
+  await saveSubmissionInfoAgain(apiClient, 1);
+  expect(apiClient.received(update(1))).toEqual([info('Sea')]);
+  expect(await open(1, 'Sea')).toMatchObject({ title: 'Sea' });
+  expect([isSubmissionInfoUnsaved(1), getUnsent(THING)]).toEqual([false, null]);
+});
+
+test('a text that was changed elsewhere since then stays', async () => {
+  await open(1, 'Salt');
+  const offline = new PretendApi().on(update(1), new Error('offline'));
+  await saveSubmissionInfo(offline, 1, { ...info('Sea'), description: 'Waves' }).catch(() => {});
+  expect(await open(1, 'Written at the desk')).toMatchObject({
+    title: 'Written at the desk',
+    description: 'Waves',
+  });
+});
+
+test('what the device kept may be broken', async () => {
+  keepUnsent(THING, { info: { title: 4 }, stored: {} });
+  expect(await open(1, 'Salt')).toMatchObject({ title: 'Salt' });
+});

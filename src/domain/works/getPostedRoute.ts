@@ -1,0 +1,33 @@
+import type { LoggedInSession } from '@/core/session/session';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { isRep } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
+import { getProfileRoute } from '@/navigation/routeHelpers';
+import type { RouteRecord } from '@/navigation/routeNames';
+
+/**
+ * The page of a profile that has new photos, with what its owner should hear about them. Who posts for somebody else has
+ * nothing to add there, unless they have just asked the team to join: then they share the photos too.
+ */
+export function getPostedRoute(
+  editorSession: LoggedInSession,
+  profile: Profile,
+  { isAfterInvite = false } = {},
+): RouteRecord {
+  const { id, slug, profileType } = profile;
+  const isOwn = id === editorSession.profile.id;
+  const isOwnOrg = profileType === 'organization' && isProfileOwner(editorSession, profile);
+  const route = getProfileRoute(slug, { isOwn: isOwn && !isOwnOrg, isOwnOrg });
+  const isOwner = isProfileOwner(editorSession, profile);
+  if (!isOwner && !isAfterInvite) return route;
+
+  const notice = profileType === 'creative' ? 'reviewInfo' : null;
+  const modal = !isOwner || isApproved(editorSession) ? 'shareNew' : notice;
+  return { ...route, params: { slug, tab: 'latest', modal, refreshedAt: Date.now() } };
+}
+
+export function isProfileOwner(editorSession: LoggedInSession, profile: Profile): boolean {
+  return profile.id === editorSession.profile.id || isRep(editorSession, profile);
+}
+
+export const isApproved = ({ profile }: LoggedInSession) => profile.securityLevel >= ApprovedLevel;

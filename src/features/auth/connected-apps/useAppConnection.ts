@@ -1,0 +1,72 @@
+import isDeepEqual from 'fast-deep-equal';
+
+import { useApiClient } from '@/core/AppContext';
+import { normalizeError } from '@/core/errors';
+import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { signOutGoogleUser } from '@/core/session/googleAuth';
+
+import type { OnProviderStateChange } from '../providers/providerButton';
+import { type ConnectedApp, unlinkApp } from './connectedAppApi';
+
+export interface AppConnectionEvents {
+  readonly onConnected: (app: ConnectedApp) => Promise<void> | void;
+  readonly onDisconnected?: (app: ConnectedApp) => Promise<void> | void;
+  /** Takes care of a failure by itself, or throws what is to be shown. */
+  readonly onConnectFailed?: (app: ConnectedApp, error: Error) => Promise<void> | void;
+}
+
+/** Connects a member's login with accounts elsewhere, and lets go of them: one request for all of them. */
+export function useAppConnection(slug: string, events: AppConnectionEvents) {
+  const { onConnected, onDisconnected, onConnectFailed } = events;
+  const apiClient = useApiClient();
+  const [req, actions] = useRequestReducer<never>();
+
+  async function run(action: () => Promise<void>) {
+    actions.start();
+    try {
+      await action();
+      actions.reset();
+    } catch (error) {
+      actions.fail(normalizeError(error));
+    }
+  }
+
+  const disconnect = (app: ConnectedApp) =>
+    run(async () => {
+      await unlinkApp(apiClient, { slug, app });
+      if (app === 'google') await signOutGoogleUser();
+      await onDisconnected?.(app);
+    });
+
+  const connect = (app: ConnectedApp, link: () => Promise<void>) =>
+    run(async () => {
+      try {
+        await link();
+        if (app === 'instagram') actions.reset(); // the other buttons don’t wait for what follows
+        await onConnected(app);
+      } catch (error) {
+        if (!onConnectFailed) throw error;
+        await onConnectFailed(app, normalizeError(error));
+      }
+    });
+
+  /** Follows a provider's button, and links the account once the member has signed in there. */
+  function follow<Result>(
+    app: ConnectedApp,
+    link: (result: Result) => Promise<void>,
+  ): OnProviderStateChange<Result> {
+    return (current, previous) => {
+      const { data, error } = current;
+      if (data !== null && !isDeepEqual(data, previous?.data)) {
+        if (isCancelled(data)) actions.reset();
+        else void connect(app, () => link(data));
+      } else if (current.loading) actions.start();
+      else if (error) void connect(app, () => Promise.reject(error));
+      else actions.reset();
+    };
+  }
+
+  return { req, disconnect, follow };
+}
+
+const isCancelled = (data: unknown) => (data as { readonly type?: string }).type === 'cancel';

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import type { Profile } from '@/domain/profile/profile';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
+
+import { OrgCallCard } from '../card/OrgCallCard';
+import { HowToSubmitBox } from '../explainer/HowToSubmitBox';
+
+interface CallsForWorkModalProps {
+  readonly org: Pick<Profile, 'fullName'>;
+  /** Null while they load. */
+  readonly calls: readonly SubmissionCategory[] | null;
+  readonly showHowItWorks?: boolean;
+  readonly groupId?: string | null;
+  readonly onClose: () => void;
+}
+
+/** The calls of one organisation, in a sheet. */
+export function CallsForWorkModal(props: CallsForWorkModalProps) {
+  const { org, calls, showHowItWorks, groupId, onClose } = props;
+  const { colors } = useTheme();
+
+  return (
+    <ContentModal
+      accessibilityLabel={org.fullName}
+      closeOnNav
+      header={
+        <View style={styles.header}>
+          <Text accessibilityRole="header" center size={16} weight={500}>
+            {org.fullName}
+          </Text>
+          {calls ? (
+            <Text center color={colors.mutedText} size={14}>
+              {t('callsForWorkCount', { count: calls.length })}
+            </Text>
+          ) : null}
+        </View>
+      }
+      onClose={onClose}
+    >
+      <View style={styles.list}>
+        {showHowItWorks ? (
+          <View style={styles.item}>
+            <HowToSubmitBox paddingBottom={10} />
+          </View>
+        ) : null}
+        {calls?.map((call) => (
+          <View key={call.id} style={[styles.item, styles.call]}>
+            <OrgCallCard call={call} groupId={groupId ?? 'calls-modal'} />
+          </View>
+        ))}
+      </View>
+    </ContentModal>
+  );
+}
+
+export { CallsForWorkModal as CallsForWorkModalClient };
+
+const styles = StyleSheet.create({
+  header: { gap: 4, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 16 },
+  list: { alignItems: 'center', paddingHorizontal: 20 },
+  item: { width: '100%', maxWidth: 340 },
+  call: { paddingBottom: 40 },
+});

@@ -1,7 +1,0 @@
-import { CallForWorkScreen } from './page/CallForWorkScreen';
-import { GetPublishedScreen } from './screen/GetPublishedScreen';
-
-export const callsScreens = {
-  GetPublishedScreen: () => GetPublishedScreen,
-  CallForWorkScreen: () => CallForWorkScreen,
-};

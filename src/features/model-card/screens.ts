@@ -1,3 +1,0 @@
-import { ModelCheckupScreen } from './checkup/ModelCheckupScreen';
-
-export const modelCardScreens = { ModelCheckupScreen: () => ModelCheckupScreen };

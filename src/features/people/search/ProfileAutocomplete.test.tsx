@@ -1,0 +1,158 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+
+import type { Profile } from '@/domain/profile/profile';
+
+import { ana } from '../../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { createNetworkError } from '../../../../test/renderForVisitor';
+import { renderInApp } from '../../../../test/renderInApp';
+import { capitalizeName } from './capitalizeName';
+import { ProfileAutocomplete } from './ProfileAutocomplete';
+
+const iris: Profile = {
+  ...ana,
+  id: 11,
+  slug: 'iris',
+  fullName: 'Iris Lund',
+  headshotUuid: 'face',
+  instagramUrl: 'irislund',
+};
+const irving: Profile = {
+  ...ana,
+  id: 12,
+  slug: 'irving',
+  fullName: 'Irving & Co',
+  headshotUuid: 'face',
+  profileType: 'organization',
+};
+const pelgra: Profile = { ...irving, id: 1, slug: 'pelgra', fullName: 'Iridium by Pelgra' };
+
+type Props = Partial<ComponentProps<typeof ProfileAutocomplete>>;
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+function renderField(props: Props = {}, people: readonly Profile[] | Error = [iris, irving, pelgra]) {
+  const api = new PretendApi().on(SEARCH, people instanceof Error ? people : { profile: people });
+  const onChange = vi.fn();
+  renderInApp(<ProfileAutocomplete id="people" onChange={onChange} {...props} />, { apiClient: api });
+  return { api, onChange };
+}
+
+const SEARCH = 'GET /v2/profile-search/by-name';
+const getInput = () => screen.getByLabelText<HTMLInputElement>('Type a name to search...');
+const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+const write = (text: string) => fireEvent.change(getInput(), { target: { value: text } });
+const getRows = () => screen.queryAllByRole('menuitem').map(({ textContent }) => textContent);
+const press = (name: RegExp) => act(async () => void fireEvent.click(screen.getByRole('menuitem', { name })));
+const pressReturn = () => act(async () => void fireEvent.keyDown(getInput(), { key: 'Enter' }));
+
+test('quick typing searches once, and a choice makes room for the next name', async () => {
+  const { api, onChange } = renderField({ refocusAfterSelect: true });
+  act(() => getInput().focus());
+  write('i');
+  await wait(199);
+  write('ir');
+  await wait(200);
+  expect(api.asked(SEARCH)).toEqual([{ search: 'ir', isCreditSearch: 'false', limit: '50' }]);
+
+  await press(/Iris Lund/);
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(iris);
+  await wait(100);
+  expect([getInput().value, getRows().length]).toEqual(['', 0]);
+  expect(document.activeElement).toBe(getInput());
+});
+
+test.each<{ props: Props; rows: RegExp[] }>([
+  { props: {}, rows: [/^Irving/, /^Iridium/, /^Iris Lund/] },
+  { props: { isCreditSearch: true }, rows: [/^Irving/, /^Iris Lund@irislund/] },
+  { props: { isCreditSearch: true, showPelgra: true }, rows: [/^Irving/, /^Iridium/, /^Iris/] },
+  { props: { excludeOrgAccounts: true }, rows: [/^Iris/] },
+  { props: { excludeProfileSlugs: ['iris', 'pelgra'] }, rows: [/^Irving/] },
+  { props: { allowNewProfile: true, excludeOrgAccounts: true }, rows: [/^Iris/, /^IrAdd someone new/] },
+])('offers $rows with $props', async ({ props, rows }) => {
+  renderField(props);
+  write('ir');
+  await wait(200);
+  expect(getRows()).toEqual(rows.map((row) => expect.stringMatching(row)));
+});
+
+test('a pasted name finds its member, though blanks came along', async () => {
+  const { api, onChange } = renderField({ allowNewProfile: true });
+  write(' Iris  Lund ');
+  await wait(200);
+  expect(api.asked(SEARCH)).toMatchObject([{ search: 'Iris Lund' }]);
+  expect(getRows()).toEqual([expect.stringMatching(/^Iris Lund/), 'Iris LundAdd someone new']);
+  await pressReturn();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(iris);
+});
+
+test('somebody who is not found, or cannot be looked for, is added under the name as typed', async () => {
+  const { onChange } = renderField(
+    { allowNewProfile: true, refocusAfterSelect: true },
+    new Error('No network'),
+  );
+  act(() => getInput().focus());
+  write('ida berg ');
+  await wait(200);
+  await press(/Add someone new/);
+  expect(onChange).toHaveBeenCalledExactlyOnceWith({ fullName: 'Ida Berg' });
+  expect(document.activeElement).not.toBe(getInput());
+});
+
+test('a search without a network says so, and goes on when there is one again', async () => {
+  const { api } = renderField({ allowNewProfile: true }, createNetworkError());
+  write('iris');
+  await wait(200);
+  expect(screen.getByText(/check your connection/)).toBeTruthy();
+
+  api.on(SEARCH, { profile: [iris] });
+  await act(async () => void window.dispatchEvent(new Event('online')));
+  expect(getRows()).toEqual([expect.stringMatching(/^Iris Lund/), expect.stringMatching(/Add someone new$/)]);
+  expect(screen.queryByText(/check your connection/)).toBeNull();
+});
+
+test('the return key takes the first row, once it belongs to the text', async () => {
+  const { onChange } = renderField();
+  write('iris');
+  await pressReturn();
+  expect(onChange).not.toHaveBeenCalled();
+  await wait(0);
+  await pressReturn();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(iris);
+});
+
+test('says that there is nobody only when the search has ended', async () => {
+  const { answer, resolve } = createDelayedAnswer();
+  const api = new PretendApi().on(SEARCH, answer);
+  renderInApp(<ProfileAutocomplete id="people" onChange={vi.fn()} showNoResults />, { apiClient: api });
+  write('zz');
+  await wait(1000);
+  expect(screen.queryByText('No results')).toBeNull();
+  await act(async () => resolve({ profile: [] }));
+  expect(screen.getByText('No results')).toBeTruthy();
+
+  fireEvent.click(screen.getByRole('button', { name: 'Clear' }));
+  expect(screen.queryByText('No results')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull();
+});
+
+test('tells its owner when the field is in use', async () => {
+  const onChangeFocused = vi.fn();
+  renderField({ onChangeFocused });
+  act(() => getInput().focus());
+  act(() => getInput().blur());
+  await wait(49);
+  expect(onChangeFocused.mock.calls).toEqual([[false], [true]]);
+  await wait(1);
+  expect(onChangeFocused).toHaveBeenLastCalledWith(false);
+});
+
+test.each([
+  ['ida berg', 'Ida Berg'],
+  ['Ida van Berg', 'Ida Van Berg'],
+  ['McKenna DeLuca', 'McKenna DeLuca'],
+  ['3rd Eye', '3rd Eye'],
+  ['éva Nagy', 'Éva Nagy'],
+])('%s becomes %s', (text, name) => expect(capitalizeName(text)).toBe(name));

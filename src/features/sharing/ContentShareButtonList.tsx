@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '@/core/texts/translations';
+import type { ContentShareInfo } from '@/core/tracking/tracking';
+import type { Profile } from '@/domain/profile/profile';
+import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
+import { ScrollView } from '@/ui/theme/ScrollView';
+import { useTheme } from '@/ui/theme/themes';
+
+import { ShareButton } from './ShareButton';
+import { type ShareTarget, ShareTargetIcon } from './ShareTargetIcon';
+import { useShareActions } from './useShareActions';
+
+const TARGETS: readonly ShareTarget[] = [
+  'copyLink',
+  'messages',
+  'email',
+  'twitter',
+  'whatsApp',
+  'messenger',
+  'facebook',
+  'more',
+];
+/** Where everyone would see it. */
+const PUBLIC_TARGETS: readonly ShareTarget[] = ['twitter', 'facebook'];
+
+interface ContentShareButtonListProps extends ContentShareInfo {
+  readonly referringProfile: Profile | null;
+  readonly scroll?: boolean;
+  readonly bg?: string;
+  readonly textColor?: string;
+  readonly align?: 'left' | 'center';
+  readonly buttonSize?: number;
+  readonly padding?: number;
+  readonly onComplete: (contentSlug: string) => void;
+  /** The service has heard of the share. */
+  readonly onRecorded?: () => void;
+}
+
+/** The places that content can be shared to, in a row. */
+export function ContentShareButtonList(props: ContentShareButtonListProps) {
+  const { referringProfile, scroll, textColor, align, buttonSize = 60, onComplete } = props;
+  const { contentType, contentSlug, contentUrl, contentTitle, isPrivateContent } = props;
+  const padding = props.padding ?? (buttonSize < 60 ? 5 : 10);
+  const { colors } = useTheme();
+  const actions = useShareActions({
+    info: { contentType, contentSlug, contentUrl, contentTitle, isPrivateContent },
+    referringProfile,
+    onComplete,
+    onRecorded: props.onRecorded,
+  });
+  const targets = TARGETS.filter((target) => !(isPrivateContent && PUBLIC_TARGETS.includes(target)));
+
+  const row = (
+    <View
+      style={[
+        styles.row,
+        {
+          gap: padding,
+          minHeight: buttonSize + 25,
+          paddingHorizontal: padding * 1.5,
+          justifyContent: align === 'left' ? 'flex-start' : 'center',
+          backgroundColor: props.bg ?? colors.bg,
+        },
+      ]}
+    >
+      {targets.map((target) => (
+        <ShareButton
+          color={textColor}
+          icon={<ShareTargetIcon size={buttonSize} target={target} />}
+          key={target}
+          label={t(target)}
+          onPress={() => void actions[target]()}
+          size={buttonSize}
+        />
+      ))}
+    </View>
+  );
+  if (!scroll) return row;
+
+  return (
+    <HorizontalScrollButtons id="content-share-scroll-buttons" scrollStep={5 * buttonSize}>
+      {(scrollHandlers) => (
+        <ScrollView
+          {...scrollHandlers}
+          contentContainerStyle={styles.scrolled}
+          horizontal
+          id="content-share-horizontal-scroll"
+          scrollEventThrottle={400}
+          showsHorizontalScrollIndicator={false}
+        >
+          {row}
+        </ScrollView>
+      )}
+    </HorizontalScrollButtons>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  scrolled: { flexGrow: 1 },
+});

@@ -1,0 +1,166 @@
+import { act, render, waitFor } from '@testing-library/react';
+
+import { ApiError } from '@/core/api/ApiError';
+import { getLastLoginInfo, saveLastLoginInfo } from '@/core/session/lastLogin';
+import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
+import { useSessionContext } from '@/core/session/SessionProvider';
+import { setValue } from '@/core/storage/storage';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import { NotificationProvider } from '@/member/news/NotificationProvider';
+import { getPermission } from '@/platform/push';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+import { AppProviders } from '../../../test/AppProviders';
+import { ana, createSession } from '../../../test/members';
+import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
+import { SessionLogoutRefWatcher, useSessionLogout } from './logout';
+
+vi.mock('@/ui/dialogs/alertDialogs', () => ({
+  showAlertDialog: vi.fn(async () => null),
+  showConfirmDialog: vi.fn(),
+}));
+
+vi.mock('@/platform/push', async (importOriginal) => ({
+  ...(await importOriginal<typeof import('@/platform/push')>()),
+  getPermission: vi.fn(async () => ({ status: 'denied' })),
+  getNativeToken: async () => ({ type: 'android', data: 'native' }),
+  getPushToken: async () => 'push-token',
+}));
+
+const unauthenticated = new ApiError(new Response(), { status: 'unauthenticated' }, { url: '' });
+
+beforeEach(() => localStorage.clear());
+
+function renderApp(apiClient: PretendApi) {
+  const store = createStore({ ...getEmptyStoreState(), profilesBySlug: { ana } });
+  const app = {} as { logOut: () => Promise<void>; session: ReturnType<typeof useSessionContext> };
+  function Probe() {
+    app.logOut = useSessionLogout({ confirm: false });
+    app.session = useSessionContext();
+    return null;
+  }
+  render(
+    <AppProviders apiClient={apiClient} store={store} session={createSession()}>
+      <NotificationProvider>
+        <Probe />
+        <SessionLogoutRefWatcher />
+      </NotificationProvider>
+    </AppProviders>,
+  );
+  return { app, store };
+}
+
+test('a logout leaves nothing of the member, also while no navigation is mounted', async () => {
+  const apiClient = new PretendApi()
+    .on('GET /v2/app-session', { session: [{}] })
+    .on('GET /v2/profiles/ana/last-login-method', { loginMethod: [{ loginMethod: 'email' }] })
+    .on('POST /v2/logout', {});
+  const { app, store } = renderApp(apiClient);
+  await setValue('pelgraTracking', { session: { dateCreated: Date.now() }, pageViews: [] });
+  await setValue('savedState', { navState: {} });
+
+  await act(() => app.logOut());
+  expect(apiClient.received('POST /v2/logout')).toEqual([{}]);
+  expect(Object.keys(localStorage)).toEqual(['pelgraLastLoginInfo']);
+  expect(await getLastLoginInfo()).toEqual({
+    profileId: 7,
+    fullName: 'Ana Prado',
+    loginMethod: 'password',
+    email: 'ana@example.com',
+  });
+  await waitFor(() => expect(app.session.sessionRequest.data).toEqual({}));
+  await waitFor(() => expect(store.getState()).toEqual(getEmptyStoreState()));
+});
+
+test('a login that ended elsewhere leaves nothing of the member either', async () => {
+  const { app, store } = renderApp(new PretendApi().on('GET /v2/app-session', { session: [{}] }));
+  await setValue('savedState', { navState: {} });
+
+  await act(() => app.session.refreshSession());
+  await waitFor(() => expect(store.getState()).toEqual(getEmptyStoreState()));
+  expect(localStorage).toHaveLength(0);
+});
+
+test('the service forgets the device, and is asked nothing that the device knows', async () => {
+  vi.mocked(getPermission).mockResolvedValueOnce({ status: 'granted' });
+  const info = {
+    profileId: 7,
+    fullName: 'Ana Prado',
+    loginMethod: 'password',
+    email: 'ana@example.com',
+  } as const;
+  await saveLastLoginInfo(info);
+  const apiClient = new PretendApi().on('GET /v2/app-session', { session: [{}] }).on('POST /v2/logout', {});
+  const { app } = renderApp(apiClient);
+
+  await act(() => app.logOut());
+  expect(apiClient.received('POST /v2/logout')).toEqual([{ removeDeviceToken: 'push-token' }]);
+  expect(apiClient.received('GET /v2/profiles/ana/last-login-method')).toEqual([]);
+});
+
+test('a failed logout changes nothing and says so', async () => {
+  vi.spyOn(console, 'log').mockImplementationOnce(() => {});
+  const { app, store } = renderApp(new PretendApi().on('POST /v2/logout', new Error('no answer')));
+
+  await act(() => app.logOut());
+  expect(showAlertDialog).toHaveBeenCalledOnce();
+  expect(app.session.sessionRequest.data).toEqual(createSession());
+  expect(store.getState().profilesBySlug).toEqual({ ana });
+});
+
+describe('while a refusal logs the member out, their login ends elsewhere:', () => {
+  const LAST_LOGIN = 'GET /v2/profiles/ana/last-login-method';
+
+  async function beginLogout(late: string) {
+    const answer = createDelayedAnswer();
+    const apiClient = new PretendApi().on(LAST_LOGIN, {}).on('POST /v2/logout', {}).on(late, answer.answer);
+    const { app } = renderApp(apiClient);
+    await act(async () => void sessionLogoutRef.current?.());
+    const change = (session: object) => {
+      apiClient.on('GET /v2/app-session', { session: [session] });
+      return act(() => app.session.refreshSession());
+    };
+    return { answer, apiClient, app, change };
+  }
+
+  test('what is left of it spares the next login, which can still be ended', async () => {
+    const { answer, apiClient, app, change } = await beginLogout(LAST_LOGIN);
+    await change({});
+    await change(createSession());
+    await act(async () => answer.resolve({}));
+    expect(apiClient.received('POST /v2/logout')).toEqual([]);
+    expect(app.session.sessionRequest.data).toEqual(createSession());
+
+    await act(() => app.logOut());
+    expect(apiClient.received('POST /v2/logout')).toHaveLength(1);
+  });
+
+  test('they are not told that they could not be logged out', async () => {
+    vi.mocked(showAlertDialog).mockClear();
+    const { answer, change } = await beginLogout('POST /v2/logout');
+    await change({});
+    await act(async () => answer.reject(new ApiError(undefined, undefined, { url: '' })));
+    expect(showAlertDialog).not.toHaveBeenCalled();
+  });
+});
+
+test('a login that the service has forgotten ends, with one logout for many refusals', async () => {
+  vi.spyOn(console, 'log').mockImplementationOnce(() => {});
+  const refuse = () => {
+    void sessionLogoutRef.current?.();
+    throw unauthenticated;
+  };
+  const apiClient = new PretendApi()
+    .on('GET /v2/app-session', { session: [{}] })
+    .on('GET /v2/profiles/ana/last-login-method', refuse)
+    .on('POST /v2/logout', refuse);
+  const { app } = renderApp(apiClient);
+
+  await act(async () => {
+    await sessionLogoutRef.current?.();
+  });
+  await waitFor(() => expect(app.session.sessionRequest.data).toEqual({}));
+  expect(apiClient.received('POST /v2/logout')).toHaveLength(1);
+  expect(sessionLogoutRef.current).toBeNull();
+});
