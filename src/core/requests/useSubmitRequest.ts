@@ -3,22 +3,22 @@ import { normalizeError } from '@/core/errors';
 import { sendOrRefresh } from './refusals';
 import { type RequestState, useRequestReducer } from './useRequestReducer';
 
+type Submit<TResult> = (request: () => Promise<TResult>) => Promise<Error | null>;
+
 /**
- * What a `FormModal` shows while its values are sent, and what sends them. The answer is the form's own: null closes it,
- * a failure keeps it open with all that was written. `refresh` reads again what the service refuses to change.
+ * What a view sends, how that fares, and what came back. Sending ends with null or the failure, as a form wants it: null
+ * closes the form, a failure keeps it open with all that was written. `refresh` reads again what the service refuses to
+ * change.
  */
-export function useSubmitRequest(refresh?: () => unknown): readonly [
-  RequestState<null>,
-  (request: () => Promise<unknown>) => Promise<Error | null>,
-  /** For a form that opens again. */
-  () => void,
-] {
-  const [submitState, { start, success, fail, reset }] = useRequestReducer<null>();
-  const submit = async (request: () => Promise<unknown>) => {
+export function useSubmitRequest<TResult = unknown>(
+  refresh?: () => unknown,
+): readonly [req: RequestState<TResult>, submit: Submit<TResult>, reset: () => void] {
+  const [req, { start, success, fail, reset }] = useRequestReducer<TResult>();
+  const submit: Submit<TResult> = async (request) => {
     start();
     try {
-      await sendOrRefresh(request, refresh);
-      success();
+      const result = await sendOrRefresh(request, refresh);
+      success(() => result); // which may be a function itself
       return null;
     } catch (error) {
       const failure = normalizeError(error);
@@ -26,5 +26,5 @@ export function useSubmitRequest(refresh?: () => unknown): readonly [
       return failure;
     }
   };
-  return [submitState, submit, reset];
+  return [req, submit, reset];
 }

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackContentShare } from '@/core/tracking/tracking';
@@ -30,25 +29,25 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
   const apiClient = useApiClient();
   const session = useLoggedInSession();
   const { colors } = useTheme();
-  const [request, actions] = useRequestReducer<true>();
+  const [request, submit] = useSubmitRequest<true>();
   const { contentType, contentSlug, contentUrl } = content;
 
   const send = async () => {
-    actions.start();
-    try {
-      const message = { from: session.profile, slug: profile.slug, body: contentUrl };
-      await sendProfileMessageOnce(apiClient, message);
-    } catch (error) {
-      actions.fail(normalizeError(error));
-      return;
-    }
+    const error = await submit(async () => {
+      await sendProfileMessageOnce(apiClient, {
+        from: session.profile,
+        slug: profile.slug,
+        body: contentUrl,
+      });
+      return true;
+    });
+    if (error) return;
     trackContentShare(apiClient, {
       contentType,
       slug: contentSlug,
       shareType: 'pelgraMessage',
       shareParams: { otherProfileSlug: profile.slug },
     }).catch(ignoreFailure);
-    actions.success(true);
   };
 
   return (

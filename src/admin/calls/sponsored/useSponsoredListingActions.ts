@@ -1,7 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { removeOnce } from '@/core/requests/refusals';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
@@ -17,7 +15,7 @@ import {
 /** Switches a listing off or on, after a question. Without a change it gives null; a refusal reads the listings again. */
 export function useToggleSponsoredListingEnabled(refresh: () => unknown) {
   const apiClient = useApiClient();
-  const [req, actions] = useRequestReducer<CallForWorkSponsoredListing>();
+  const [req, submit] = useSubmitRequest(refresh);
 
   const toggleEnabled = async ({ id, enabled }: CallForWorkSponsoredListing) => {
     const action = enabled ? 'Disable' : 'Enable';
@@ -28,17 +26,12 @@ export function useToggleSponsoredListingEnabled(refresh: () => unknown) {
     });
     if (!isSure) return null;
 
-    actions.start();
-    try {
-      const toggle = () => setSponsoredListingEnabled(apiClient, { listingId: id, enabled: !enabled });
-      const listing = await sendOrRefresh(toggle, refresh);
-      actions.success(listing);
-      showActionFeedback({ type: 'info', message: 'Listing Updated' });
-      return listing;
-    } catch (error) {
-      actions.fail(normalizeError(error));
-      return null;
-    }
+    let listing: CallForWorkSponsoredListing | null = null;
+    const error = await submit(async () => {
+      listing = await setSponsoredListingEnabled(apiClient, { listingId: id, enabled: !enabled });
+    });
+    if (!error) showActionFeedback({ type: 'info', message: 'Listing Updated' });
+    return listing;
   };
   return { toggleEnabled, req };
 }

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { Work } from '@/domain/works/work';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -26,19 +25,14 @@ export function AdminClassifyWorkModal({ work, onClose }: AdminClassifyWorkModal
   const { isMobile } = useTheme();
   const [text, setText] = useState(getDefaultChoices);
   const [hasRun, setHasRun] = useState(false);
-  const [req, actions] = useRequestReducer<readonly ClassifierRow[]>();
+  const [req, submit, reset] = useSubmitRequest<readonly ClassifierRow[]>();
 
   const run = async () => {
     if (!text) return;
-    actions.reset();
-    actions.start();
+    reset();
     setHasRun(true);
-    try {
-      const { url } = getWorkImageInfo(work, { size: 'verySmall' });
-      actions.success(await classifyImage({ url, choices: parseChoices(text) }));
-    } catch (error) {
-      actions.fail(normalizeError(error));
-    }
+    const { url } = getWorkImageInfo(work, { size: 'verySmall' });
+    await submit(() => classifyImage({ url, choices: parseChoices(text) }));
   };
 
   return (

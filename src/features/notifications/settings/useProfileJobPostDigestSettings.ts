@@ -1,8 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { change } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 
 import type { JobPostDigestSendInterval } from './jobPostDigest';
@@ -17,16 +16,10 @@ import {
 export function useProfileJobPostDigestSettings({ profile: { slug } }: Pick<LoggedInSession, 'profile'>) {
   const apiClient = useApiClient();
   const { req, refresh } = useFetcher(getProfileJobPostDigest, { slug });
-  const [writeReq, write] = useRequestReducer<true>();
+  const [writeReq, submit] = useSubmitRequest();
 
   const save = async (send: () => Promise<void>) => {
-    write.start();
-    try {
-      await change(`job-digest/${slug}`, send);
-      write.success(true);
-    } catch (error) {
-      write.fail(normalizeError(error));
-    }
+    await submit(() => change(`job-digest/${slug}`, send));
   };
   return {
     req,

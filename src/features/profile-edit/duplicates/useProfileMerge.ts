@@ -1,6 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import type { EventProperties } from '@/core/tracking/analytics';
@@ -22,7 +21,7 @@ interface ProfileMerge {
 export function useProfileMerge({ session, selectedDupes, isSignup }: ProfileMerge) {
   const apiClient = useApiClient();
   const { refreshSession } = useSessionContext();
-  const [req, actions] = useRequestReducer<readonly StoredMergeRequest[]>();
+  const [req, submit] = useSubmitRequest<readonly StoredMergeRequest[]>();
   const { id, slug: ownSlug } = session.profile;
   const survivor = selectedDupes.find(
     ({ profile, mustBeDestinationToMerge, reasonsCantBeMerged }) =>
@@ -58,17 +57,14 @@ export function useProfileMerge({ session, selectedDupes, isSignup }: ProfileMer
 
   async function merge() {
     const profileCount = selectedDupes.length;
-    actions.start();
     track('startedProfileMerge', { profileCount });
-    try {
+    const error = await submit(async () => {
       const results = await joinProfiles();
       trackResults(results, profileCount);
-      actions.success(results);
-      void refreshSession(); // the profile may have grown, also by whom it speaks for
-    } catch (error) {
-      track('failedProfileMerge', { profileCount });
-      actions.fail(normalizeError(error));
-    }
+      return results;
+    });
+    if (error) track('failedProfileMerge', { profileCount });
+    else void refreshSession(); // the profile may have grown, also by whom it speaks for
   }
 
   function trackResults(results: readonly StoredMergeRequest[], profileCount: number) {

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -41,7 +40,7 @@ export function LoggedInMergeRequestForm({ session, profile, onComplete }: Logge
   const apiClient = useApiClient();
   const { refreshSession } = useSessionContext();
   const [requests, setRequests] = useState<readonly StoredMergeRequest[] | null>(null);
-  const [req, actions] = useRequestReducer<never>();
+  const [req, submit] = useSubmitRequest();
   const [isVerifying, setIsVerifying] = useState(false);
   const pair = { requestorId: session.profile.id, mergeProfileId: profile.id };
   const request = requests?.find((one) => isSamePair(one, pair));
@@ -52,18 +51,17 @@ export function LoggedInMergeRequestForm({ session, profile, onComplete }: Logge
   async function merge(verifyResult: VerifyResult) {
     const track = (mergeResult: string) =>
       void trackEvent(session, { type: 'mergeRequested', data: { mergeResult, verifyResult } });
-    actions.start();
-    try {
+    const error = await submit(async () => {
       const { status } = await requestMerge(apiClient, { slug: profile.slug });
       track(status);
       setRequests(await getAndUpdateMergeRequests([{ ...pair, status }]));
-      actions.success();
+    });
+    if (!error) {
       void refreshSession(); // the member's own profile may have grown
-    } catch (error) {
-      actions.fail(normalizeError(error));
-      reportError(error);
-      track('failed');
+      return;
     }
+    reportError(error);
+    track('failed');
   }
 
   if (!requests) return null;

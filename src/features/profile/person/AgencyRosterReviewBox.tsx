@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { sendOrRefresh } from '@/core/requests/refusals';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
@@ -40,20 +38,16 @@ export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
   const unreviewedFor = useUnreviewedAgency(profile, viewerSession);
   const [answeredFor, setAnsweredFor] = useState<Profile | null>(null);
   const agency = answeredFor ?? unreviewedFor;
-  const [{ data: result, loading, error }, actions] = useRequestReducer<keyof typeof answers>();
+  const [{ data: result, loading, error }, submit] = useSubmitRequest<keyof typeof answers>(onRefresh);
   if (!agency) return null;
 
   const answer = async (status: keyof typeof answers) => {
-    actions.start();
     setAnsweredFor(agency); // the box stays, to say how it went
-    try {
-      const entry = { agencySlug: agency.slug, creativeSlug: profile.slug };
-      await sendOrRefresh(() => answers[status](apiClient, entry), onRefresh);
+    await submit(async () => {
+      await answers[status](apiClient, { agencySlug: agency.slug, creativeSlug: profile.slug });
       await onRefresh();
-      actions.success(status);
-    } catch (failure) {
-      actions.fail(normalizeError(failure));
-    }
+      return status;
+    });
   };
   const firstName = getFirstName(profile.fullName);
   const isUnclaimed = profile.securityLevel === UnclaimedLevel;

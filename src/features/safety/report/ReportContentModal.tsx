@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getViewerProfile, isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isValidEmail } from '@/core/texts/strings';
@@ -45,7 +44,7 @@ export function ReportContentModal(props: ReportContentModalProps) {
   const session = useSession();
   const { colors } = useTheme();
   const { email } = useProfileContactEmail(getViewerProfile(session)?.slug ?? null);
-  const [submitState, actions] = useRequestReducer<true>();
+  const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
   const { title, question } = REPORT_TEXTS[content.type];
 
@@ -63,15 +62,11 @@ export function ReportContentModal(props: ReportContentModalProps) {
     const marks = getMarks(values, session);
     if (marks || !reportType) return marks;
 
-    actions.start();
-    try {
+    const error = await send(async () => {
       const reporter = await getReporter(values);
       await sendReport(apiClient, { content, reportType, reportText, reporter, route });
-    } catch (error) {
-      actions.fail(normalizeError(error));
-      return {};
-    }
-    actions.success(true);
+    });
+    if (error) return error;
     onSubmit();
     setIsDirty(false);
     return undefined;

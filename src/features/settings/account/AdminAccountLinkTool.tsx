@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { linkAccounts } from '@/domain/profile/accountApi';
 import type { Profile } from '@/domain/profile/profile';
@@ -33,23 +32,19 @@ export function AdminAccountLinkTool({ profile, onLink }: AdminAccountLinkToolPr
   const sheetRef = useRef<ContentModalHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState<Profile | null>(null);
-  const [{ loading, error }, actions] = useRequestReducer<null>();
+  const [{ loading, error }, submit] = useSubmitRequest();
 
   const closeSheet = () => sheetRef.current?.dismiss();
 
   async function link({ slug: otherSlug }: Profile) {
-    actions.start();
-    try {
-      await linkAccounts(apiClient, { slug: profile.slug, otherSlug });
-      actions.success();
-      if (onLink) onLink();
-      closeSheet();
-      showActionFeedback({ type: 'info', message: t('accountLinked') });
-    } catch (thrown) {
-      const failure = normalizeError(thrown);
-      actions.fail(failure);
+    const failure = await submit(() => linkAccounts(apiClient, { slug: profile.slug, otherSlug }));
+    if (failure) {
       void showAlertDialog({ title: t('unableToLinkAccounts'), message: failure.message });
+      return;
     }
+    if (onLink) onLink();
+    closeSheet();
+    showActionFeedback({ type: 'info', message: t('accountLinked') });
   }
 
   return (

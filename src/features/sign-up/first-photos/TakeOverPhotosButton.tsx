@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { WorkSelectItem } from '@/features/add-work/pick/WorkSelectItem';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -28,19 +27,12 @@ export function TakeOverPhotosButton(props: TakeOverPhotosButtonProps) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
   const [isOpen, , open, close] = useToggleState(false);
-  const [submitState, submitActions] = useRequestReducer();
+  const [submitState, submit, reset] = useSubmitRequest();
 
   const takeOver = async () => {
-    submitActions.start();
-    try {
-      await copyPublicWorkToOrgProfile(apiClient, { orgSlug, creativeSlug });
-    } catch (thrown) {
-      const error = normalizeError(thrown);
-      submitActions.fail(error);
-      return error;
-    }
-    onTakeOver(count);
-    return null;
+    const error = await submit(() => copyPublicWorkToOrgProfile(apiClient, { orgSlug, creativeSlug }));
+    if (!error) onTakeOver(count);
+    return error;
   };
 
   return (
@@ -51,7 +43,7 @@ export function TakeOverPhotosButton(props: TakeOverPhotosButtonProps) {
       {isOpen ? (
         <FormModal
           onClose={() => {
-            submitActions.reset();
+            reset();
             close();
           }}
           onSubmit={takeOver}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useAppContext } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { sendLoginEmail } from '@/features/auth/authApi';
 import { useProviderButtonLook } from '@/features/auth/providers/providerButton';
@@ -37,20 +37,17 @@ export function NoPasswordLoginForm(props: NoPasswordLoginFormProps) {
   const { apiClient } = useAppContext();
   const { colors } = useTheme();
   const look = useProviderButtonLook();
-  const [mailReq, mailActions] = useRequestReducer<true>();
+  const [mailReq, submit] = useSubmitRequest<true>();
   const [providerReq, providerActions] = useRequestReducer<unknown>();
   const { hasGoogleAuth, hasFacebookAuth, hasAppleAuth } = loginState.lookupResult ?? {};
 
   async function sendMail() {
     if (!email) return;
     const token = invite?.token ?? null;
-    mailActions.start();
-    try {
+    await submit(async () => {
       await sendLoginEmail(apiClient, { email, source, target, invite: token, inviteRecipientProfileId });
-      mailActions.success(true);
-    } catch (error) {
-      mailActions.fail(normalizeError(error));
-    }
+      return true;
+    });
   }
 
   if (mailReq.data) {

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getApiUserErrorCode, isUnanswered } from '@/core/api/ApiError';
 import { useAppContext } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { sendPasswordResetEmail } from '@/features/auth/authApi';
 import type { Invite } from '@/features/network/invite';
@@ -29,18 +28,15 @@ export function ForgotPasswordForm(props: ForgotPasswordFormProps) {
   const { initialEmail, source, target, invite, inviteRecipientProfileId } = props;
   const { apiClient } = useAppContext();
   const emailRef = useRef(initialEmail ?? '');
-  const [req, reqActions] = useRequestReducer<true>();
+  const [req, send] = useSubmitRequest<true>();
 
   async function submit() {
     if (req.loading) return; // the keyboard's own key is never disabled
     const request = { source, target, invite: invite?.token ?? null, inviteRecipientProfileId };
-    reqActions.start();
-    try {
+    await send(async () => {
       await sendPasswordResetEmail(apiClient, { ...request, email: emailRef.current });
-      reqActions.success(true);
-    } catch (error) {
-      reqActions.fail(normalizeError(error));
-    }
+      return true;
+    });
   }
 
   if (req.data) {
