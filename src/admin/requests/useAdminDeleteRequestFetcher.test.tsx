@@ -20,6 +20,6 @@ test('a request is watched until it is done', async () => {
   await passTime(2500);
   expect(apiClient.received(name)).toHaveLength(3);
   apiClient.on(name, answer('processing_completed'));
-  await passTime(5000);
+  for (let second = 0; second < 5; second++) await passTime(1000);
   expect(apiClient.received(name)).toHaveLength(4);
 });

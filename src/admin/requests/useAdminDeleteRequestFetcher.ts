@@ -1,8 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useFetcher } from '@/core/requests/useFetcher';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 
@@ -16,44 +14,16 @@ interface FetcherOptions {
 
 /** The request to delete a profile, if there is one. */
 export function useAdminDeleteRequestFetcher({ profile: { slug }, pollInterval }: FetcherOptions) {
-  const apiClient = useApiClient();
-  const [req, actions] = useRequestReducer<AdminProfileSupportRequest>();
-  const timerRef = useRef<ReturnType<typeof setInterval> | null>(null);
-  const slugRef = useRef<string | null>(null);
+  const { req, refresh } = useFetcher(getAdminDeleteRequestForProfile, { slug });
+  const isOver = !req.loading && !req.error && !isInProcess(req.data);
 
-  function cancelPolling() {
-    if (timerRef.current !== null) clearInterval(timerRef.current);
-    timerRef.current = null;
-  }
-
-  async function refresh() {
-    actions.start();
-    try {
-      const found = await getAdminDeleteRequestForProfile(apiClient, { slug });
-      if (slugRef.current !== slug) return; // another profile's by now
-      if (!isInProcess(found)) cancelPolling();
-      actions.success(found);
-    } catch (error) {
-      if (slugRef.current === slug) actions.fail(normalizeError(error));
-    }
-  }
-
-  const refreshRef = useRef(refresh);
   useEffect(() => {
-    refreshRef.current = refresh;
-  });
-  useEffect(() => {
-    slugRef.current = slug;
-    if (pollInterval) timerRef.current = setInterval(() => void refreshRef.current(), pollInterval);
-    void refreshRef.current();
-    return () => {
-      slugRef.current = null;
-      if (timerRef.current !== null) clearInterval(timerRef.current);
-      timerRef.current = null;
-    };
-  }, [pollInterval, slug]);
+    if (!pollInterval || isOver) return undefined;
+    const timer = setInterval(() => void refresh(), pollInterval);
+    return () => clearInterval(timer);
+  }, [pollInterval, isOver, refresh, slug]);
 
-  return { req, cancelPolling, refresh };
+  return { req, refresh };
 }
 
 const isInProcess = (request: AdminProfileSupportRequest | null) =>

@@ -139,7 +139,7 @@ export function createPageLoader<TItem, TMetadata>({
     if (load !== currentLoad) return;
 
     const page: Page<TItem, TMetadata> = 'data' in answer ? answer : { data: answer };
-    complete = page.complete ?? isLastPage(page, request);
+    complete = isLastPage(page, request);
     lastItem = page.data.at(-1) ?? null;
     completedKey = fetchKey;
 
@@ -195,10 +195,10 @@ function appendPage<TItem>({
   return offset === 0 ? nextData : [...(prevData ?? []), ...nextData];
 }
 
-/** Whether a page that does not say so itself ends its list. */
+/** Whether a page ends its list. `count` is how many items the service sent, where some of them were left out since. */
 export function isLastPage(
-  { data, total }: Page<unknown>,
+  { data, total, complete, count = data.length }: Page<unknown> & { readonly count?: number },
   { offset, limit }: Pick<PageRequest<unknown>, 'offset' | 'limit'>,
 ): boolean {
-  return typeof total === 'number' ? offset + data.length >= total : data.length < limit;
+  return complete ?? (typeof total === 'number' ? offset + count >= total : count < limit);
 }

@@ -2,6 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { normalizeError } from '@/core/errors';
+import { isLastPage } from '@/core/requests/createPageLoader';
 import type { RequestActions } from '@/core/requests/useRequestReducer';
 import { getOwn } from '@/core/store/keyedRecord';
 import type { Store } from '@/core/store/store';
@@ -91,7 +92,10 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
 
   const land = (current: Run, { offset, limit }: WorkCollectionFetchParams, page: WorkCollectionPage) => {
     const position = Math.max(offset, current.end);
-    const complete = isLastPage(page, offset, limit);
+    // Works that were taken out of a page on the way still count as sent.
+    const { works, excludedSensitiveWorks = 0, omittedWorks = 0 } = page;
+    const count = works.length + excludedSensitiveWorks + omittedWorks;
+    const complete = isLastPage({ ...page, data: works, count }, { offset, limit });
     store.setState((prevState) =>
       addWorksToCollectionStoreState({
         prevState,
@@ -161,12 +165,4 @@ export function createWorkCollectionPager(store: Store, actions: RequestActions<
   };
 
   return { follow, fetchMore };
-}
-
-/** Works that were taken out of a page on the way still count as sent. */
-function isLastPage(page: WorkCollectionPage, offset: number, limit: number): boolean {
-  const { works, total, complete, excludedSensitiveWorks = 0, omittedWorks = 0 } = page;
-  if (typeof complete === 'boolean') return complete;
-  const received = works.length + excludedSensitiveWorks + omittedWorks;
-  return typeof total === 'number' ? offset + received >= total : received < limit;
 }

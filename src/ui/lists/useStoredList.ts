@@ -157,7 +157,7 @@ async function fetchPages<TItem, TMetadata>(
   do {
     const request = { offset: offset + items.length, limit };
     page = await fetchPage(request);
-    complete = page.complete ?? isLastPage(page, request);
+    complete = isLastPage(page, request);
     items.push(...page.data);
   } while (!complete && items.length < atLeast);
   return { ...page, data: items, complete };
