@@ -74,7 +74,7 @@ export const teamRoutes: Routes = {
 function getRep(call: Call): Rep {
   call.requireMember();
   const rep = call.db.get(reps).all.find(({ id }) => id === Number(call.param('id')));
-  if (!rep || !getRight(call, rep.organisationId))
-    throw new Refusal('unauthorized', 'You can’t change this team.');
+  if (!rep) throw new Refusal('notFound', 'This person is not in the team any more.');
+  if (!getRight(call, rep.organisationId)) throw new Refusal('unauthorized', 'You can’t change this team.');
   return rep;
 }

@@ -10,8 +10,10 @@ const LINKS = 'POST /v2/profiles/ana/contact-info';
 const city = { displayName: 'Lisbon, Portugal', country: 'PT' };
 
 function open({ detail = {}, ...profile }: { detail?: object; fullName?: string }) {
-  const apiClient = new PretendApi().on(INFO, { profile: [createSession().profile] });
   const session = createSession({ defaultSpecialtyName: 'Photographer', cityName: 'Lisbon', ...profile });
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/account', { session: [{ ...session, detail }] })
+    .on(INFO, { profile: [createSession().profile] });
   const onContinue = vi.fn();
   renderInApp(
     <ConfirmInfoStep

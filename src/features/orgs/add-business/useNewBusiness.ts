@@ -5,6 +5,7 @@ import { isProfileIncomplete } from '@/core/session/isProfileIncomplete';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { PendingLevel } from '@/core/vocabulary/enums';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { useTempAddBusinessData } from '@/domain/profile/useTempAddBusinessData';
 import { isAsked, readText } from '@/navigation/readParams';
@@ -27,9 +28,14 @@ export function useNewBusiness(session: LoggedInSession) {
     defaultValueFromStore: true,
   });
   const isLocked = fetched.account?.profile.locked === true;
-  const isLoginLost = fetched.account !== null && isUnauthorizedError(fetched.error);
-  const isDeleted = !routeSlug && !isLoginLost && isGoneError(fetched.error);
-  const closedSlug = isLocked || isDeleted ? knownSlug : null;
+  const findRep = (orgSlug: string | null) =>
+    session.detail.managedReps?.find(({ managedProfile }) => managedProfile.slug === orgSlug) ?? null;
+  // As long as the member speaks for it, a refusal is about their login.
+  const isLoginLost = findRep(knownSlug) !== null && isUnauthorizedError(fetched.error);
+  const isGone = !routeSlug && !isLoginLost && isGoneError(fetched.error);
+  // It may have been completed from its page, or on another device: whoever comes now wants to add another one.
+  const isFinished = !routeSlug && fetched.account !== null && isDone(fetched.account, knownSlug);
+  const closedSlug = isLocked || isGone || isFinished ? knownSlug : null;
   const account = knownSlug && !closedSlug ? fetched.account : null;
   const profile = account?.profile;
   useDroppedWhenClosed(draft, closedSlug);
@@ -47,13 +53,17 @@ export function useNewBusiness(session: LoggedInSession) {
     specialtyName: profile?.defaultSpecialtyName ?? draft.data?.defaultSpecialtyName ?? null,
     name,
     shownName: name || t('yourBusiness'),
-    rep: session.detail.managedReps?.find(({ managedProfile }) => managedProfile.slug === slug) ?? null,
+    rep: findRep(slug),
     isSignup,
     isOwnerNew: isSignup || isProfileIncomplete(session.profile),
   };
 }
 
-/** Our staff or its owner closed the organisation: the member starts another one. */
+/** The last account stays until the next one is loaded: it says nothing about that. */
+const isDone = ({ profile, account }: LoggedInSession, knownSlug: string | null) =>
+  [profile.slug, account.oldSlug].includes(knownSlug ?? '') && profile.securityLevel > PendingLevel;
+
+/** The organisation is finished or closed, or the member has left its team: they start another one. */
 function useDroppedWhenClosed(
   { data, setData }: ReturnType<typeof useTempAddBusinessData>,
   closedSlug: string | null,

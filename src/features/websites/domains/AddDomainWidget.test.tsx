@@ -5,6 +5,7 @@ import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { AddDomainWidget } from './AddDomainWidget';
 
+const GET = 'GET /v2/websites/by-slug/ana';
 const SET = 'POST /v2/websites/by-slug/ana/set-domain-name';
 const WRITE = 'POST /email/send-support-email';
 
@@ -20,7 +21,8 @@ function show(
   { domainName = null, domainNameStatus = 'none', isViewerAdmin = false }: Owner = {},
   session = viewer,
 ) {
-  const api = new PretendApi().on(SET, {}).on(WRITE, {});
+  const websiteSettings = [{ domainName, domainNameStatus }];
+  const api = new PretendApi().on(GET, { websiteSettings }).on(SET, {}).on(WRITE, {});
   const refresh = vi.fn();
   renderInApp(
     <AddDomainWidget
@@ -98,6 +100,17 @@ test.each([
   expect(api.received(SET)).toEqual(isWritten ? [{ domainName: typed || null }] : []);
   const mail = { subject: 'Domain change request: new.example' };
   expect(api.received(WRITE)).toMatchObject(isMailed ? [mail] : []);
+});
+
+test('a domain that was activated since the page was loaded goes on serving the website', async () => {
+  const { api } = show(pending);
+  api.on(GET, { websiteSettings: [active] });
+  await press('Request Domain Change');
+  await type('new.example');
+  await press('Send Request');
+  await waitFor(() => expect(api.received(WRITE)).toHaveLength(1));
+  await waitFor(() => expect(screen.queryByRole('textbox', { name: 'Domain' })).toBeNull());
+  expect(api.received(SET)).toEqual([]);
 });
 
 test('a request that fails keeps what was typed', async () => {

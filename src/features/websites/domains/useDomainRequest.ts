@@ -3,6 +3,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { sendSupportEmail } from '@/domain/messages/supportEmail';
+import { fetchWebsiteSettings } from '@/domain/websites/websiteApi';
 import { useRoutePath } from '@/navigation/useRouteParams';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';
@@ -25,7 +26,7 @@ type DomainRequestType = 'registration' | 'change' | 'already-owned';
  * staff themselves enter it as it is. Tells whether the request went out.
  */
 export function useDomainRequest(owner: DomainOwner) {
-  const { session, isViewerAdmin, domainName, domainNameStatus, refresh } = owner;
+  const { session, isViewerAdmin, refresh } = owner;
   const { slug, fullName } = session.profile;
   const viewer = useLoggedInSession();
   // Many businesses have no address of their own; our staff answer whoever asks for them.
@@ -36,6 +37,8 @@ export function useDomainRequest(owner: DomainOwner) {
 
   async function send(domain: string, type: DomainRequestType, provider?: string) {
     const isRequest = Boolean(domain) && !isViewerAdmin;
+    // The one that was in activation when the page was loaded may serve the website by now.
+    const stored = isRequest ? await fetchWebsiteSettings(apiClient, { slug }) : null;
     // First, or a name that our staff never heard of would stay in activation.
     if (isRequest) {
       await sendSupportEmail(apiClient, page, {
@@ -46,11 +49,9 @@ export function useDomainRequest(owner: DomainOwner) {
         path: `/${slug}/settings/website`,
       });
     }
-    const keepsActiveDomain = isRequest && domainName && domainNameStatus === 'active';
-    if (!keepsActiveDomain) {
-      await updateWebsiteDomainName(apiClient, { slug, domainName: domain || null });
-      await refresh();
-    }
+    const keepsActiveDomain = stored?.domainName && stored.domainNameStatus === 'active';
+    if (!keepsActiveDomain) await updateWebsiteDomainName(apiClient, { slug, domainName: domain || null });
+    await refresh();
     if (isRequest && type === 'change') {
       void showAlertDialog({ title: t('requestSubmitted'), message: t('requestSubmittedDesc') });
     }

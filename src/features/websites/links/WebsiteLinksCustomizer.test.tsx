@@ -47,11 +47,23 @@ test('the first change keeps all suggestions, and a second one meanwhile doubles
   const api = show();
   fireEvent.click(await screen.findByRole('switch', { name: 'Show My Instagram' }));
   fireEvent.click(screen.getByRole('switch', { name: 'Show My Pelgra Profile' }));
-  await waitFor(() => expect(api.asked(LIST)).toHaveLength(3));
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(4)); // at first, before the first change, after each
   expect(api.received(CREATE)).toMatchObject([
     { title: 'My Pelgra Profile', enabled: false },
     { title: 'My Instagram', enabled: false },
   ]);
+});
+
+test('suggestions that a colleague was the first to keep are not doubled, and one that they removed stays away', async () => {
+  const UPDATE = 'POST /v2/websites/5/links/60';
+  const instagram = { ...shop, id: 60, title: 'My Instagram', url: 'https://www.instagram.com/ana/' };
+  const api = show();
+  await screen.findByText('My Pelgra Profile');
+  api.on(UPDATE, {}).on(LIST, { websiteLink: [{ ...instagram, description: 'Daily' }] });
+  fireEvent.click(screen.getByRole('switch', { name: 'Show My Instagram' }));
+  await waitFor(() => expect(screen.queryByText('My Pelgra Profile')).toBeNull());
+  await waitFor(() => expect(api.received(UPDATE)).toMatchObject([{ description: 'Daily', enabled: false }]));
+  expect(api.received(CREATE)).toEqual([]);
 });
 
 test('a switch that could not be kept goes back', async () => {
@@ -136,7 +148,7 @@ test('what is written about a suggestion is kept, though a switch has stored it 
   fireEvent.click(await screen.findByRole('switch', { name: 'Show My Pelgra Profile' }));
   fireEvent.click(screen.getByText('My Instagram'));
   const title = await screen.findByRole('textbox', { name: 'Title' });
-  await waitFor(() => expect(api.asked(LIST)).toHaveLength(2));
+  await waitFor(() => expect(api.asked(LIST)).toHaveLength(3));
 
   fireEvent.change(title, { target: { value: 'Behind the scenes' } });
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));

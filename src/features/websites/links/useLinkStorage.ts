@@ -46,6 +46,25 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     return links.find((link) => link.id === id) ?? (earlier && links.find(isSameLink(earlier)));
   };
 
+  /**
+   * The list with what the service has of its suggestions by now: a colleague, or the member on another device, may have been
+   * the first to change them. Those that they have removed since then are left out, unless we have begun to store ours.
+   */
+  async function meetStored(
+    links: readonly WebsiteLink[],
+    hasBegun: boolean,
+  ): Promise<readonly WebsiteLink[]> {
+    const isOpen = (link: WebsiteLink) => isFakeLink(link) && !storedAs.has(link.id);
+    const stored = links.some(isOpen) ? await fetchWebsiteLinks(apiClient, profileSlug) : [];
+    if (stored.length === 0) return links;
+    return links.flatMap((link) => {
+      if (!isOpen(link)) return link;
+      const same = stored.find(isSameLink(link));
+      if (same) storedAs.set(link.id, same);
+      return same ?? (hasBegun ? link : []);
+    });
+  }
+
   /** Suggestions that are still to be stored beside those that the service has. */
   const getOpenSuggestions = (links: readonly WebsiteLink[], stored: readonly WebsiteLink[]) =>
     links.filter((link) => isFakeLink(link) && !storedAs.has(link.id) && !stored.some(isSameLink(link)));
@@ -53,5 +72,5 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
   const store = (link: WebsiteLink) =>
     isFakeLink(link) ? storeNew(link) : updateWebsiteLink(apiClient, websiteId, link);
 
-  return { store, getStoredIds, findLink, getOpenSuggestions };
+  return { store, getStoredIds, findLink, meetStored, getOpenSuggestions };
 }

@@ -31,7 +31,10 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const apiClient = useApiClient();
   const websiteId = settings.id;
   const thing = `${getWebsiteThing(profileSlug)}/links`;
-  const { store, getStoredIds, findLink, getOpenSuggestions } = useLinkStorage(websiteId, profileSlug);
+  const { store, getStoredIds, findLink, meetStored, getOpenSuggestions } = useLinkStorage(
+    websiteId,
+    profileSlug,
+  );
   const [req, actions] = useRequestReducer<readonly WebsiteLink[]>();
   const listRef = useRef<readonly WebsiteLink[]>([]);
   const hasChangedRef = useRef(false);
@@ -61,8 +64,14 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   useEffect(() => loadNow(), [owner]);
 
   async function changeList(send: () => Promise<void>) {
+    const hasBegun = hasChangedRef.current;
     hasChangedRef.current = true;
-    await sendOrRefresh(() => change(thing, send), load);
+    const sendAfterOthers = async () => {
+      const links = await meetStored(listRef.current, hasBegun);
+      if (links !== listRef.current) show(links);
+      await send();
+    };
+    await sendOrRefresh(() => change(thing, sendAfterOthers), load);
     await load();
   }
 
@@ -123,7 +132,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     const before = listRef.current;
     show(links);
     const save = async () => {
-      await storeSuggestions(links);
+      await storeSuggestions(listRef.current);
       await reorderWebsiteLinks(apiClient, websiteId, await getStoredIds(links));
     };
     await changeList(save).catch((error: unknown) => {

@@ -4,6 +4,8 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { fetchWebsiteSettings, type FoundWebsite } from '@/domain/websites/websiteApi';
+import { useRefocused } from '@/navigation/focus';
+import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 
@@ -35,6 +37,15 @@ export function useWebsiteSettings(options: WebsiteSettingsOptions) {
   };
   const loadFirst = useEffectEvent(() => void load(true));
   useEffect(() => loadFirst(), [slug]);
+
+  /** A colleague may have changed them meanwhile, or our staff connected a domain. Without an answer they stay as they are. */
+  const readAgain = async () => {
+    const number = latestRef.current;
+    const settings = await fetchSettings(apiClient, { slug }).catch(() => undefined);
+    if (settings !== undefined && latestRef.current === number) actions.success({ settings });
+  };
+  useRefocused(() => void readAgain());
+  useAppStateReactivateListener(() => void readAgain());
 
   return { req, reload: () => load(false) };
 }

@@ -31,7 +31,10 @@ export function WebsiteCustomWorksModal({ forProfile, websiteId, onClose }: Webs
   const [submitState, send] = useSubmitRequest();
   const works = changed ?? req.data;
 
-  const save = () => (works ? send(() => saveWebsiteWorks(apiClient, { slug, websiteId, works })) : null);
+  const save = () =>
+    works
+      ? send(() => saveWebsiteWorks(apiClient, { slug, websiteId, before: req.data ?? [], works }))
+      : null;
 
   return (
     <FormModal

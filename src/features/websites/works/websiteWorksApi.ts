@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { Work } from '@/domain/works/work';
+import { applyListChanges } from '@/core/requests/applyListChanges';
+import { type Work } from '@/domain/works/work';
 
 /** The works that the member picked for their website, in the order they are shown in. */
 export function fetchWorks(
@@ -15,22 +16,27 @@ export function fetchWorks(
 interface ChosenWorks {
   readonly slug: string;
   readonly websiteId: number;
+  /** As the member found them. */
+  readonly before: readonly Work[];
   readonly works: readonly Work[];
 }
 
-/** Makes the website's works these ones, whatever was changed elsewhere since they were loaded. */
+/** Adds, removes and arranges what the member did. What colleagues added meanwhile stays, and comes last. */
 export async function saveWebsiteWorks(
   apiClient: ApiClient,
-  { slug, websiteId, works }: ChosenWorks,
+  { slug, websiteId, before, works }: ChosenWorks,
 ): Promise<void> {
-  const stored = await fetchWorks(apiClient, { slug });
-  const isIn = (list: readonly Work[], { id }: Work) => list.some((work) => work.id === id);
+  const getIds = (list: readonly Work[]) => list.map(({ id }) => id);
+  const stored = getIds(await fetchWorks(apiClient, { slug }));
+  const [known, chosen] = [getIds(before), getIds(works)];
+  const wanted = applyListChanges(stored, known, chosen);
   // One after the other: each new work goes to the end of the list.
-  for (const work of works.filter((one) => !isIn(stored, one))) {
-    await apiClient.post(apiPath`/v2/websites/${websiteId}/works`, { workId: work.id, sortOrder: -1 });
+  for (const workId of wanted.filter((id) => !stored.includes(id))) {
+    await apiClient.post(apiPath`/v2/websites/${websiteId}/works`, { workId, sortOrder: -1 });
   }
-  for (const work of stored.filter((one) => !isIn(works, one))) {
-    await apiClient.delete(apiPath`/v2/websites/${websiteId}/works/${work.id}`);
+  for (const workId of stored.filter((id) => !wanted.includes(id))) {
+    await apiClient.delete(apiPath`/v2/websites/${websiteId}/works/${workId}`);
   }
-  await apiClient.post(apiPath`/v2/websites/${websiteId}/reorder-works`, { ids: works.map(({ id }) => id) });
+  const ids = [...chosen.filter((id) => wanted.includes(id)), ...wanted.filter((id) => !chosen.includes(id))];
+  await apiClient.post(apiPath`/v2/websites/${websiteId}/reorder-works`, { ids });
 }

@@ -19,8 +19,8 @@ export function useSendOrgChangeRequestEmail(orgSession: LoggedInSession, viewer
   const { name: routeName, params } = useRoute();
 
   return async (changeData: OrgChange, changeType: OrgChangeRequestType): Promise<Error | null> => {
-    const contactEmail = orgSession.account.email || viewerSession.account.email;
-    if (!contactEmail) return null;
+    // Without any address the service refuses it, and the member hears of that.
+    const contactEmail = orgSession.account.email || viewerSession.account.email || '';
     try {
       await sendOrgChangeRequestEmail(apiClient, {
         org: orgSession.profile,

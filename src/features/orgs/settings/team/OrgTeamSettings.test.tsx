@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { TransferError } from '@/core/api/ApiError';
+import { ApiError, TransferError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import type { ProfileRep } from '@/domain/profile/profile';
 
@@ -72,6 +72,18 @@ test('who joined is in the team, though the answer got lost', async () => {
     .on('POST /v2/reps', new TransferError())
     .on('GET /v2/profiles/vela/account', { session: [{ detail: { reps: [rep] } }] });
   await add('Ida Moe');
+  await waitFor(() => expect(onRefresh).toHaveBeenCalled());
+  expect(screen.queryByText(/went wrong/i)).toBeNull();
+});
+
+test('whom a colleague has removed a moment before is gone, and nothing went wrong', async () => {
+  const { apiClient, onRefresh } = render([createRep('Jonas', { id: 5 })]);
+  const missing = new ApiError(new Response(), { status: 'notFound' }, { url: '' });
+  apiClient
+    .on('DELETE /v2/reps/5', missing)
+    .on('GET /v2/profiles/vela/account', { session: [{ detail: { reps: [] } }] });
+  fireEvent.click(screen.getByRole('button', { name: 'Remove Team Member: Jonas' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Remove Team Member' }));
   await waitFor(() => expect(onRefresh).toHaveBeenCalled());
   expect(screen.queryByText(/went wrong/i)).toBeNull();
 });

@@ -42,7 +42,10 @@ export function OrgTeamSettings({ session, onRefresh }: OrgTeamSettingsProps) {
     void onRefresh();
   };
   // A form that was opened meanwhile stays: somebody may be writing in it.
-  const { isBusy, act } = useTeamActions({ onDone: () => void onRefresh() });
+  const { isBusy, act } = useTeamActions({
+    orgSlug: session.profile.slug,
+    onDone: () => void onRefresh(),
+  });
 
   const reps = sortReps(session.detail.reps ?? []);
   const hasOwner = reps.some(({ isOwner }) => isOwner);

@@ -1,11 +1,17 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { change } from '@/core/requests/changes';
+import { removeOnce } from '@/core/requests/refusals';
 import { TEAMS } from '@/core/session/profileThing';
 import type { CityDetail } from '@/domain/places/citySearch';
+import { fetchProfileAccount } from '@/domain/profile/profileApi';
 
 interface RepId {
   readonly repId: number;
+}
+
+export interface TeamEntry extends RepId {
+  readonly orgSlug: string;
 }
 
 export async function addRep(
@@ -38,9 +44,14 @@ export async function createRepProfile(
   await change(`${TEAMS}/new`, () => apiClient.post(path, values));
 }
 
-export async function removeRep(apiClient: ApiClient, { repId }: RepId): Promise<void> {
+/** A colleague may have done it already. */
+export async function removeRep(apiClient: ApiClient, { repId, orgSlug }: TeamEntry): Promise<void> {
   const path = apiPath`/v2/reps/${repId}`;
-  await change(`${TEAMS}/${repId}`, () => apiClient.delete(path));
+  const findRep = async () => {
+    const { detail } = await fetchProfileAccount(apiClient, { slug: orgSlug });
+    return detail.reps?.some(({ id }) => id === repId);
+  };
+  await removeOnce(() => change(`${TEAMS}/${repId}`, () => apiClient.delete(path)), findRep);
 }
 
 /** The account belongs to this member of the team from now on. */

@@ -9,10 +9,10 @@ import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';
 import { useTheme } from '@/ui/theme/themes';
 
-import { addOwner, removeOwner, removeRep } from './teamApi';
+import { addOwner, removeOwner, removeRep, type TeamEntry } from './teamApi';
 
 interface TeamAction {
-  readonly send: (apiClient: ApiClient, rep: { readonly repId: number }) => Promise<void>;
+  readonly send: (apiClient: ApiClient, rep: TeamEntry) => Promise<void>;
   readonly title: TextKey;
   readonly prompt: 'addOwnerPrompt' | 'removeTeamMemberPrompt' | 'removeOwnerPrompt';
   readonly confirm: TextKey;
@@ -44,8 +44,14 @@ const ACTIONS = {
 } as const satisfies Record<string, TeamAction>;
 export type TeamActionName = keyof typeof ACTIONS;
 
+interface TeamActionOptions {
+  /** The organisation's. */
+  readonly orgSlug: string;
+  readonly onDone: () => void;
+}
+
 /** What is asked before it is done to somebody of a team. */
-export function useTeamActions({ onDone }: { readonly onDone: () => void }) {
+export function useTeamActions({ orgSlug, onDone }: TeamActionOptions) {
   const apiClient = useApiClient();
   const viewer = useLoggedInSession();
   const { refreshSession } = useSessionContext();
@@ -62,7 +68,7 @@ export function useTeamActions({ onDone }: { readonly onDone: () => void }) {
       confirmColor: isDestructive ? colors.destructiveFg : undefined,
     });
     if (!isSure) return;
-    const isDone = await run(() => send(apiClient, { repId }));
+    const isDone = await run(() => send(apiClient, { repId, orgSlug }));
     const isLeaving = name === 'removeRep' && repProfile.id === viewer.profile.id && !isStaffAdmin(viewer);
     if (!isDone || !isLeaving) return onDone();
     // Nothing of the organisation is there to go back to.
