@@ -15,11 +15,13 @@ test('a new caption leaves the title that a colleague has corrected meanwhile', 
     .on('GET /v2/submission-categories/admin/5', { submissionCategory: [stored] })
     .on(SAVE, { submissionCategory: [stored] });
   const onSave = vi.fn();
-  renderInApp(<CallForWorkQuickEditModal category={call} onClose={() => {}} onSaveCategory={onSave} />, {
-    apiClient,
-  });
+  const draw = (category: typeof call) => (
+    <CallForWorkQuickEditModal category={category} onClose={() => {}} onSaveCategory={onSave} />
+  );
+  const { rerender } = renderInApp(draw(call), { apiClient });
   const caption = screen.getByPlaceholderText('Example caption');
   await act(async () => void fireEvent.change(caption, { target: { value: 'Only at night' } }));
+  rerender(draw({ ...call, ...stored })); // the page below reads it again
   await press('Save');
   await waitFor(() => expect(onSave).toHaveBeenCalled());
   expect(apiClient.received(SAVE)).toMatchObject([

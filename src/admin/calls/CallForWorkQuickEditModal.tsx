@@ -1,6 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
 import { changeStored } from '@/core/requests/changeStored';
-import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
@@ -31,13 +30,15 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
   const store = useStore();
   const [submitState, send] = useSubmitRequest(onSaveCategory);
 
-  const save = (form: QuickEditForm) => {
+  const save = (form: QuickEditForm, changed: Partial<QuickEditForm>) => {
     const values = readQuickEditForm(form);
     const errors = getQuickEditErrors(values);
     if (errors) return errors;
 
     const { id: categoryId } = category;
-    const changes = getChanges(readQuickEditForm(getQuickEditForm(category)), values);
+    const changes = Object.fromEntries(
+      Object.entries(values).filter(([name]) => Object.hasOwn(changed, name)),
+    );
     return send(async () => {
       const saved = await changeStored(
         getCallThing(categoryId),

@@ -3,6 +3,7 @@ export const moderationTexts = {
   adminMode: 'Admin mode',
   alwaysShowSensitive: 'Always show sensitive',
   dashboard: 'Dashboard',
+  decidedMeanwhile: 'A colleague has decided about this in the meantime. Please look again.',
   editThisPhoto: 'Edit photo',
   moderate: 'Moderate',
   muteInAllFeeds: 'Mute in all feeds',

@@ -28,7 +28,8 @@ export function BasicDeleteRequestDisplay({ deleteRequest, fontSize = 14 }: Basi
         </Text>
       </View>
       <Text color={colors.mutedText} size={fontSize - 1}>
-        {`${formatLocaleDateTime(dateCreated)} (${requester.fullName})`}
+        {formatLocaleDateTime(dateCreated)}
+        {requester ? ` (${requester.fullName})` : ''}
       </Text>
       <Link {...getAdminRoute(`/support-requests/${id}`)}>
         <SupportRequestStatusLabel fontSize={fontSize - 1} minimal supportRequest={deleteRequest} />

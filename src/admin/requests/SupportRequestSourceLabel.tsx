@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/themes';
 interface SupportRequestSourceLabelProps {
   readonly source: string;
   readonly date: number;
-  readonly requesterProfile: Pick<Profile, 'slug' | 'fullName'>;
+  readonly requesterProfile: Pick<Profile, 'slug' | 'fullName'> | null;
 }
 
 /** Where a request came from, when, and who made it. */
@@ -26,9 +26,11 @@ export function SupportRequestSourceLabel({
       <Text size={14}>{camelCaseToTitleCase(source)}</Text>
       <Text color={colors.mutedText} size={13}>
         {`${formatLocaleDateTime(date)} `}
-        <TextLink {...getProfileRoute(requesterProfile.slug)} color={colors.accent}>
-          {`(${requesterProfile.fullName})`}
-        </TextLink>
+        {requesterProfile ? (
+          <TextLink {...getProfileRoute(requesterProfile.slug)} color={colors.accent}>
+            {`(${requesterProfile.fullName})`}
+          </TextLink>
+        ) : null}
       </Text>
     </View>
   );

@@ -1,8 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { change } from '@/core/requests/changes';
+import { decideAsSeen } from '@/core/requests/decideAsSeen';
 import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
+import { ApprovedLevel, RejectedLevel } from '@/core/vocabulary/enums';
 import {
   BUSINESS_PROFILE_REJECTED_ARTICLE_ID,
   getHelpCenterUrl,
@@ -10,28 +12,46 @@ import {
 } from '@/ui/help/helpArticles';
 
 import type { Profile } from './profile';
+import { fetchProfileForStaff } from './staffProfileApi';
 
-export async function approveProfile(
+/** The profile as staff saw it when they decided. */
+type ReviewedProfile = Pick<Profile, 'slug' | 'securityLevel'>;
+
+const decide = (
   apiClient: ApiClient,
-  { slug }: { readonly slug: string },
-): Promise<void> {
-  const path = apiPath`/v2/admin/profiles/${slug}/approve`;
-  await change(`${getProfileThing(slug)}/review`, () => apiClient.post(path, {}));
+  { slug, securityLevel: seen }: ReviewedProfile,
+  wanted: number,
+  send: () => Promise<unknown>,
+) => {
+  const thing = `${getProfileThing(slug)}/review`;
+  return change(thing, () =>
+    decideAsSeen({
+      thing,
+      seen,
+      wanted,
+      read: async () => (await fetchProfileForStaff(apiClient, { slug })).securityLevel,
+      send,
+    }),
+  );
+};
+
+export async function approveProfile(apiClient: ApiClient, profile: ReviewedProfile): Promise<void> {
+  const path = apiPath`/v2/admin/profiles/${profile.slug}/approve`;
+  await decide(apiClient, profile, ApprovedLevel, () => apiClient.post(path, {}));
 }
 
 /** The service keeps the reason, and sends it to the member when asked to. */
 export async function rejectProfile(
   apiClient: ApiClient,
   {
-    slug,
-    organizationAccountType,
     sendEmail,
-  }: Pick<Profile, 'slug' | 'organizationAccountType'> & { readonly sendEmail: boolean },
+    ...profile
+  }: ReviewedProfile & Pick<Profile, 'organizationAccountType'> & { readonly sendEmail: boolean },
 ): Promise<void> {
-  const article = organizationAccountType
+  const article = profile.organizationAccountType
     ? BUSINESS_PROFILE_REJECTED_ARTICLE_ID
     : PROFILE_REJECTED_ARTICLE_ID;
   const reason = t('profileRejectedEmail', { helpUrl: getHelpCenterUrl(article) });
-  const path = apiPath`/v2/admin/profiles/${slug}/reject`;
-  await change(`${getProfileThing(slug)}/review`, () => apiClient.post(path, { reason, sendEmail }));
+  const path = apiPath`/v2/admin/profiles/${profile.slug}/reject`;
+  await decide(apiClient, profile, RejectedLevel, () => apiClient.post(path, { reason, sendEmail }));
 }

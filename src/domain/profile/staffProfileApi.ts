@@ -22,12 +22,15 @@ export interface AdminOrgSettings {
   readonly accountBalance: number | null;
 }
 
+export function fetchProfileForStaff(apiClient: ApiClient, { slug }: ProfileSlug): Promise<Profile> {
+  return apiClient.getRequiredRecord<Profile>(apiPath`/v2/admin/profiles/${slug}`, 'profile');
+}
+
 export async function fetchProfileAdminInfo(
   apiClient: ApiClient,
-  { slug }: ProfileSlug,
+  profile: ProfileSlug,
 ): Promise<ProfileAdminInfo> {
-  const path = apiPath`/v2/admin/profiles/${slug}`;
-  const { admin } = await apiClient.getRequiredRecord<Profile>(path, 'profile');
+  const { admin } = await fetchProfileForStaff(apiClient, profile);
   if (!admin) throw new Error('Expected admin info in profile response');
   return admin;
 }

@@ -142,4 +142,4 @@ export interface SubmissionPayment {
 }
 
 /** Compare the statuses without regard to case. */
-export type SubmissionStatusCounts = readonly { readonly status: string; readonly count: number }[];
+export type SubmissionStatusCounts = readonly { readonly status: string | null; readonly count: number }[];

@@ -13,9 +13,10 @@ export interface WorkMetadata {
   readonly processingStatus: WorkMetadataStatus;
   readonly processingFailedReason: string | null;
   /** Genres. */
-  readonly imageClassifierStatus: WorkMetadataStatus;
+  readonly imageClassifierStatus: WorkMetadataStatus | null;
   readonly imageClassifierFailedReason: string | null;
-  readonly imageFeaturesStatus: WorkMetadataStatus;
+  /** Like the one above null for pictures that were analysed before there was this pass. */
+  readonly imageFeaturesStatus: WorkMetadataStatus | null;
   readonly imageFeaturesFailedReason: string | null;
   readonly failureCount: number;
   /** Lists by kind. The analysis is another company's: each part may be missing, or of another kind. */

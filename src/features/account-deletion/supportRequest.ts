@@ -22,7 +22,8 @@ type Person = Pick<Profile, 'id' | 'slug' | 'fullName'>;
 export interface AdminProfileSupportRequest {
   readonly id: number;
   readonly profile: Person;
-  readonly requester: Person;
+  /** Null for what the service found out by itself. */
+  readonly requester: Person | null;
   readonly requestType: ProfileSupportRequestType;
   /** One of ours, or a word that staff thought of. */
   readonly requestSource: string;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { WorkMetadataStatus } from '@/core/vocabulary/enums';
+import { WorkMetadataStatus } from '@/core/vocabulary/enums';
 import type { WorkMetadata } from '@/domain/works/workMetadata';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
@@ -23,12 +23,12 @@ export function getMetadataPasses(metadata: WorkMetadata) {
     },
     {
       label: 'Image Classifier',
-      status: metadata.imageClassifierStatus,
+      status: metadata.imageClassifierStatus ?? WorkMetadataStatus.NotProcessed,
       failedReason: metadata.imageClassifierFailedReason,
     },
     {
       label: 'Image Features',
-      status: metadata.imageFeaturesStatus,
+      status: metadata.imageFeaturesStatus ?? WorkMetadataStatus.NotProcessed,
       failedReason: metadata.imageFeaturesFailedReason,
     },
   ];

@@ -9,7 +9,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AdminProfileChangeLogModal } from './AdminProfileChangeLogModal';
-import { getChanges, type ProfileChangeLog } from './profileChangeLog';
+import { getChanges, getEditorName, type ProfileChangeLog } from './profileChangeLog';
 import { useMostRecentChangeLogEntry } from './useMostRecentChangeLogEntry';
 
 /** The last change of a profile; a press shows them all. */
@@ -42,7 +42,7 @@ export function ProfileChangeLogOverview({ entry }: { readonly entry: ProfileCha
   const { colors } = useTheme();
   return (
     <View>
-      <Text weight={600}>{entry.editor.fullName}</Text>
+      <Text weight={600}>{getEditorName(entry)}</Text>
       <Text color={colors.semiMuted} size={12}>
         <NiceDate date={entry.dateCreated} time />
       </Text>

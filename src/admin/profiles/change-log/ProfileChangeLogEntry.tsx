@@ -5,7 +5,7 @@ import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getChanges, type ProfileChangeLog } from './profileChangeLog';
+import { getChanges, getEditorName, type ProfileChangeLog } from './profileChangeLog';
 
 const COLUMN = { width: `${100 / 3}%` } as const;
 
@@ -30,7 +30,7 @@ export function ProfileChangeLogEntry({ entry }: { readonly entry: ProfileChange
   return (
     <View style={styles.entry}>
       <Text>
-        <Text weight={600}>{entry.editor.fullName}</Text>
+        <Text weight={600}>{getEditorName(entry)}</Text>
         {'  '}
         <Text color={colors.semiMuted} size={12}>
           <NiceDate date={entry.dateCreated} time />

@@ -6,7 +6,8 @@ import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 /** One time that somebody changed a profile. */
 export interface ProfileChangeLog {
   readonly id: number;
-  readonly editor: Pick<Profile, 'fullName'>;
+  /** Null for what the service did by itself. */
+  readonly editor: Pick<Profile, 'fullName'> | null;
   readonly dateCreated: number;
   /** By the name of the field. */
   readonly updatedValues: Readonly<Record<string, ChangedValue>>;
@@ -25,6 +26,8 @@ export function fetchProfileChangeLog(
   const path = apiPath`/v2/admin/profiles/${slug}/change-log`;
   return apiClient.getRequiredRecords<ProfileChangeLog>(path, 'profileChangeLog', { offset, limit });
 }
+
+export const getEditorName = ({ editor }: ProfileChangeLog): string => editor?.fullName ?? 'Pelgra System';
 
 /** The changed fields by the names that staff read, with their values as texts. */
 export function getChanges({ updatedValues }: ProfileChangeLog) {

@@ -52,7 +52,8 @@ async function fetchNewestLogin(apiClient: ApiClient, { slug }: ProfileSlug) {
 /** "android · 3h · Lisbon, Portugal" */
 function getLoginText({ userAgent, dateLastActive }: LoginSession): string {
   const place = userAgent.city?.displayName ?? 'unknown location';
-  return [userAgent.appPlatform, timeAgo({ date: dateLastActive, suffix: '' }), place].join(' · ');
+  const facts = [userAgent.appPlatform, timeAgo({ date: dateLastActive, suffix: '' }), place];
+  return facts.filter(Boolean).join(' · ');
 }
 
 const styles = StyleSheet.create({ lines: { gap: 4 } });

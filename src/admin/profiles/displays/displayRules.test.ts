@@ -75,12 +75,13 @@ test('only the plain name of a site becomes a link', () => {
   expect(domains.filter(isPlainHost)).toEqual(['vela.example', 'a-b.vela.example']);
 });
 
-test('a status is read without regard to case; what is open counts as neither', () => {
+test('a status is read without regard to case; what is open or has none counts as neither', () => {
   const counts = [
     { status: 'Accepted', count: 2 },
     { status: 'unfinished', count: 3 },
     { status: 'REJECTED', count: 1 },
     { status: 'canceled', count: 4 },
+    { status: null, count: 1 },
   ];
-  expect(getDecisionCounts(counts)).toEqual({ accepted: 2, rejected: 1, other: 7 });
+  expect(getDecisionCounts(counts)).toEqual({ accepted: 2, rejected: 1, other: 8 });
 });

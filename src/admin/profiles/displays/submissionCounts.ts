@@ -2,7 +2,10 @@ import type { SubmissionStatusCounts } from '@/domain/submissions/submission';
 
 /** How many a magazine took, how many it refused, and all others. */
 export function getDecisionCounts(counts: SubmissionStatusCounts) {
-  const is = (name: string) => (entry: SubmissionStatusCounts[number]) => entry.status.toLowerCase() === name;
+  const is =
+    (name: string) =>
+    ({ status }: SubmissionStatusCounts[number]) =>
+      status?.toLowerCase() === name;
   const isAccepted = is('accepted');
   const isRejected = is('rejected');
   return {

@@ -13,12 +13,18 @@ import type {
   SubmissionStats,
 } from './adminModeProfileInfo';
 
-export function fetchTotalAmountSpent(
+/** The sum of no payments may come as null. */
+type Sum = number | null;
+
+export async function fetchTotalAmountSpent(
   apiClient: ApiClient,
   { slug }: ProfileSlug,
 ): Promise<SubmissionPaymentAmounts> {
   const path = apiPath`/v2/profiles/${slug}/submission-payment-amounts`;
-  return apiClient.getRequiredRecord<SubmissionPaymentAmounts>(path, 'submissionPaymentAmounts');
+  const { totalAmountSpent, totalAmountRefunded } = await apiClient.getRequiredRecord<
+    Record<keyof SubmissionPaymentAmounts, Sum>
+  >(path, 'submissionPaymentAmounts');
+  return { totalAmountSpent: totalAmountSpent ?? 0, totalAmountRefunded: totalAmountRefunded ?? 0 };
 }
 
 export function fetchAdminModeProfileInfo(
@@ -91,7 +97,7 @@ export function fetchOrgSubmissionStatusCounts(
 
 interface SubmissionRevenue {
   /** In whole cents of a US dollar. */
-  readonly submissionRevenue: number;
+  readonly submissionRevenue: Sum;
 }
 
 export async function fetchOrgSubmissionRevenue(
@@ -100,7 +106,7 @@ export async function fetchOrgSubmissionRevenue(
 ): Promise<number> {
   const path = apiPath`/v2/profiles/${slug}/submission-revenue`;
   const answer = await apiClient.getRequiredRecord<SubmissionRevenue>(path, 'submissionRevenue', query);
-  return answer.submissionRevenue;
+  return answer.submissionRevenue ?? 0;
 }
 
 export async function fetchOrgTotalSubmissionRevenue(
@@ -109,5 +115,5 @@ export async function fetchOrgTotalSubmissionRevenue(
 ): Promise<number> {
   const path = apiPath`/v2/profiles/${slug}/total-submission-revenue`;
   const answer = await apiClient.getRequiredRecord<SubmissionRevenue>(path, 'submissionRevenue');
-  return answer.submissionRevenue;
+  return answer.submissionRevenue ?? 0;
 }

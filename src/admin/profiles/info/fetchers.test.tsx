@@ -52,6 +52,13 @@ test('staff see a person with what others can’t tell left out', async () => {
   expect(error).toBeNull();
 });
 
+test('who never paid has spent nothing', async () => {
+  const nothing = { totalAmountSpent: null, totalAmountRefunded: null };
+  const { adminInfo } = (await showPerson(createApi().on(AMOUNTS, { submissionPaymentAmounts: [nothing] })))
+    .current;
+  expect(adminInfo?.submissionStats).toMatchObject({ totalAmountSpent: 0, totalAmountRefunded: 0 });
+});
+
 test('a person whose payments can’t be told is not asked about any further, until staff try again', async () => {
   const api = createApi().on(AMOUNTS, new Error('down'));
   const result = await showPerson(api);
@@ -98,4 +105,22 @@ test('an organisation shows before its figures, which begin with the month', asy
   expect(Number(query?.startDate)).toBe(new Date(2026, 2, 1).getTime());
   expect(api.asked(INFO)).toHaveLength(2);
   vi.useRealTimers();
+});
+
+test('an organisation about which nothing can be told says so, whatever it received', async () => {
+  const revenue = { submissionRevenue: [{ submissionRevenue: null }] };
+  const api = createApi()
+    .on(INFO, new Error('down'))
+    .on(RECEIVED, { submissionStatusCounts: [] })
+    .on('GET /v2/profiles/ana/submission-revenue', revenue)
+    .on('GET /v2/profiles/ana/total-submission-revenue', revenue);
+  const org = { ...ana, profileType: 'organization' } as const;
+  const useInfo = () => useAdminModeOrgProfileInfoDetailFetcher(org, { fetchDupes: false });
+  const result = await show(useInfo, api, STAFF);
+  expect(result.current).toMatchObject({ adminInfo: null, error: { message: 'down' } });
+
+  api.on(INFO, { adminModeProfileInfo: [{ addedBy: null }] });
+  await act(() => result.current.refresh());
+  await act(async () => {});
+  expect(result.current).toMatchObject({ adminInfo: { orgStats: { mtdSubmissionRevenue: 0 } }, error: null });
 });

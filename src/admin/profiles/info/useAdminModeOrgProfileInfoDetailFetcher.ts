@@ -15,7 +15,10 @@ import {
   useAdminModeProfileInfoDetailFetcher,
 } from './useAdminModeProfileInfoDetailFetcher';
 
-/** What staff see of an organisation, with what it received. `loading` and `error` speak of these figures. */
+/**
+ * What staff see of an organisation, with what it received. `loading` and `error` speak of these figures, until there is
+ * anything else to show.
+ */
 export function useAdminModeOrgProfileInfoDetailFetcher(
   org: Pick<Profile, 'slug' | 'profileType'>,
   options: InspectionOptions,
@@ -31,7 +34,8 @@ export function useAdminModeOrgProfileInfoDetailFetcher(
     await refreshStats();
     void info.refresh();
   };
-  return { adminInfo, loading: req.loading, error: req.error, refresh };
+  const error = req.error ?? (adminInfo ? null : info.error);
+  return { adminInfo, loading: req.loading, error, refresh };
 }
 
 async function fetchOrgStats(

@@ -24,15 +24,16 @@ const createNote = (id: number, changes: Partial<ProfileAdminNote> = {}): Profil
   ...changes,
 });
 
-function show(apiClient: PretendApi, notes?: readonly ProfileAdminNote[]) {
+function show(apiClient: PretendApi, initialNotes?: readonly ProfileAdminNote[]) {
   const screenAbove = { addListener: () => () => {}, isFocused: () => true, getParent() {}, setOptions() {} };
   const navigation = screenAbove as unknown as ContextType<typeof NavigationContext>;
-  renderInApp(
+  const draw = (notes: typeof initialNotes) => (
     <NavigationContext value={navigation}>
       <ProfileAdminNotes notes={notes} profile={{ slug: 'ben' }} />
-    </NavigationContext>,
-    { apiClient },
+    </NavigationContext>
   );
+  const { rerender } = renderInApp(draw(initialNotes), { apiClient });
+  return (notes: typeof initialNotes) => rerender(draw(notes));
 }
 const press = (name: string) =>
   act(async () => void fireEvent.click(screen.getAllByRole('button', { name }).at(-1)!));
@@ -88,6 +89,16 @@ test('notes that are given are not asked for; a blank one is none', async () => 
   write('   ');
   await press('Submit');
   expect(apiClient.requests).toEqual([]);
+});
+
+test('what a colleague wrote comes with the next look at the profile', async () => {
+  const own = createNote(1, { createdByProfile: ana });
+  const showAgain = show(new PretendApi(), [own]);
+  await press('Add note');
+  write('Half a thought');
+  await act(async () => showAgain([own, createNote(2)]));
+  expect(screen.getAllByText(/^Note/).map(({ textContent }) => textContent)).toEqual(['Note 2', 'Note 1']);
+  expect(screen.getByDisplayValue('Half a thought')).toBeTruthy();
 });
 
 test('only their own note can staff remove; what failed can be tried again', async () => {

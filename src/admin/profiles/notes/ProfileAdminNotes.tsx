@@ -28,7 +28,7 @@ import { useProfileAdminNotes } from './useProfileAdminNotes';
 
 interface ProfileAdminNotesProps {
   readonly profile: Pick<Profile, 'slug'>;
-  /** What the caller knows already; later changes of this list are not taken over. */
+  /** What the caller knows already, and reads again. */
   readonly notes?: readonly ProfileAdminNote[];
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
@@ -10,7 +10,7 @@ import { getNotesThing } from './addNoteOnce';
 
 type Notes = readonly ProfileAdminNote[];
 
-/** The notes on a profile, the newest first. Those that the caller has already are not asked for again. */
+/** The notes on a profile, the newest first. Those that the caller has are not asked for again, and replace older ones. */
 export function useProfileAdminNotes({ slug }: ProfileSlug, initialNotes: Notes | undefined) {
   const [reloads, setReloads] = useState(0);
   const { req, actions } = useFetcher<Subject, Notes>(
@@ -18,6 +18,10 @@ export function useProfileAdminNotes({ slug }: ProfileSlug, initialNotes: Notes 
     { slug, reloads },
     { initialData: initialNotes ?? null, enabled: !initialNotes || reloads > 0 },
   );
+  const takeOver = useEffectEvent((notes: Notes) => actions.success(notes));
+  useEffect(() => {
+    if (initialNotes) takeOver(initialNotes); // colleagues write, too
+  }, [initialNotes]);
   const reading = useReading();
   const reload = () => {
     reading.begin();

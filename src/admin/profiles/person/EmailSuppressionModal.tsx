@@ -41,7 +41,10 @@ export function EmailSuppressionModal(props: EmailSuppressionModalProps) {
   const { profile, email, isOpen, onRefresh, onClose } = props;
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [reason, setReason] = useState(email.suppressionReason);
+  const { suppressionReason: current } = email;
+  const [chosen, setChosen] = useState({ reason: current, insteadOf: current });
+  // A colleague may have changed it since.
+  const reason = chosen.insteadOf === current ? chosen.reason : current;
   const [{ loading, error }, send] = useSubmitRequest();
   if (!isOpen) return null;
 
@@ -65,10 +68,15 @@ export function EmailSuppressionModal(props: EmailSuppressionModalProps) {
           ))}
         </View>
         <Field label="Update suppression reason">
-          <Select defaultValue={reason} onChange={setReason} options={REASON_OPTIONS} />
+          <Select
+            defaultValue={reason}
+            key={String(current)}
+            onChange={(next) => setChosen({ reason: next, insteadOf: current })}
+            options={REASON_OPTIONS}
+          />
         </Field>
         <SimpleButton
-          disabled={loading || reason === email.suppressionReason}
+          disabled={loading || reason === current}
           loading={loading}
           onPress={() => void update()}
           style="primary"

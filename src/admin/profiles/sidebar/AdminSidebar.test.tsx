@@ -38,3 +38,19 @@ test('without a profile, no empty panel covers what the page says', async () => 
   await show(35, null);
   expect(screen.queryByText('Admin Info')).toBeNull();
 });
+
+test('a record that the panel can’t show leaves the page beside it', async () => {
+  const silence = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => silence.mockRestore());
+  function Broken(): never {
+    throw new TypeError('Cannot read properties of null');
+  }
+  renderInApp(
+    <AdminSidebar renderSidebarContent={() => <Broken />}>
+      <Text>The page</Text>
+    </AdminSidebar>,
+    { session: createSession({ securityLevel: 35 }) },
+  );
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.getByText('The page')).toBeTruthy();
+});

@@ -5,6 +5,7 @@ import { AdminModeToggleButton } from '@/admin/moderation/AdminModeToggleButton'
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
+import { RetryBoundary } from '@/ui/theme/RetryBoundary';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -38,6 +39,7 @@ export function SidebarDesktop(props: SidebarProps) {
   );
 }
 
+/** The page beside it stays, whatever a record may lack. */
 function SidebarPanel({ renderSidebarContent }: SidebarProps) {
   const { colors } = useTheme();
   const isMobile = isMobileWidth(useWindowDimensions().width);
@@ -50,7 +52,7 @@ function SidebarPanel({ renderSidebarContent }: SidebarProps) {
       <Text accessibilityRole="header" size={18} style={styles.title} weight={500}>
         {t('adminInfo')}
       </Text>
-      {renderSidebarContent()}
+      <RetryBoundary>{renderSidebarContent()}</RetryBoundary>
       {isMobile ? <AdminModeToggleButton style={styles.toggle} /> : null}
       <BottomNavSpacer />
     </ScrollView>

@@ -34,7 +34,10 @@ export function isWorkMetadataProcessingComplete({
   processingStatus,
   imageClassifierStatus,
 }: Pick<WorkMetadata, 'processingStatus' | 'imageClassifierStatus'>): boolean {
-  const ends: string[] = [WorkMetadataStatus.ProcessingComplete, WorkMetadataStatus.ProcessingFailed];
+  const ends: (string | null)[] = [
+    WorkMetadataStatus.ProcessingComplete,
+    WorkMetadataStatus.ProcessingFailed,
+  ];
   return ends.includes(processingStatus) && ends.includes(imageClassifierStatus);
 }
 

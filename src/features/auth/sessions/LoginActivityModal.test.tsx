@@ -77,3 +77,15 @@ test('a member goes through the pages and logs out a lost phone, at the second t
   await logOutLast();
   await waitFor(() => expect(screen.getByText('Logged out')).toBeTruthy());
 });
+
+test('a device that has not told of itself yet can be logged out, too', async () => {
+  const apiClient = new PretendApi().on(SESSIONS, { loginSession: [{ ...createLogin(2), userAgent: null }] });
+  const session = createSession();
+  renderInApp(
+    <NotificationProvider>
+      <LoginActivityModal onClose={vi.fn()} refreshSession={vi.fn()} session={session} />
+    </NotificationProvider>,
+    { apiClient },
+  );
+  await screen.findByRole('button', { name: /^Log Out: Unknown/i });
+});

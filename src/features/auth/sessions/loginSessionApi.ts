@@ -19,12 +19,25 @@ export interface LoginSession {
   };
 }
 
-export function fetchProfileLoginSessions(
+/** Of a device that has not told of itself yet: it does so after its login. */
+const UNKNOWN_DEVICE: LoginSession['userAgent'] = {
+  userAgent: '',
+  appPlatform: '',
+  loginMethod: '',
+  city: null,
+  ip: '',
+  fingerprint: '',
+};
+
+export async function fetchProfileLoginSessions(
   apiClient: ApiClient,
   { slug, offset, limit }: ProfileSlug & { readonly offset: number; readonly limit: number },
 ): Promise<LoginSession[]> {
   const path = apiPath`/v2/profiles/${slug}/login-sessions`;
-  return apiClient.getRequiredRecords<LoginSession>(path, 'loginSession', { offset, limit });
+  const sessions = await apiClient.getRequiredRecords<
+    Omit<LoginSession, 'userAgent'> & Partial<Record<'userAgent', LoginSession['userAgent'] | null>>
+  >(path, 'loginSession', { offset, limit });
+  return sessions.map((session) => ({ ...session, userAgent: session.userAgent ?? UNKNOWN_DEVICE }));
 }
 
 export async function invalidateLoginSession(

@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 
+import { getApiUserErrorMessage } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
+import { decideAsSeen } from '@/core/requests/decideAsSeen';
 import { getUnsentText } from '@/core/storage/unsent';
 import { type TextKey, t } from '@/core/texts/translations';
 import type { JobContract } from '@/domain/jobs/jobContract';
-import { getJobContractThing } from '@/domain/jobs/jobContractApi';
+import { getJobContractThing, readJobContract } from '@/domain/jobs/jobContractApi';
 import {
   approveJobContract,
   markJobContractUnderReview,
@@ -16,9 +18,10 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
 interface Decision {
   readonly send: typeof approveJobContract;
+  /** What it makes of an application. */
+  readonly result: JobContract['moderationStatus'];
   readonly title: TextKey;
   readonly text: TextKey;
   readonly label: TextKey;
@@ -30,6 +33,7 @@ interface Decision {
 
 const APPROVE: Decision = {
   send: approveJobContract,
+  result: 'approved',
   title: 'approveApplication',
   text: 'approveApplicationText',
   label: 'approve',
@@ -39,6 +43,7 @@ const APPROVE: Decision = {
 };
 const REJECT: Decision = {
   send: rejectJobContract,
+  result: 'rejected',
   title: 'rejectApplication',
   text: 'rejectApplicationText',
   label: 'reject',
@@ -49,6 +54,7 @@ const REJECT: Decision = {
 };
 const MARK_UNDER_REVIEW: Decision = {
   send: markJobContractUnderReview,
+  result: 'under_review',
   title: 'markApplicationUnderReview',
   text: 'markApplicationText',
   label: 'markUnderReview',
@@ -56,14 +62,19 @@ const MARK_UNDER_REVIEW: Decision = {
   failure: 'unableToMarkApplication',
 };
 
+const describe = (error: unknown, failure: TextKey) => getApiUserErrorMessage(error) ?? t(failure);
+
 /** What our team decides about an application. Each asks first, and tells of its own failure. */
 export function useJobContractModerationActions() {
   const apiClient = useApiClient();
   const { colors } = useTheme();
 
   const createAction =
-    ({ send, title, text, label, color, asksForReason, success, failure }: Decision) =>
-    async ({ id: contractId }: Pick<JobContract, 'id'>): Promise<void> => {
+    ({ send, result, title, text, label, color, asksForReason, success, failure }: Decision) =>
+    async ({
+      id: contractId,
+      moderationStatus: seen,
+    }: Pick<JobContract, 'id' | 'moderationStatus'>): Promise<void> => {
       const unsentReason = getUnsentText(`${getJobContractThing(contractId)}/rejection`);
       let reason = asksForReason ? unsentReason.get() : '';
       const changeReason = (next: string) => {
@@ -83,11 +94,17 @@ export function useJobContractModerationActions() {
       if (!isSure) return;
       const changeLogNote = reason.trim() || null;
       try {
-        await send(apiClient, { contractId, changeLogNote });
+        await decideAsSeen({
+          thing: getJobContractThing(contractId),
+          seen,
+          wanted: result,
+          read: async () => (await readJobContract(apiClient, contractId)).moderationStatus,
+          send: () => send(apiClient, { contractId, changeLogNote }),
+        });
         if (asksForReason) unsentReason.set('');
         showActionFeedback({ type: 'info', message: t(success) });
       } catch (error) {
-        tellFailure(error, t(failure));
+        tellFailure(error, describe(error, failure));
       }
     };
 

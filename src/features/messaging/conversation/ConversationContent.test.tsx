@@ -20,9 +20,10 @@ const say = (id: number, body: string): Message => ({ id, body, profileId: ana.i
 interface ChatProps {
   readonly jobPostSlug?: string | null;
   readonly other?: Profile;
+  readonly viewer?: Partial<Profile>;
 }
 
-function Chat({ jobPostSlug = null, other = kai }: ChatProps) {
+function Chat({ jobPostSlug = null, other = kai, viewer }: ChatProps) {
   const messages = useMessages({ slug: ana.slug, conversationId: conversation.id });
   return (
     <ConversationContent
@@ -39,7 +40,7 @@ function Chat({ jobPostSlug = null, other = kai }: ChatProps) {
       relatedContentType={jobPostSlug ? 'jobPost' : null}
       showRelatedContentActivity
       showRelatedContentHeader
-      viewerSession={createSession()}
+      viewerSession={createSession(viewer)}
     />
   );
 }
@@ -56,6 +57,13 @@ async function openChat(apiClient: PretendApi, props: ChatProps = {}, mayWrite: 
   renderInApp(<Chat {...props} />, { apiClient });
   await wait(1000);
 }
+
+test('our team reads along, and can’t write in a member’s name', async () => {
+  const apiClient = new PretendApi().on(MESSAGES, { message: [say(1, 'Hello Kai')] });
+  await openChat(apiClient, { viewer: { id: 90, slug: 'noor', securityLevel: 50 } });
+  screen.getByText('Hello Kai');
+  expect(screen.getByRole('textbox')).toHaveProperty('readOnly', true);
+});
 
 test('the first message stays in sight while the conversation loads again', async () => {
   const apiClient = new PretendApi().on(MESSAGES, { message: [] });

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import type { Conversation } from '@/domain/messages/conversation';
+import { isRep } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { JobInfoHeader } from '@/features/job-contracts/JobInfoHeader';
 import { Gradient } from '@/platform/Gradient';
@@ -95,6 +96,8 @@ export function ConversationContent(props: ConversationContentProps) {
   };
   const { canSendMessage = false } = limits.req.data ?? {};
   const isClosed = isOutOfReach(otherProfile);
+  // Our team may read along, but puts no words into anybody's mouth.
+  const isSpeaker = profile.id === viewerSession.profile.id || isRep(viewerSession, profile);
   // Who has left can't be asked about again.
   const limitsError = isClosed || canSendMessage ? null : limits.req.error;
 
@@ -158,7 +161,7 @@ export function ConversationContent(props: ConversationContentProps) {
         allowAttachments
         autoFocus={props.autoFocus}
         conversationKey={`conversation/${conversation.id}`}
-        editable={canSendMessage && !isClosed && (hasItems || recipient.canSendMessage)}
+        editable={isSpeaker && canSendMessage && !isClosed && (hasItems || recipient.canSendMessage)}
         initialMessageText={props.initialMessageText}
         messagesReady={items !== null}
         onSend={(text, uploads) => {

@@ -68,3 +68,12 @@ test.each([
   await act(async () => {});
   expect(document.body.innerHTML.includes('the-picture')).toBe(isShown);
 });
+
+test('who looks into a member’s inbox is not asked to accept what was meant for them', () => {
+  const member: Profile = { ...ana, id: 9, slug: 'cleo' };
+  const notification = { id: 1, notificationType: 'follower', fromProfile: bo, dateCreated: 1000 } as const;
+  renderInApp(
+    <NotificationCard data={{ type: 'notification', notification }} toProfile={member} viewer={ana} />,
+  );
+  screen.getByRole('button', { name: 'View: Bo Lind' });
+});

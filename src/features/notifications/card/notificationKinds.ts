@@ -205,8 +205,10 @@ function tellOfFollower(subject: CardSubject): string {
   return text.charAt(0).toLowerCase() + text.slice(1); // it also stands alone elsewhere
 }
 
-/** Who worked together is connected without a follow. */
-function connect({ notification, isSenderFollowed }: CardSubject, label: TextKey): CardAction {
+/** Who worked together is connected without a follow. Our team, who may look on, would connect themselves. */
+function connect(subject: CardSubject, label: TextKey): CardAction {
+  if (!isForViewer(subject)) return lead('view');
+  const { notification, isSenderFollowed } = subject;
   const { fromProfile } = notification;
   const isConnected = isSenderFollowed || (fromProfile.collabed && canProfileFollow(fromProfile));
   return isConnected ? lead('sayHi') : invite(label, { follow: fromProfile.id });

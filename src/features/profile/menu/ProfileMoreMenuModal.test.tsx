@@ -14,6 +14,7 @@ const publisher: Profile = { ...ben, profileType: 'organization', organizationAc
 const staff = (securityLevel: number) => createSession({ securityLevel });
 const MEMBER_ITEMS = ['Share', 'Report', 'Block Profile'];
 const REVIEW_ITEMS = ['Profile Review', 'Approve', 'Reject...'];
+const READ = 'GET /v2/admin/profiles/ben';
 const STAFF_ITEMS = ['Admin Info', 'Admin Settings', 'View Notifications', 'View Messages'];
 
 function setUp(session: Session, profile: Profile, apiClient = new PretendApi()) {
@@ -69,7 +70,7 @@ test.each([
 });
 
 test('staff reject a profile without a word to its owner', async () => {
-  const api = new PretendApi().on('POST /v2/admin/profiles/ben/reject', {});
+  const api = new PretendApi().on(READ, { profile: [pending] }).on('POST /v2/admin/profiles/ben/reject', {});
   const { onRefresh, onClose } = setUp(staff(35), pending, api);
   fireEvent.click(await screen.findByText('Reject...'));
   fireEvent.click(await screen.findByText('Send an email to the member'));
@@ -81,8 +82,21 @@ test('staff reject a profile without a word to its owner', async () => {
   expect(api.received('POST /v2/admin/profiles/ben/reject')).toEqual([{ reason, sendEmail: false }]);
 });
 
+test('staff don’t reject whom a colleague has approved in the meantime', async () => {
+  const REJECT = 'POST /v2/admin/profiles/ben/reject';
+  const api = new PretendApi().on(READ, { profile: [{ ...pending, securityLevel: 30 }] }).on(REJECT, {});
+  const { onRefresh } = setUp(staff(35), pending, api);
+  fireEvent.click(await screen.findByText('Reject...'));
+  fireEvent.click(await screen.findByText('Reject'));
+  await screen.findByText(/A colleague has decided/);
+  expect(api.received(REJECT)).toEqual([]);
+  expect(onRefresh).toHaveBeenCalled();
+});
+
 test('a refused approval leaves the profile as it was', async () => {
-  const api = new PretendApi().on('POST /v2/admin/profiles/ben/approve', new Error('No'));
+  const api = new PretendApi()
+    .on(READ, { profile: [pending] })
+    .on('POST /v2/admin/profiles/ben/approve', new Error('No'));
   const { onRefresh } = setUp(staff(35), pending, api);
   fireEvent.click(await screen.findByText('Approve'));
   await screen.findByText('OK');

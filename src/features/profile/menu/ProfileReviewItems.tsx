@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
@@ -34,19 +35,19 @@ export function ProfileReviewItems({ profile, onRefresh, onClose }: ProfileRevie
   const [isSending, setIsSending] = useState(false);
   if (profile.securityLevel >= ApprovedLevel) return null;
 
-  const decide = async (decision: Promise<void>, message: string) => {
+  const decide = async (send: () => Promise<void>, message: string) => {
     try {
-      await decision;
+      await sendOrRefresh(send, onRefresh);
       onRefresh();
       showActionFeedback({ type: 'info', message });
     } catch (error) {
       void showAlertDialog({ theme, message: <NiceError colors={colors} error={error} /> });
     }
   };
-  const approve = () => void decide(approveProfile(apiClient, profile), t('profileApproved'));
+  const approve = () => void decide(() => approveProfile(apiClient, profile), t('profileApproved'));
   const reject = async () => {
     setIsSending(true);
-    await decide(rejectProfile(apiClient, { ...profile, sendEmail }), t('profileRejected'));
+    await decide(() => rejectProfile(apiClient, { ...profile, sendEmail }), t('profileRejected'));
     onClose();
   };
 

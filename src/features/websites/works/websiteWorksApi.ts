@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { applyListChanges } from '@/core/requests/applyListChanges';
-import { type Work } from '@/domain/works/work';
+import type { Work } from '@/domain/works/work';
 
 /** The works that the member picked for their website, in the order they are shown in. */
 export function fetchWorks(

@@ -14,7 +14,7 @@ import { EditIcon } from '@/ui/icons/EditIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { updateJobPostAdminNote } from '../../jobPostStaffApi';
+import { updateJobPostAdminNote, fetchAdminJobPost } from '../../jobPostStaffApi';
 
 interface JobPostAdminNoteProps {
   readonly jobPostSlug: string;
@@ -29,7 +29,9 @@ export function JobPostAdminNote({ jobPostSlug, fetcher: { req, refresh } }: Job
   const [isEditing, setIsEditing] = useState(false);
   const note = req.data && (req.data.adminNote ?? '');
 
-  const save = async (adminNote: string) => {
+  const save = async (written: string) => {
+    const { adminNote: stored } = await fetchAdminJobPost(apiClient, { jobPostSlug });
+    const adminNote = keepNews(written, { seen: note, stored });
     await updateJobPostAdminNote(apiClient, { jobPostSlug, adminNote });
     await refresh();
   };
@@ -60,6 +62,17 @@ export function JobPostAdminNote({ jobPostSlug, fetcher: { req, refresh } }: Job
       ) : null}
     </View>
   );
+}
+
+interface KnownNotes {
+  readonly seen: string | null;
+  readonly stored: string | null | undefined;
+}
+
+/** What a colleague has written since the note was read stays above it. */
+function keepNews(written: string, { seen, stored }: KnownNotes): string {
+  const isKnown = !stored || stored === seen || written.includes(stored);
+  return isKnown ? written : `${stored}\n${written}`.trim();
 }
 
 function NoteInput(props: FormInputProps) {

@@ -38,9 +38,11 @@ test.each<{
 const APPROVE_POSTER = 'POST /v2/admin/profiles/ana/approve';
 const APPROVE = 'POST /v2/admin/job-posts/abc/approve';
 
-function openForm(poster: Partial<Profile>) {
+function openForm(poster: Partial<Profile>, stored: JobPost['moderationStatus'] = 'under_review') {
   const api = new PretendApi()
     .on('GET /v2/job-posts/abc/change-log', { jobPostChangeLog: [] })
+    .on('GET /v2/admin/profiles/ana', { profile: [{ ...ana, ...poster }] })
+    .on('GET /v2/admin/job-posts/abc', { jobPost: [{ moderationStatus: stored }] })
     .on(APPROVE_POSTER, {})
     .on(APPROVE, {});
   const onDone = vi.fn();
@@ -65,6 +67,14 @@ test('a new member is approved with their first job', async () => {
     APPROVE,
   ]);
   expect(api.received(APPROVE)).toEqual([{ changeLogNote: null, sendNotifications: true }]);
+});
+
+test('a job that a colleague has rejected meanwhile is not approved', async () => {
+  const { api, onDone } = openForm({}, 'rejected');
+  fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
+  await screen.findByText(/A colleague has decided/);
+  expect(api.received(APPROVE)).toEqual([]);
+  expect(onDone).not.toHaveBeenCalled();
 });
 
 test('who was rejected is approved only on purpose', () => {

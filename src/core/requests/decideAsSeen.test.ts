@@ -1,0 +1,19 @@
+import { decideAsSeen } from './decideAsSeen';
+
+test.each([
+  { how: 'is sent while nobody else has decided', current: 'open', isSent: true },
+  { how: 'is done if an earlier try, or a colleague, came to the same', current: 'approved', isSent: false },
+  { how: 'fails after the opposite one', current: 'rejected', isSent: false, fails: true },
+])('an approval $how', async ({ current, isSent, fails = false }) => {
+  const send = vi.fn(async () => {});
+  const decision = decideAsSeen({
+    thing: 'profile/ana',
+    seen: 'open',
+    wanted: 'approved',
+    read: async () => current,
+    send,
+  });
+  if (fails) await expect(decision).rejects.toMatchObject({ name: 'ApiUserError' });
+  else await decision;
+  expect(send).toHaveBeenCalledTimes(isSent ? 1 : 0);
+});
