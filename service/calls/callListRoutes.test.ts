@@ -20,6 +20,7 @@ test('there is enough to look through', async () => {
   const open = await find('search-and-filter?limit=1000');
   expect(open).toHaveLength(1000);
   expect(open.every(({ closeDate }) => closeDate === null || closeDate > Date.now())).toBe(true);
+  expect(open.filter(({ openDate, closeDate }) => closeDate !== null && closeDate < openDate)).toEqual([]);
   expect(open[0]).not.toHaveProperty('pricingOptions');
 });
 

@@ -3,7 +3,7 @@ import { showsTrade } from '../discover/showsTrade';
 import { follows } from '../profile/follows';
 import { type Member, members } from '../profile/members';
 import { getMember } from '../profile/profileRights';
-import { publications } from '../publications/publications';
+import { getStoryWorks, publications } from '../publications/publications';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
@@ -170,7 +170,7 @@ function getEditorial(call: Call): StoredWork[] {
   const isShown = createWorkFilter(call.db, call.viewer, {});
   // Before an issue is out, its magazine sees what will be in it.
   if (printed)
-    return printed.works.filter(
+    return getStoryWorks(call.db, printed).filter(
       (work) => isShown(work) || (work.isPrivate && canSeeWork(call.db, call.viewer, work)),
     );
   const own = call.db.get(calls).of(id);

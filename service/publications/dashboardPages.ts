@@ -32,8 +32,9 @@ export const dashboardPages: Routes = {
         DEEDS.map(([name]) => name),
       ) ?? 'answer';
     const text = call.bodyText('text')?.trim();
+    if (deed !== 'answer') checkUndecided(call, submission);
     if (deed === 'accepted' || deed === 'rejected') {
-      if (submission.status === 'submitted') decideSubmission(call.db, submission, deed, text);
+      decideSubmission(call.db, submission, deed, text);
     } else if (text || deed === 'changes') {
       addActivity(call.db, submission, { type: 'add_message', text: text || CHANGES_TEXT });
     }
@@ -48,6 +49,16 @@ const DEEDS = [
   ['rejected', 'Decline'],
 ] as const;
 const CHANGES_TEXT = 'We like it. Could you look through the photos again? You can still change them.';
+
+/** The page may be older than what a colleague decided, or than the submitter's change of mind. */
+function checkUndecided({ db }: Call, { status, submitterId }: StoredSubmission) {
+  if (status === 'submitted') return;
+  const { fullName } = getParty(db, submitterId).profile;
+  throw new Refusal(
+    'userError',
+    status === 'canceled' ? `${fullName} has taken this back.` : `A colleague was first: this is ${status}.`,
+  );
+}
 
 function showDashboard(call: Call) {
   try {

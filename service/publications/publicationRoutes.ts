@@ -12,7 +12,7 @@ import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { uploads } from '../uploads/uploads';
-import { createEditorials, publications, type StoredPublication } from './publications';
+import { createEditorials, findUnprinted, publications, type StoredPublication } from './publications';
 import { publishStories } from './publishStories';
 import { readFormFile } from './readFormFile';
 
@@ -46,6 +46,7 @@ export const publicationRoutes: Routes = {
   'DELETE /v2/publications/:id': (call) => call.db.get(publications).remove(getOwnIssue(call).id),
   'POST /v2/publications/:id/mark-published': (call) => {
     const issue = getOwnIssue(call);
+    if (issue.status === 'published') return show(call, issue); // a colleague was first
     publishStories(call, issue, issue.editorials);
     const changes = { status: 'published', releaseDate: issue.releaseDate ?? Date.now() } as const;
     return show(call, call.db.get(publications).change(issue.id, changes));
@@ -74,7 +75,7 @@ export const publicationRoutes: Routes = {
     );
   },
   'POST /v2/publications/:id/add-submissions-by-category': (call) => {
-    const accepted = createEditorials(call.db, getManagedCall(call, call.body.submissionCategoryId));
+    const accepted = findUnprinted(call.db, getManagedCall(call, call.body.submissionCategoryId));
     const issue = getOwnIssue(call);
     const added = call.db.get(publications).addEditorials(issue, accepted);
     if (issue.status === 'published') publishStories(call, issue, added);

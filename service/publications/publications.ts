@@ -9,11 +9,9 @@ import { getStandingWorks, submissions } from '../submissions/submissions';
 import type { StoredWork } from '../work/works';
 
 const DAY = 86_400_000;
-const MOST_STORIES = 8;
 
 export interface StoredEditorial extends Editorial {
   readonly submissionId: number;
-  readonly works: readonly StoredWork[];
 }
 
 export interface StoredPublication extends Omit<Publication, 'owner'> {
@@ -129,6 +127,22 @@ function createIssue(call: StoredCall, { id }: Member): Omit<StoredPublication, 
   };
 }
 
+/** Its photos as they are by now: some magazines let them be changed until they are in print. */
+export function getStoryWorks(db: Db, { submissionId }: StoredEditorial): readonly StoredWork[] {
+  const submission = db.get(submissions).get(submissionId);
+  return submission ? getStandingWorks(submission) : [];
+}
+
+/** The accepted stories of a call that no issue has brought out yet. */
+export function findUnprinted(db: Db, call: Pick<StoredCall, 'id'>): StoredEditorial[] {
+  const isOut = ({ status }: StoredPublication) => status === 'published';
+  const issues = db.get(publications).all.filter(isOut);
+  const printed = new Set(
+    issues.flatMap(({ editorials }) => editorials.map(({ submissionId }) => submissionId)),
+  );
+  return createEditorials(db, call).filter(({ submissionId }) => !printed.has(submissionId));
+}
+
 /** The accepted stories of a call, the latest first, each an editorial. */
 export function createEditorials(
   db: Db,
@@ -139,11 +153,11 @@ export function createEditorials(
     .get(submissions)
     .all.filter(({ callId, status }) => callId === id && statuses.includes(status))
     .sort((a, b) => b.statusDate - a.statusDate);
-  return accepted.slice(0, MOST_STORIES).flatMap((submission) => {
-    const works = getStandingWorks(submission);
+  return accepted.flatMap((submission) => {
     const submitter = db.get(members).byId(submission.submitterId)?.profile.fullName ?? 'friends';
     const title = submission.title ?? `A story by ${submitter}`;
     const slug = `${writeSlug(title)}-${submission.id}`;
-    return works.length > 0 ? [{ id: submission.id, submissionId: submission.id, slug, title, works }] : [];
+    const isEmpty = getStandingWorks(submission).length === 0;
+    return isEmpty ? [] : [{ id: submission.id, submissionId: submission.id, slug, title }];
   });
 }

@@ -1,3 +1,4 @@
+import type { Db } from '../db';
 import { notify } from '../notifications/notify';
 import type { Call } from '../server/call';
 import { createTearSheet } from '../submissions/createSubmissions';
@@ -7,14 +8,14 @@ import { getParty, submissions } from '../submissions/submissions';
 import { createNewCredit } from '../work/createNewCredit';
 import { showToAll } from '../work/tellTeam';
 import { isStanding, type StoredWork, works } from '../work/works';
-import type { StoredEditorial, StoredPublication } from './publications';
+import { getStoryWorks, type StoredEditorial, type StoredPublication } from './publications';
 
 /** The stories of an issue that is out: everybody sees them, and the people in them hear of it. */
 export function publishStories(call: Call, issue: StoredPublication, stories: readonly StoredEditorial[]) {
   const magazine = getParty(call.db, issue.ownerId);
   for (const story of stories) {
     printSubmission(call, issue, story);
-    for (const work of story.works) {
+    for (const work of getStoryWorks(call.db, story)) {
       if (!work.credits.some((credit) => isStanding(credit) && credit.profileId === magazine.id)) {
         work.credits.push(createNewCredit(work, magazine));
       }
@@ -29,8 +30,7 @@ function printSubmission({ db }: Call, issue: StoredPublication, { submissionId,
   const submission = db.get(submissions).get(submissionId);
   if (submission?.status !== 'accepted') return;
   releaseWorks(submission);
-  submission.status = 'published';
-  submission.statusDate = Date.now();
+  submission.status = 'published'; // its date stays that of the decision
   submission.tearSheets.push(createTearSheet(db.get(submissions).createPartId(), title, Date.now()));
   addActivity(db, submission, { type: 'add_message', text: `${issue.title} is out, and you are in it!` });
 }
@@ -42,8 +42,11 @@ function tellPeople(
   added: readonly StoredEditorial[],
 ) {
   const magazine = getParty(db, ownerId);
-  const told = findPeople(editorials.filter((story) => !added.includes(story)));
-  for (const [profileId, { id, slug }] of findPeople(added)) {
+  const told = findPeople(
+    db,
+    editorials.filter((story) => !added.includes(story)),
+  );
+  for (const [profileId, { id, slug }] of findPeople(db, added)) {
     if (told.has(profileId)) continue;
     notify(db, getParty(db, profileId), {
       type: 'upload',
@@ -56,9 +59,9 @@ function tellPeople(
 }
 
 /** Everybody in these stories, with the first photo that they are in. */
-function findPeople(stories: readonly StoredEditorial[]): ReadonlyMap<number, StoredWork> {
+function findPeople(db: Db, stories: readonly StoredEditorial[]): ReadonlyMap<number, StoredWork> {
   const firstWorks = new Map<number, StoredWork>();
-  for (const work of stories.flatMap((story) => story.works)) {
+  for (const work of stories.flatMap((story) => getStoryWorks(db, story))) {
     for (const { profileId } of work.credits.filter(isStanding)) {
       if (!firstWorks.has(profileId)) firstWorks.set(profileId, work);
     }

@@ -7,6 +7,7 @@ const NAMES = [
   'imageRequirements',
   'exclusivityRequired',
   'exclusivityReleaseDays',
+  'closeDate', // exclusivity is counted from it
   'copyrightOwnerOnly',
   'wardrobeCreditsRequired',
   'autoRejectDays',

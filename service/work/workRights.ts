@@ -75,7 +75,8 @@ export function getOwnWork(call: Call): StoredWork {
 
 export function getEditableWork(call: Call): StoredWork {
   const work = getWork(call);
-  if (!canEditWork(call.db, call.member, work))
-    throw new Refusal('unauthorized', 'You can’t edit this photo');
-  return work;
+  if (canEditWork(call.db, call.member, work)) return work;
+  if (canEditWork(call.db, call.member, work, { ignoreLocks: true }))
+    throw new Refusal('userError', 'A magazine has accepted this photo, so it can’t be changed any more.');
+  throw new Refusal('unauthorized', 'You can’t edit this photo');
 }

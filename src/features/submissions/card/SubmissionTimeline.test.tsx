@@ -30,6 +30,10 @@ test.each<{ submission: Partial<Submission>; reads: string }>([
     reads: 'Submitted Accepted Jan 25 Publish TBD',
   },
   { submission: { status: 'published' }, reads: 'Submitted Accepted Publish TBD' },
+  {
+    submission: { status: 'published', expectedPublicationDate: on(1, 30) },
+    reads: 'Submitted Accepted Publish Jan 30',
+  },
 ])('$reads', ({ submission, reads }) => {
   const { container } = render(
     <DarkTheme>

@@ -80,6 +80,7 @@ function PublicationWindow({ submission, hasTwoLines }: PublicationWindowProps) 
   const { currentExpectedPublicationDateStart: start, currentExpectedPublicationDateEnd: end } =
     getSubmissionExpectedPublicationDates(submission);
   if (!start || !end) return t('tbd');
+  if (submission.status === 'published') return <NiceDate date={start} style="concise" />;
   return (
     <>
       <NiceDate date={submission.expectedPublicationDate ?? start} style="concise" />

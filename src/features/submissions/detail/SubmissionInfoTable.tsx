@@ -32,9 +32,11 @@ export function SubmissionInfoTable({ submission }: { readonly submission: Submi
         <InfoRow label={t('estPublication')}>
           {formatDateTime(start)}
           {original ? `\n(${t('originallyDate', { date: formatDateTime(original) })})` : null}
-          <Text color={colors.muted} size={10}>
-            {`\nCan be up to ${publication.publicationAllowedDaysLate} days after. May be sooner for upgraded submissions`}
-          </Text>
+          {status === 'published' ? null : (
+            <Text color={colors.muted} size={10}>
+              {`\nCan be up to ${publication.publicationAllowedDaysLate} days after. May be sooner for upgraded submissions`}
+            </Text>
+          )}
         </InfoRow>
       ) : null}
       {exclusivityReleaseDate ? (

@@ -14,11 +14,13 @@ import {
   addWorkToSubmission,
   removeWorkFromSubmission,
   reorderSubmissionWorks,
+  fetchDetailedSubmission,
 } from '@/domain/submissions/submissionApi';
 import { useSubmissionTeamInviteFetcher } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { useEditWorkState } from '@/features/add-work/edit/useEditWorkState';
 import { EditableWorkSetProvider } from '@/features/add-work/set/EditableWorkSetProvider';
 import type { WorkCollection } from '@/features/add-work/set/workSet';
+import { useRefocused } from '@/navigation/focus';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -32,6 +34,7 @@ import {
   validateTempWorkForSubmission,
   validateWorkForSubmission,
 } from '../submissionWorkRules';
+import { isExclusivityNew } from './exclusivity';
 import { fetchEditableSubmission } from './fetchEditableSubmission';
 import { handleSubmit } from './handleSubmit';
 import { SubmissionEditorContent } from './SubmissionEditorContent';
@@ -52,9 +55,23 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
   const router = useRouter();
   const editorSession = useLoggedInSession();
   const { forProfileSession, collabs } = useEditWorkState({ forProfileSlug });
-  const { req } = useFetcher(fetchEditableSubmission, { submissionId });
+  const { req, actions } = useFetcher(fetchEditableSubmission, { submissionId });
   const { teamInvite, refreshInvite } = useSubmissionTeamInviteFetcher({ forProfileSlug, submissionId });
   const [reorderError, setReorderError] = useState<Error | null>(null);
+
+  const checkCall = async (shown: Submission) => {
+    const latest = await fetchDetailedSubmission(apiClient, submissionId, { includeDeletedWorks: false });
+    if (latest.paid && !shown.paid) {
+      onRefresh();
+      return false;
+    }
+    const { category: call, pricingOption, isProOption } = latest;
+    actions.success({ ...shown, category: call, pricingOption, isProOption });
+    return !isExclusivityNew(shown.category, call);
+  };
+  useRefocused(() => {
+    if (req.data?.status === 'unfinished') checkCall(req.data).catch(() => {}); // it is checked again before it is sent
+  });
   if (req.error) throw req.error;
 
   const submission = req.data;
@@ -109,6 +126,7 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
     >
       <WebTitle>{`${t('submit')} - ${getShortName(category.owner.fullName, category.owner.defaultSpecialtyName)}`}</WebTitle>
       <SubmissionEditorContent
+        onCheckCall={() => checkCall(submission)}
         onCompleteSubmission={async (choices) => {
           await handleSubmit(apiClient, router, { ...choices, editorSession, submission });
           onComplete();

@@ -119,12 +119,57 @@ test('the last words are saved before the submission is sent, and without them n
   apiClient.on('POST /v2/submissions/77/update-info', {});
   press();
   await wait(100);
-  expect(apiClient.requests.slice(-3).map(({ name }) => name.split('/').at(-1))).toEqual([
+  expect(apiClient.requests.slice(-4).map(({ name }) => name.split('/').at(-1))).toEqual([
     'update-info',
+    'detail',
     'validate',
     'submit',
   ]);
   expect(moves).toEqual([['navigate', 'submission-received', { slug: 'ana', submissionId: 77 }]]);
+});
+
+test('a call that became exclusive meanwhile gets the photos once the member has read so', async () => {
+  const { apiClient, moves } = open([{ title: 'Salt' }]);
+  const press = async () => {
+    fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
+    await wait(100);
+  };
+  await wait(100);
+  const exclusive = { ...category, exclusivityRequired: true, exclusivityReleaseDays: 60 };
+  const changed = createSubmission({ title: 'Salt', category: exclusive, pricingOption: option });
+  apiClient.on('GET /v2/submissions/77/detail', { submission: [changed] });
+  await press();
+  expect(screen.getByText(/^Vela has just changed this call, and asks for exclusive photos/)).toBeTruthy();
+  await press(); // meant for what stood there before
+  expect([apiClient.received('POST /v2/submissions/77/submit'), moves]).toEqual([[], []]);
+
+  await wait(1000);
+  await press();
+  expect(apiClient.received('POST /v2/submissions/77/submit')).toHaveLength(1);
+});
+
+test('who changes what was accepted meanwhile does not read that it was never sent', async () => {
+  const { apiClient } = open([{ title: 'Salt', status: 'submitted' }]);
+  await wait(100);
+  vi.spyOn(console, 'warn').mockReturnValue(); // the report
+  apiClient.on('POST /v2/submissions/77/update-info', new Error('It is accepted'));
+  type('Sea');
+  fireEvent.click(screen.getByRole('button', { name: 'Done' }));
+  await wait(100);
+  expect(screen.getByText(/^Your submission is sent, but/)).toBeTruthy();
+});
+
+test('who has paid on the web site meanwhile is not asked to pay again', async () => {
+  const paidOption = createPricingOption({ minImages: 0, price: '12.00' });
+  const { apiClient } = open([{ title: 'Salt', pricingOption: paidOption }]);
+  await wait(100);
+  const sent = createSubmission({ title: 'Salt', category, pricingOption: paidOption, paid: true });
+  apiClient.on('GET /v2/submissions/77/detail', { submission: [{ ...sent, status: 'submitted' }] });
+  fireEvent.click(screen.getByRole('button', { name: 'Continue to Payment' }));
+  await wait(200);
+  expect(screen.getByText(/^You have sent this submission already/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Done' })).toBeTruthy();
+  expect(screen.queryByText('Paid options are not available here')).toBeNull();
 });
 
 test.each([
