@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { isConnectionsOnly } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { MODELING_DIGITALS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
@@ -28,6 +29,9 @@ export function NoDigitalsNotice({
 }: NoDigitalsNoticeProps) {
   const { colors } = useTheme();
   const [isAsking, setIsAsking] = useState(false);
+  const mayAsk = mayAskForDigitals(viewerSession, profile, detail);
+  // Who shows them to connections only may well have some.
+  if (isConnectionsOnly(profile) && !mayAsk) return null;
   const notice = t(missingMeasurements ? 'noMeasurementsOrDigitals' : 'noDigitals');
 
   return (
@@ -43,7 +47,7 @@ export function NoDigitalsNotice({
         labelPosition="left"
         size={16}
       />
-      {mayAskForDigitals(viewerSession, profile, detail) ? (
+      {mayAsk ? (
         <Pressable accessibilityRole="button" hitSlop={12} onPress={() => setIsAsking(true)}>
           <Text color={colors.semiMuted} size={14} textDecoration="underline" weight={500}>
             {t('askForDigitals')}

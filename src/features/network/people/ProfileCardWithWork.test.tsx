@@ -46,7 +46,7 @@ test('a full strip draws what is in sight and ends in a way to the profile', asy
 
 test.each([
   { name: 'a few works', api: { [HOT]: { work: createWorks(2) } }, works: 2, says: null },
-  { name: 'no works', api: { [HOT]: { work: [] } }, works: 0, says: 'No public photos yet' },
+  { name: 'no works', api: { [HOT]: { work: [] } }, works: 0, says: 'No public photos to show' },
   {
     name: 'a blocked member',
     api: { [HOT]: { work: createWorks(2) } },
@@ -67,7 +67,7 @@ test.each([
   await renderCard(apiClient, props);
   await act(async () => {});
   expect(getWorks()).toHaveLength(works);
-  expect(screen.queryByText('No public photos yet')?.textContent ?? null).toBe(says);
+  expect(screen.queryByText('No public photos to show')?.textContent ?? null).toBe(says);
   expect(screen.queryByRole('button', { name: /^More photos/ })).toBeNull();
 });
 

@@ -77,6 +77,17 @@ test('a fact is saved beside what was changed on another device, and stays thoug
   expect(onRefresh).toHaveBeenCalledTimes(2);
 });
 
+test('what the member wrote on another device stays', async () => {
+  const { apiClient } = render();
+  const latest = { ...createSession(), detail: { bio: 'Written at my desk' } };
+  apiClient.on('GET /v2/profiles/ana/account', { session: [latest] });
+  open('Name');
+  write('Name', 'Ana Lóme');
+  await save();
+  await isClosed();
+  expect(apiClient.received(BASIC)).toMatchObject([{ fullName: 'Ana Lóme', bio: 'Written at my desk' }]);
+});
+
 test('a bio that was begun stays on the device until it is saved', async () => {
   const answer = createDelayedAnswer();
   const { apiClient, unmount } = render();

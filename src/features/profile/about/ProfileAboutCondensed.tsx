@@ -25,7 +25,7 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
   const isWaiting = isOpenToWork && !req.data && !req.error;
 
   const settings = req.data && getOffersAsShown(req.data, detail);
-  const preferences = settings && !req.error ? getWorkPreferencesDescription({ data: settings }) : '';
+  const preferences = settings ? getWorkPreferencesDescription({ data: settings }) : '';
   const line = (
     <View style={styles.line}>
       <Text

@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import type { Work } from '@/domain/works/work';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { createSession } from '../../../../test/members';
@@ -19,7 +22,11 @@ const staff = createSession({ securityLevel: 35 });
 const createFetcher = (works: Work[] | null) =>
   ({ works, error: null, loading: !works, stale: false }) as unknown as Props['workCollectionFetcherResult'];
 
-function show(props: Partial<Props>, apiClient = new PretendApi()) {
+function show(
+  props: Partial<Props>,
+  apiClient = new PretendApi(),
+  store = createStore(getEmptyStoreState()),
+) {
   const session = props.session ?? createSession();
   const onSelectTab = vi.fn();
   apiClient.on('GET /v2/agency/moss/profiles', { agencyCreativeProfile: [] });
@@ -51,7 +58,7 @@ function show(props: Partial<Props>, apiClient = new PretendApi()) {
       />
     </WindowScrollView>
   );
-  const { rerender } = renderInApp(draw(), { apiClient, session });
+  const { rerender } = renderInApp(draw(), { apiClient, session, store });
   return { onSelectTab, change: (changes: Partial<Props>) => rerender(draw(changes)) };
 }
 
@@ -102,5 +109,23 @@ test('the tabs stay while the next one loads', async () => {
 test('who may not see the works reads why, not that there are none', async () => {
   show({ profile: { ...vela, privacyLevel: 'connections_only' } });
   expect(await screen.findByRole('button', { name: 'Connect' })).toBeTruthy();
+  expect(screen.queryByText('No photos')).toBeNull();
+});
+
+test('a first page of photos that the app may not show is no empty portfolio', async () => {
+  const collectionId = 'profile/vela/hot';
+  const store = createStore(getEmptyStoreState());
+  store.setState((prevState) =>
+    addWorksToCollectionStoreState({
+      prevState,
+      collectionId,
+      newWorks: [],
+      position: 0,
+      complete: false,
+      excludedSensitiveWorks: 15,
+    }),
+  );
+  show({ profile: vela, rosterCounts: null, collectionId }, undefined, store);
+  expect(await screen.findByText(/photos are being hidden/)).toBeTruthy();
   expect(screen.queryByText('No photos')).toBeNull();
 });

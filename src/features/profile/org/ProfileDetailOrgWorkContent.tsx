@@ -16,6 +16,7 @@ import type { StatusCounts } from '../agencyRoster';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
 import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';
+import { useIsHidingWorks } from '../works/useIsHidingWorks';
 import { NoOrgPhotos } from './NoOrgPhotos';
 import { type OrgWorkSection, parseOrgWorkSection, WorkSectionLabels } from './WorkSectionLabels';
 
@@ -103,11 +104,12 @@ export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
 function useHasWorks(props: OrgWorkContentProps): boolean {
   const { session: viewerSession, profile, isOwner } = props;
   const { works, error } = props.workCollectionFetcherResult;
+  const isHiding = useIsHidingWorks(props.collectionId);
   const { followedBack = null } = profile;
   const isViewable = canViewProfileContent({ viewerSession, isOwner, profile, followed: null, followedBack });
   // Under a genre without works too, or nobody could leave it.
   const isChosen = props.selectedTab === 'private' || props.selectedCategorySlug !== null;
-  const hasWorks = isChosen || !isViewable || Boolean(works?.length || error);
+  const hasWorks = isChosen || !isViewable || isHiding || Boolean(works?.length || error);
 
   // While another tab loads, the bar with the tabs stays where it is.
   const [hadWorks, setHadWorks] = useState(hasWorks);

@@ -42,7 +42,7 @@ function setUp(profile: Partial<Profile>, session: Session = createSession()) {
 }
 
 test.each([
-  { name: 'an empty portfolio', profile: {}, session: createSession(), text: 'No public photos yet' },
+  { name: 'an empty portfolio', profile: {}, session: createSession(), text: 'No public photos to show' },
   {
     name: 'a closed one to members',
     profile: { privacyLevel: 'members_only' },
@@ -67,6 +67,6 @@ test('an accepted invitation opens the works', async () => {
   const api = setUp({ privacyLevel: 'connections_only', followedBack: true });
   const countRequests = () => api.requests.filter(({ name }) => name.endsWith('hot-works')).length;
   fireEvent.click(await screen.findByText('Connect'));
-  await screen.findByText('No public photos yet');
+  await screen.findByText('No public photos to show');
   await waitFor(() => expect(countRequests()).toBe(2));
 });

@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { isDesktopWidth, isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
+import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { getProfileWorksCollectionId, type ProfileWorkType } from '@/domain/works/profileWorkCollection';
-import { useWorkCollection } from '@/features/photos/useWorkCollection';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+
+import { useIsHidingWorks } from './useIsHidingWorks';
 
 interface SensitiveContentPolicyBannerProps {
   readonly profileSlug: string;
@@ -19,13 +19,10 @@ export function SensitiveContentPolicyBanner(props: SensitiveContentPolicyBanner
   const { profileSlug, selectedTab, selectedCategorySlug, paddingLeft } = props;
   const { colors } = useTheme();
   const isDesktop = isDesktopWidth(useWindowDimensions().width);
-  const collectionId = getProfileWorksCollectionId(profileSlug, selectedTab, selectedCategorySlug);
-  const { excludedSensitiveWorks, works } = useWorkCollection(collectionId);
-  const isHiding = Boolean(excludedSensitiveWorks) || works?.some((work) => work.hasSensitiveContent);
-  // The list counts for its last page alone: a next one that is complete must not make the works jump.
-  const [hidingId, setHidingId] = useState<string | null>(null);
-  if (isHiding && hidingId !== collectionId) setHidingId(collectionId);
-  if (hidingId !== collectionId || !isSensitiveContentProhibitedPlatform()) return null;
+  const isHiding = useIsHidingWorks(
+    getProfileWorksCollectionId(profileSlug, selectedTab, selectedCategorySlug),
+  );
+  if (!isHiding) return null;
 
   return (
     <View
