@@ -73,6 +73,7 @@ test('a member changes the genre, the caption and the credits of a photo', LONG_
   await app.press('+ Ottavia Semprevivo');
   await app.see('Saved');
   await app.press('More');
+  await app.press('Caption');
   await app.write('Caption', 'Salt on the window');
   await expect.poll(() => work.caption).toBe('Salt on the window');
   await app.press('Genres & Keywords');

@@ -17,7 +17,7 @@ export function tellOwnerOfCredit(
     type: isWish ? 'suggested_credit' : 'upload',
     from: credited,
     text: isWish ? 'was suggested as a credit on your photo.' : 'was credited on your photo.',
-    path: `/works/${slug}`,
+    path: isWish ? `/works/${slug}/edit` : `/works/${slug}`,
     workId: id,
   });
 }

@@ -66,9 +66,10 @@ test('whoever is added under a name that was corrected a moment ago is somebody 
   const first = { ...ana, ...nora, slug: 'nora' };
   const api = new PretendApi()
     .on('POST /v2/unclaimed-profiles', { profile: [first] })
+    .on('GET /v2/profiles/nora', { profile: [first] })
     .on('POST /v2/credited-profiles/nora', { profile: [{ ...first, fullName: 'Nora Berg' }] });
   const { slug } = await createUnclaimedProfile(api, nora);
-  await updateCreditedProfile(api, { slug, fullName: 'Nora Berg', agencies: null, instagramUrl: null });
+  await updateCreditedProfile(api, { slug, before: first, after: { ...first, fullName: 'Nora Berg' } });
 
   api.on('POST /v2/unclaimed-profiles', { profile: [{ ...first, id: 21 }] });
   expect(await createUnclaimedProfile(api, nora)).toMatchObject({ id: 21 });

@@ -2,10 +2,15 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { changeStored } from '@/core/requests/changeStored';
+import { getChanges } from '@/core/requests/getChanges';
 import { makeOnce } from '@/core/requests/makeOnce';
+import { getProfileThing } from '@/core/session/profileThing';
+import { normalizeInstagram } from '@/domain/links/contactLinks';
 
 import { changeRosterEntry } from './agencyRosterApi';
 import type { Profile } from './profile';
+import { fetchProfileDetail } from './profileApi';
 import { createProfileSearchQuery, fetchProfileNameSearch } from './profileSearchApi';
 
 /** Makes a profile for somebody who is not a member yet. */
@@ -79,23 +84,49 @@ async function hasWorks(apiClient: ApiClient, { slug }: Profile): Promise<boolea
   return Boolean(works?.length);
 }
 
-/** Corrects who is credited, while nobody owns the profile. */
+interface CreditedPerson extends Pick<Profile, 'fullName' | 'instagramUrl'> {
+  readonly agencies?: readonly Profile[] | null;
+}
+
+/** Corrects who is credited, while nobody owns the profile: only what the member changed of the person as they knew them. */
 export async function updateCreditedProfile(
   apiClient: ApiClient,
-  changes: {
-    readonly slug: string;
-    readonly fullName: string;
-    readonly agencies: readonly Profile[] | null;
-    readonly instagramUrl: string | null;
-  },
+  {
+    slug,
+    before,
+    after,
+  }: { readonly slug: string; readonly before: CreditedPerson; readonly after: CreditedPerson },
 ): Promise<Profile> {
-  const { slug, agencies } = changes;
   // Whoever is added under the old name from now on is somebody else.
   for (const [thing, { profile }] of lastMade) if (profile.slug === slug) lastMade.delete(thing);
-  const answer = await apiClient.post(apiPath`/v2/credited-profiles/${slug}`, changes);
+  const { fullName, instagramUrl } = getChanges(getContact(before), getContact(after));
+  const { answer, agencies } = await changeStored(
+    `${getProfileThing(slug)}/credited`,
+    () => fetchProfileDetail({ apiClient, slug }),
+    async (stored) => {
+      const values = {
+        slug,
+        fullName: fullName ?? stored.fullName,
+        instagramUrl: instagramUrl === undefined ? stored.instagramUrl : instagramUrl,
+        agencies: changeAgencies(stored, before, after),
+      };
+      return { ...values, answer: await apiClient.post(apiPath`/v2/credited-profiles/${slug}`, values) };
+    },
+  );
   const profile = extractRecord<Profile>(answer, 'profile');
   if (!profile) throw new InvariantError('missing profile after credited profile update');
   return withAgencies(apiClient, { profile, slug, agencies });
+}
+
+const getContact = ({ fullName, instagramUrl }: CreditedPerson) => ({
+  fullName,
+  instagramUrl: instagramUrl ? normalizeInstagram(instagramUrl) : null,
+});
+
+function changeAgencies(stored: CreditedPerson, before: CreditedPerson, after: CreditedPerson): Profile[] {
+  const [known, wanted] = [before.agencies ?? [], after.agencies ?? []];
+  const staying = listMissing(stored.agencies ?? [], listMissing(known, wanted));
+  return [...staying, ...listMissing(listMissing(wanted, known), staying)];
 }
 
 interface AgencyMember {

@@ -10,7 +10,8 @@ import type { CreditedProfileInfo } from './workCredits';
 
 const stored = createCredit({ id: 5, status: 'suggested' });
 const info: CreditedProfileInfo = { fullName: 'Ana Prado', agencies: null, instagramUrl: null };
-const [saveProfile, saveCredit, approve] = [
+const [readProfile, saveProfile, saveCredit, approve] = [
+  'GET /v2/profiles/ana',
   'POST /v2/credited-profiles/ana',
   'POST /v2/works/w1/credits/5',
   'POST /v2/works/w1/credits/5/approve',
@@ -30,6 +31,7 @@ function createApi() {
   const answer = { ...stored, specialtyNames: ['Stylist'] };
   const profile: Profile = { ...ana, fullName: 'Ana M. Prado' };
   return new PretendApi()
+    .on(readProfile, { profile: [ana] })
     .on(saveProfile, { profile: [profile] })
     .on(saveCredit, { credit: [answer] })
     .on(approve, { credit: [answer] });
@@ -44,7 +46,7 @@ test.each<{ changes: Parameters<typeof save>[0]; requests: string[]; gives: obje
       coord: { x: 0.5, y: 0.5 },
       creditedProfileInfo: { ...info, fullName: 'Ana M. Prado' },
     },
-    requests: [saveProfile, saveCredit, approve],
+    requests: [readProfile, saveProfile, saveCredit, approve],
     gives: {
       coord: null,
       specialtyNames: ['Stylist'],

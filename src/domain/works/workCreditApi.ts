@@ -4,7 +4,9 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { applyListChanges } from '@/core/requests/applyListChanges';
 import { change } from '@/core/requests/changes';
+import { getChanges } from '@/core/requests/getChanges';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { updateCreditedProfile } from '@/domain/profile/creditedProfileApi';
 
@@ -138,18 +140,39 @@ export async function updateCombinedWorkCreditInfo<TCredit extends CreditUpdate>
     creditedProfileInfo &&
     !isDeepEqual(creditedProfileInfo, getCreditedProfileInfo(stored.creditedProfile))
   ) {
-    const { slug } = stored.creditedProfile;
-    const profile = await updateCreditedProfile(apiClient, { slug, ...creditedProfileInfo });
+    const before = stored.creditedProfile;
+    const person = { slug: before.slug, before, after: creditedProfileInfo };
+    const profile = await updateCreditedProfile(apiClient, person);
     result = { ...result, creditedProfileInfo: getCreditedProfileInfo(profile) };
   }
-  if (!isDeepEqual(getEditableCreditInfo(stored), getEditableCreditInfo(edited))) {
-    const credit = await updateWorkCredit(apiClient, { ...key, ...getEditableCreditInfo(edited) });
+  const changes = getChanges(getEditableCreditInfo(stored), getEditableCreditInfo(edited));
+  if (Object.keys(changes).length > 0) {
+    const { specialtyNames } = changes;
+    const names = specialtyNames && (await addOthersNames(apiClient, key, stored, specialtyNames));
+    const credit = await updateWorkCredit(apiClient, {
+      ...key,
+      ...changes,
+      ...(names && { specialtyNames: names }),
+    });
     result = { ...result, ...getEditableCreditInfo(credit) };
   }
   if (edited.status === 'approved' && stored.status !== 'approved') {
     result = { ...result, ...getEditableCreditInfo(await approveWorkCredit(apiClient, key)) };
   }
   return result;
+}
+
+/** The contributions as the member left them, with what others changed of them meanwhile. */
+async function addOthersNames(
+  apiClient: ApiClient,
+  { workSlug, creditId }: CreditKey,
+  { specialtyNames: before }: Credit,
+  after: readonly string[],
+): Promise<readonly string[]> {
+  const { credits } = await fetchWork(apiClient, { slug: workSlug, includeLocked: true });
+  const latest = credits.find(({ id }) => id === creditId)?.specialtyNames ?? before;
+  const names = applyListChanges(after, before, latest);
+  return names.length > 0 ? names : after;
 }
 
 function getCredit(answer: ApiResponse, missing: string): Credit {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
+import { useSessionActions } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getLinkMarks } from '@/domain/links/contactLinks';
@@ -47,6 +48,7 @@ export function CreditFormDialog(props: CreditFormDialogProps) {
   const { addingNew, selectedCredit, selectedCoord, saveState, onSubmit } = props;
   const person = addingNew ?? selectedCredit?.creditedProfile ?? null;
   const isUnclaimed = hasProfile(person) && person.securityLevel === UnclaimedLevel;
+  const { refreshSession } = useSessionActions();
   const { canEditPerson, canSetCopyright } = getCreditFormRights(props);
   const [specialtyNames, setSpecialtyNames] = useState(selectedCredit?.specialtyNames ?? []);
   const [isDirty, setIsDirty] = useState(false);
@@ -65,6 +67,14 @@ export function CreditFormDialog(props: CreditFormDialogProps) {
     setIsDirty(true);
   };
 
+  const save = async (result: CreditFormResult) => {
+    const failure = await onSubmit(result);
+    // The member's own name stands elsewhere, too, and would go back with the next change of their profile.
+    const isOwn = hasProfile(person) && !isUnclaimed;
+    if (!failure && isOwn && result.creditedProfileInfo) void refreshSession();
+    return failure;
+  };
+
   const submit = (values: CreditFormValues) => {
     const marks = {
       fullName: canEditPerson && !values.fullName?.trim(),
@@ -75,7 +85,7 @@ export function CreditFormDialog(props: CreditFormDialogProps) {
 
     // One may have been chosen while the person was still a model.
     const agencies = isAgencyAsked(person, specialtyNames) ? values.agencies : [];
-    return onSubmit({
+    return save({
       creditedProfileInfo: canEditPerson ? getChangedPerson({ ...values, agencies }, person) : null,
       specialtyNames,
       copyrightHolder: values.copyrightHolder,

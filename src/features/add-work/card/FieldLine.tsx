@@ -31,6 +31,12 @@ export function FieldLine({ icon: Icon, label, required }: FieldLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { height: FIELD_LINE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: {
+    height: FIELD_LINE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    pointerEvents: 'none', // a press is meant for the field, which a browser draws below
+  },
   icon: { width: 27, alignItems: 'center' },
 });

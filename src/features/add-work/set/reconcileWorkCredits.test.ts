@@ -22,6 +22,7 @@ const renamed = { ...bo, fullName: 'Bo Lindh' };
 
 const ADD = 'POST /v2/works/a/credits';
 const UPDATE = 'POST /v2/works/a/credits/5';
+const READ = 'GET /v2/profiles/bo';
 const RENAME = 'POST /v2/credited-profiles/bo';
 
 test.each<{ what: string; has: Credit[]; chosen: Credit[]; sent: string[] }>([
@@ -38,7 +39,12 @@ test.each<{ what: string; has: Credit[]; chosen: Credit[]; sent: string[] }>([
     chosen: [removed, createTempCredit(bo)],
     sent: [ADD],
   },
-  { what: 'a better name', has: [stored], chosen: [{ ...stored, creditedProfile: renamed }], sent: [RENAME] },
+  {
+    what: 'a better name',
+    has: [stored],
+    chosen: [{ ...stored, creditedProfile: renamed }],
+    sent: [READ, RENAME],
+  },
 ])('the member chose $what', async ({ has, chosen, sent }) => {
   const work = createWork({ slug: 'a', credits: has });
   const tempWork = {
@@ -46,6 +52,7 @@ test.each<{ what: string; has: Credit[]; chosen: Credit[]; sent: string[] }>([
     credits: chosen,
   };
   const apiClient = new PretendApi()
+    .on(READ, { profile: [bo] })
     .on(ADD, { credit: [stored] })
     .on(UPDATE, { credit: [stored] })
     .on(RENAME, { profile: [renamed] })

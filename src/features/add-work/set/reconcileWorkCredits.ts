@@ -106,6 +106,6 @@ async function storePerson(
 ): Promise<boolean> {
   const info = getCreditedProfileInfo(profile);
   if (!storedInfo || isDeepEqual(info, storedInfo)) return false;
-  await updateCreditedProfile(apiClient, { slug: profile.slug, ...info });
+  await updateCreditedProfile(apiClient, { slug: profile.slug, before: storedInfo, after: info });
   return true;
 }

@@ -3,6 +3,7 @@ import { sendWish } from '@/core/requests/sendWish';
 import type { Work } from '@/domain/works/work';
 import { updateWork } from '@/domain/works/workApi';
 
+import { dropGenreEdit, noteGenreEdit, saveGenres } from './genreEdits';
 import { dropWorkTexts, keepWorkTexts } from './unsentWorkTexts';
 import { getCollectionEntry, getStoredWork } from './workItems';
 import type { EditableWorkSetItem, WorkInfo } from './workSet';
@@ -23,11 +24,15 @@ export async function updateWorkItemInfo(
   const end = () => {
     saving.set(edit, false);
     waiting.set(edit, false);
+    dropGenreEdit(edit);
   };
+  const { tags, primaryCategory } = info;
+  const genres = tags && primaryCategory !== undefined ? { slug, tags, primaryCategory } : null;
+  if (genres) noteGenreEdit(edit, item.work, genres);
   saving.set(edit, true);
   keepWorkTexts(item.work, info);
   await sendWish(edit, {
-    send: () => updateWork(apiClient, { slug, ...info }),
+    send: () => (genres ? saveGenres(apiClient, edit, genres) : updateWork(apiClient, { slug, ...info })),
     onSent() {
       dropWorkTexts(item.work, info);
       end();

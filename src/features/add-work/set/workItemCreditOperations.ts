@@ -71,11 +71,13 @@ export async function updateCreditOnWorkItem(
   if (!credit) throw new InvariantError('no credit in update credit');
   let update = creditUpdate;
 
-  const { id: profileId, slug } = credit.creditedProfile;
+  const { creditedProfile: before } = credit;
+  const { id: profileId, slug } = before;
   const isOwn = profileId === editorId || profileId === forProfileId;
   if (update.creditedProfileInfo && isOwn && getItem(tools, itemId)?.status !== 'synced') {
     // Other people's data wait for the work.
-    const profile = await updateCreditedProfile(tools.apiClient, { slug, ...update.creditedProfileInfo });
+    const person = { slug, before, after: update.creditedProfileInfo };
+    const profile = await updateCreditedProfile(tools.apiClient, person);
     update = { ...update, creditedProfileInfo: getCreditedProfileInfo(profile) };
   }
 

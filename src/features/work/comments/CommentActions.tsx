@@ -27,12 +27,14 @@ export function CommentActions({ comment, isCaption, onReply, onReact }: Comment
   const { fullName } = comment.profile;
   const age = useAsTimePasses(() => timeAgo({ date: comment.dateCreated, suffix: '' }));
   const [limitedMemberModal, checkMember] = useLimitedMemberInfoModal();
-  const [isLiked, setIsLiked] = useState(Boolean(comment.viewer?.reaction));
-  const [likeCount, setLikeCount] = useState(comment.reactionCounts?.love ?? 0);
+  // What was pressed here, which the list may not know yet.
+  const [choice, setChoice] = useState<boolean | null>(null);
+  const wasLiked = Boolean(comment.viewer?.reaction);
+  const isLiked = choice ?? wasLiked;
+  const likeCount = (comment.reactionCounts?.love ?? 0) + Number(isLiked) - Number(wasLiked);
 
   const toggleLike = () => {
-    setIsLiked(!isLiked);
-    setLikeCount(likeCount + (isLiked ? -1 : 1));
+    setChoice(!isLiked);
     onReact(comment, isLiked ? null : REACTION_LOVE);
   };
   const like = () =>

@@ -262,6 +262,17 @@ test('a like counts at once and stays, whatever the service says', async () => {
   ]);
 });
 
+test('likes of others count once the comments come anew, and the own one counts once', async () => {
+  const { apiClient } = await openComments();
+  apiClient.on('POST /v2/works/w1/comments/1/react', {});
+  await press('Like');
+  const liked = createComment(1, { reactionCounts: { love: 5 }, viewer: { reaction: 'love' } });
+  apiClient.on(GET, { comment: [liked] });
+  await write('Yes');
+  await press('Post');
+  expect(screen.getByText('5')).toBeTruthy();
+});
+
 test('the author of a comment deletes it, and the work knows', async () => {
   const { apiClient } = await openComments({
     comments: [createComment(1, { profile: ana }), createComment(2)],
