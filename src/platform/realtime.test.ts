@@ -17,11 +17,11 @@ const last = () => Stream.opened.at(-1)!;
 
 function subscribe() {
   const messages: unknown[] = [];
-  const onReconnect = vi.fn();
+  const onOpen = vi.fn();
   const connection = connect('key', { cluster: 'mt1', authEndpoint: 'http://api.test/api/v2/auth' });
   connection.subscribe('private-profile-7', 'news', (message) => messages.push(message));
-  connection.onReconnect(onReconnect);
-  return { connection, messages, onReconnect };
+  connection.onOpen(onOpen);
+  return { connection, messages, onOpen };
 }
 
 beforeEach(() => {
@@ -36,10 +36,10 @@ afterEach(() => {
 });
 
 test('messages arrive, after a lost stream too, until the channel is left', async () => {
-  const { connection, messages, onReconnect } = subscribe();
+  const { connection, messages, onOpen } = subscribe();
   await vi.advanceTimersByTimeAsync(0);
   last().dispatchEvent(new Event('open'));
-  expect(onReconnect).not.toHaveBeenCalled();
+  expect(onOpen.mock.calls).toEqual([[false]]);
   expect(last().url).toBe('http://api.test/realtime/private-profile-7');
   last().dispatchEvent(new MessageEvent('news', { data: 'one' }));
 
@@ -55,7 +55,7 @@ test('messages arrive, after a lost stream too, until the channel is left', asyn
   last().dispatchEvent(new MessageEvent('news', { data: 'two' }));
   expect(messages).toEqual(['one', 'two']);
   last().dispatchEvent(new Event('open'));
-  expect(onReconnect).toHaveBeenCalledTimes(1); // with the streams that never opened in between
+  expect(onOpen.mock.calls).toEqual([[false], [true]]); // once, with the streams that never opened in between
 
   last().dispatchEvent(new Event('error'));
   connection.unsubscribe('private-profile-7');

@@ -11,16 +11,22 @@ export function connect(key: string, { cluster, authEndpoint }: RealtimeOptions)
     cluster,
     channelAuthorization: { transport: 'ajax', endpoint: authEndpoint },
   });
+  let tellOpen = (_isAgain: boolean) => {};
   return {
-    subscribe: (channel, event, listener) => void client.subscribe(channel).bind(event, listener),
+    subscribe(name, event, listener) {
+      let wasOpen = false;
+      const channel = client.subscribe(name);
+      channel.bind(event, listener);
+      // A connection is there before the service has let the member into the channel.
+      channel.bind('pusher:subscription_succeeded', () => {
+        tellOpen(wasOpen);
+        wasOpen = true;
+      });
+    },
     unsubscribe: (channel) => client.unsubscribe(channel),
     onError: (listener) => void client.connection.bind('error', listener),
-    onReconnect(listener) {
-      let wasConnected = false;
-      client.connection.bind('connected', () => {
-        if (wasConnected) listener();
-        wasConnected = true;
-      });
+    onOpen(listener) {
+      tellOpen = listener;
     },
   };
 }

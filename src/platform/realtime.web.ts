@@ -6,21 +6,21 @@ const LONGEST_PAUSE = 30_000;
 /** The stand-in for the service speaks no web sockets: each channel is an event stream of its own. */
 export function connect(_key: string, { authEndpoint }: RealtimeOptions): RealtimeConnection {
   const channels = new Map<string, () => void>();
-  let tellReconnect = () => {};
+  let tellOpen = (_isAgain: boolean) => {};
 
   return {
     subscribe(channel, event, listener) {
       channels.get(channel)?.();
-      const onReopen = () => tellReconnect();
-      channels.set(channel, openChannel({ channel, event, listener, authEndpoint, onReopen }));
+      const onOpen = (isAgain: boolean) => tellOpen(isAgain);
+      channels.set(channel, openChannel({ channel, event, listener, authEndpoint, onOpen }));
     },
     unsubscribe(channel) {
       channels.get(channel)?.();
       channels.delete(channel);
     },
     onError() {}, // a lost stream is opened again; there is nothing to report
-    onReconnect(listener) {
-      tellReconnect = listener;
+    onOpen(listener) {
+      tellOpen = listener;
     },
   };
 }
@@ -30,11 +30,11 @@ interface ChannelOptions {
   readonly event: string;
   readonly listener: (message: unknown) => void;
   readonly authEndpoint: string;
-  readonly onReopen: () => void;
+  readonly onOpen: (isAgain: boolean) => void;
 }
 
 /** Keeps a channel open until the returned function closes it. */
-function openChannel({ channel, event, listener, authEndpoint, onReopen }: ChannelOptions): () => void {
+function openChannel({ channel, event, listener, authEndpoint, onOpen }: ChannelOptions): () => void {
   let closed = false;
   let wasOpen = false;
   let pause = FIRST_PAUSE;
@@ -56,7 +56,7 @@ function openChannel({ channel, event, listener, authEndpoint, onReopen }: Chann
       });
       stream.addEventListener('open', () => {
         pause = FIRST_PAUSE;
-        if (wasOpen) onReopen();
+        onOpen(wasOpen);
         wasOpen = true;
       });
       stream.addEventListener('error', retry);

@@ -6,7 +6,7 @@ const connect = vi.fn(() => ({
     void channels.set(channel, listener),
   unsubscribe: (channel: string) => void channels.delete(channel),
   onError: () => {},
-  onReconnect: () => {},
+  onOpen: () => {},
 }));
 vi.mock('@/platform/realtime', () => ({ connect }));
 

@@ -5,7 +5,7 @@ import { connect } from '@/platform/realtime';
 import type { RealtimeConnection, RealtimeOptions } from '@/platform/realtime.types';
 
 import { type NotificationMessage, passesInAppNotificationFilters } from './inAppNotifications';
-import { reportReconnect } from './reconnect';
+import { reportOpening } from './reconnect';
 
 type NotificationListener = (notification: NotificationMessage) => void;
 
@@ -72,7 +72,7 @@ function joinChannel(profileId: number) {
   if (!connection) {
     connection = connect(...getPusherInitArgs());
     connection.onError(reportError);
-    connection.onReconnect(reportReconnect);
+    connection.onOpen(reportOpening);
   }
   leaveInAppNotifications();
   currentProfileId = profileId;

@@ -1,13 +1,15 @@
-const listeners = new Set<() => void>();
+type OpeningListener = (isAgain: boolean) => void;
 
-/** Tells when the channel of news is open again after it broke: what happened meanwhile nobody told. */
-export function subscribeToReconnect(listener: () => void): () => void {
+const listeners = new Set<OpeningListener>();
+
+/** Tells when the channel of news opens, or is open again after it broke: what happened before nobody told. */
+export function subscribeToOpening(listener: OpeningListener): () => void {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
   };
 }
 
-export function reportReconnect() {
-  listeners.forEach((tell) => tell());
+export function reportOpening(isAgain: boolean) {
+  listeners.forEach((tell) => tell(isAgain));
 }

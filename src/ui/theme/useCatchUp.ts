@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { subscribeToReconnect } from '@/core/push/reconnect';
+import { subscribeToOpening } from '@/core/push/reconnect';
 import { onNetworkReturn } from '@/platform/network';
 
 import { useAppStateReactivateListener } from './useAppStateReactivateListener';
@@ -13,7 +13,12 @@ export function useCatchUp(callback: () => void, isOn = true) {
   });
   useEffect(() => {
     if (!isOn) return undefined;
-    const ends = [onNetworkReturn(() => catchUp()), subscribeToReconnect(() => catchUp())];
+    const ends = [
+      onNetworkReturn(() => catchUp()),
+      subscribeToOpening((isAgain) => {
+        if (isAgain) catchUp();
+      }),
+    ];
     return () => ends.forEach((end) => end());
   }, [isOn]);
 }

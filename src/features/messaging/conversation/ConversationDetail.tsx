@@ -8,6 +8,7 @@ import { type Conversation, getOtherProfile } from '@/domain/messages/conversati
 import { getConversationThing } from '@/domain/messages/conversationApi';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { useConversationNotificationWatcher } from '@/member/news/useConversationNotificationWatcher';
+import { useListeningStart } from '@/member/news/useListeningStart';
 import { useRefocused } from '@/navigation/focus';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -57,14 +58,16 @@ export function ConversationDetail(props: ConversationDetailProps) {
     void refresh();
   };
   useRefocused(catchUp);
+  const hear = () => {
+    catchUp();
+    noteChange(getConversationThing(conversationId));
+  };
+  useListeningStart(hear);
   useConversationNotificationWatcher({
     conversationId,
     matchAnyConversation: false,
     hideNotification: true,
-    onReceived() {
-      catchUp();
-      noteChange(getConversationThing(conversationId));
-    },
+    onReceived: hear,
   });
   useTrackPageView(
     { title: t('directMessage'), contentGroup: 'inbox', eventType: 'viewedConversation' },

@@ -8,6 +8,7 @@ import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { fetchConnectionRequestsByReputationWithWork } from '@/domain/profile/profileNetworkApi';
 import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { useRouter } from '@/navigation/router';
 import { FadeIn } from '@/platform/FadeIn';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -49,6 +50,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
   const count = useConnectionRequestCount({ profileSlug: profile.slug });
   const list = useRequestList(profile.slug, refreshKey, followedContentCategorySlugs);
   const acceptAll = useAcceptAll(count ?? 0, onRefresh);
+  const [limitedMemberInfoModal, check] = useLimitedMemberInfoModal();
 
   const loadedCount = list.req.data?.length;
   const knownCount = getKnownCount({ count, loadedCount, hasFailed: list.req.error !== null });
@@ -91,7 +93,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
               disabled={acceptAll.isRunning}
               height={32}
               loading={acceptAll.isRunning}
-              onPress={() => void acceptAll.ask()}
+              onPress={() => void check({ source: 'follow', onSuccess: () => void acceptAll.ask() })}
               style="outline"
               textSize={14}
             >
@@ -121,6 +123,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
           refreshKey={refreshKey}
         />
       ) : null}
+      {limitedMemberInfoModal}
     </View>
   );
 }

@@ -22,6 +22,11 @@ test.each([
   { relation: {}, says: 'invited you to connect', offers: 'Accept' },
   { relation: { followedBack: true }, isFollowed: true, says: 'connected with you', offers: 'Say hi' },
   { relation: { collabed: true }, says: 'connected with you', offers: 'Say hi' },
+  {
+    relation: { blockStatus: 'blockedByViewer' as const },
+    says: 'invited you to connect',
+    offers: 'nothing',
+  },
 ])('a follower who "$says" is offered "$offers"', ({ relation, isFollowed = false, says, offers }) => {
   const fromProfile = { ...bo, ...relation };
   const navigate = renderCard({
@@ -33,7 +38,8 @@ test.each([
   });
   fireEvent.click(screen.getByText(says));
   expect(navigate).toHaveBeenCalledWith(getProfileRoute('bo'));
-  screen.getByRole('button', { name: new RegExp(`${offers}: Bo Lind$`) });
+  const button = screen.queryByRole('button', { name: /: Bo Lind$/ });
+  expect(button?.textContent ?? 'nothing').toContain(offers);
 });
 
 test.each<Partial<NotificationNews>>([

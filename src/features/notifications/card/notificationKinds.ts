@@ -71,7 +71,7 @@ interface NotificationKind {
   readonly target: (subject: CardSubject) => RouteRecord | null;
   readonly press: CardEffect;
   /** The button beside it. */
-  readonly action?: (subject: CardSubject) => CardAction;
+  readonly action?: (subject: CardSubject) => CardAction | null;
 }
 
 /** Says what happened to the viewer, or to a profile that they manage. */
@@ -205,11 +205,12 @@ function tellOfFollower(subject: CardSubject): string {
   return text.charAt(0).toLowerCase() + text.slice(1); // it also stands alone elsewhere
 }
 
-/** Who worked together is connected without a follow. Our team, who may look on, would connect themselves. */
-function connect(subject: CardSubject, label: TextKey): CardAction {
+/** Who worked together is connected without a follow. Our team, who may look on, would connect themselves; across a block nobody does. */
+function connect(subject: CardSubject, label: TextKey): CardAction | null {
   if (!isForViewer(subject)) return lead('view');
   const { notification, isSenderFollowed } = subject;
   const { fromProfile } = notification;
+  if (fromProfile.blockStatus) return null;
   const isConnected = isSenderFollowed || (fromProfile.collabed && canProfileFollow(fromProfile));
   return isConnected ? lead('sayHi') : invite(label, { follow: fromProfile.id });
 }

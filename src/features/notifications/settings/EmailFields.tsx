@@ -44,12 +44,12 @@ export function EmailFields({ emailSettings, onChange }: EmailFieldsProps) {
     return (
       <Field key={setting.id} label={type ? t(type.labelKey) : setting.notificationType}>
         <SegmentedSelect
-          defaultValue={setting.intervalType}
           height={38}
           onChange={(interval) => onChange(setting, interval)}
           optionClassName={isNarrow ? styles.closeOption : styles.option}
           options={options}
           textSize={13}
+          value={setting.intervalType}
         />
       </Field>
     );

@@ -42,22 +42,27 @@ function setUp({ profile = {}, teams = [], isAdmin = false }: Viewer = {}) {
   const session = createSession(profile);
   const managedReps = teams.map(({ repRecord, managedProfile }) => ({ ...repRecord, managedProfile }));
   const refreshPushNotificationSettings = vi.fn();
-  renderInApp(
+  const getSettings = (known = emailSettings) => (
     <NotificationContext
       value={{ infoBySlug: {}, refreshPushNotificationSettings } as unknown as NotificationContextValue}
     >
       <NotificationSettings
         isAdmin={isAdmin}
         onRefresh={() => {}}
-        session={{ ...session, detail: { managedReps }, account: { ...session.account, emailSettings } }}
+        session={{
+          ...session,
+          detail: { managedReps },
+          account: { ...session.account, emailSettings: known },
+        }}
       />
-    </NotificationContext>,
-    { apiClient },
+    </NotificationContext>
   );
-  return { apiClient, refreshPushNotificationSettings };
+  const { rerender } = renderInApp(getSettings(), { apiClient });
+  const load = (known: EmailSetting[]) => rerender(getSettings(known));
+  return { apiClient, refreshPushNotificationSettings, load };
 }
 
-const openPushTab = () => fireEvent.click(screen.getByLabelText('Push'));
+const switchTab = () => fireEvent.click(screen.getByLabelText('Push'));
 
 const NEWS = 'News and tips from Pelgra';
 const JOBS = 'Activity on your jobs and applications';
@@ -93,7 +98,7 @@ test('a member wants no more mail about jobs', async () => {
 test('a push that could not be switched off stays off on the screen, and the member is told', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const { apiClient, refreshPushNotificationSettings } = setUp();
-  openPushTab();
+  switchTab();
   apiClient.on(`POST ${PUSH}/5`, new Error('refused'));
   fireEvent.click(await screen.findByLabelText('Loves for your photos'));
   fireEvent.click(await screen.findByText('Dismiss'));
@@ -105,7 +110,7 @@ test('a push that could not be switched off stays off on the screen, and the mem
 
 test('a member who wants pushes about jobs says how often', async () => {
   const { apiClient } = setUp();
-  openPushTab();
+  switchTab();
   fireEvent.click(await screen.findByLabelText('Send Push Notifications'));
   await screen.findByText('4 per day');
   expect(apiClient.received(`POST ${DIGEST}/push`)).toEqual([{ enabled: true }]);
@@ -133,4 +138,24 @@ test('who wants no more mail of a magazine leaves all else of their place in its
   await screen.findByText('Vogue');
   fireEvent.click(screen.getAllByLabelText('Send Email Notifications').at(-1)!);
   await waitFor(() => expect(apiClient.received('POST /v2/reps/8')).toEqual([{ sendNotifications: false }]));
+});
+
+test('what was chosen on another phone shows, and a choice stands while the member looks at the other tab', async () => {
+  const { apiClient, load } = setUp();
+  const [mail, digest] = [createDelayedAnswer(), createDelayedAnswer()];
+  apiClient.on('POST /v2/profiles/ana/email-settings', mail.answer).on(`POST ${DIGEST}/email`, digest.answer);
+  const readChoice = (name: string) =>
+    within(screen.getByRole('radiogroup', { name })).getByRole('radio', { checked: true }).textContent;
+  load(emailSettings.map((setting) => ({ ...setting, intervalType: 'never' })));
+  expect(readChoice(NEWS)).toBe('No Thanks');
+
+  fireEvent.click(within(screen.getByRole('radiogroup', { name: UNKNOWN })).getByText('Weekly'));
+  fireEvent.click(await screen.findByLabelText('Send Email Notifications'));
+  for (const _tab of ['push', 'email']) switchTab();
+  expect(readChoice(UNKNOWN)).toBe('Weekly');
+
+  apiClient.on(`GET ${DIGEST}`, { profileJobPostDigest: [{ emailEnabled: true, pushEnabled: false }] });
+  digest.resolve({});
+  const jobs = await screen.findByLabelText('Send Email Notifications');
+  expect(jobs.getAttribute('aria-checked')).toBe('true');
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -15,17 +14,13 @@ interface RepEmailNotificationFieldProps {
 
 /** Whether the e-mails of an organisation reach the member too. */
 export function RepEmailNotificationField({ heading, rep, onChange }: RepEmailNotificationFieldProps) {
-  const [isOn, setIsOn] = useState(rep.sendNotifications ?? false);
   return (
     <View>
       <SettingsGroupHeading>{heading}</SettingsGroupHeading>
       <SettingSwitch
         label={t('sendEmailNotifications')}
-        onChange={(sendNotifications) => {
-          setIsOn(sendNotifications);
-          onChange(sendNotifications);
-        }}
-        value={isOn}
+        onChange={onChange}
+        value={rep.sendNotifications ?? false}
       />
     </View>
   );

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
-import { change } from '@/core/requests/changes';
+import { change, readSettled } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { useAccountChange } from '@/core/session/accountChanges';
 import type { LoggedInSession } from '@/core/session/session';
 import {
   getPushNotificationSettings,
@@ -34,12 +35,19 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
   const { profile, detail, account } = session;
   const { slug } = profile;
   const { refreshPushNotificationSettings } = useNotificationContext(slug);
-  const own = useFetcher(getPushNotificationSettings, { slug });
+  const own = useFetcher(readPushSettings, { slug });
   const hasOrganisations = Boolean(detail.managedReps?.length);
-  const organisations = useFetcher(getRepPushNotificationSettings, { slug }, { enabled: hasOrganisations });
+  const organisations = useFetcher(readRepPushSettings, { slug }, { enabled: hasOrganisations });
 
+  const changeAccount = useAccountChange(session);
+  const [chosenIntervals, setChosenIntervals] = useState<ReadonlyMap<number, Interval>>(new Map());
   const [emailReq, sendEmail] = useSettingsActionSenderWithFeedback(
-    inTurn(updateEmailIntervalSetting),
+    (apiClient, { intervalId, interval }: { readonly intervalId: number; readonly interval: Interval }) =>
+      changeAccount(async ({ account: latest }) => {
+        await updateEmailIntervalSetting(apiClient, { slug, intervalId, interval });
+        const changes = new Map([[intervalId, interval]]);
+        return { account: { emailSettings: applyIntervals(latest.emailSettings ?? [], changes) } };
+      }),
     null,
     null,
   );
@@ -64,7 +72,7 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
     (setting.notificationType !== 'marketing' &&
       (setting.notificationType !== 'submission' || canProfileSubmit(owner)));
   const isPerson = profile.profileType !== 'organization';
-  const emailSettings = sortSettings(account.emailSettings ?? []);
+  const emailSettings = sortSettings(applyIntervals(account.emailSettings ?? [], chosenIntervals));
 
   const loadError = own.req.error
     ? { error: own.req.error, retry: own.refresh }
@@ -95,8 +103,9 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
     saveError: saveError ?? null,
     dismissError: () => setDismissedError(saveError ?? null),
 
-    changeEmail: async ({ id }: EmailSetting, interval: EmailSetting['intervalType']) => {
-      await sendEmail({ slug, intervalId: id, interval });
+    changeEmail: async ({ id }: EmailSetting, interval: Interval) => {
+      setChosenIntervals((chosen) => new Map(chosen).set(id, interval));
+      await sendEmail({ intervalId: id, interval });
       onRefresh();
     },
     changePush: async (setting: PushNotificationSetting, enabled: boolean) => {
@@ -114,17 +123,30 @@ export function useNotificationSettings({ session, isAdmin, onRefresh }: Setting
       { repRecord: { id } }: RepByOrgPushNotificationSetting,
       sendNotifications: boolean,
     ) => {
-      await sendRep({ repId: id, values: { sendNotifications } });
       changeEntry(id, ({ repRecord }) => ({ repRecord: { ...repRecord, sendNotifications } }));
+      await sendRep({ repId: id, values: { sendNotifications } });
     },
   };
 }
+
+type Interval = EmailSetting['intervalType'];
+
+const SETTINGS = 'notification-settings';
+
+// Who leaves the page and comes back at once finds what they chose, also while it is on its way.
+const readPushSettings: typeof getPushNotificationSettings = (apiClient, owner) =>
+  readSettled(SETTINGS, () => getPushNotificationSettings(apiClient, owner));
+const readRepPushSettings: typeof getRepPushNotificationSettings = (apiClient, owner) =>
+  readSettled(SETTINGS, () => getRepPushNotificationSettings(apiClient, owner));
 
 /** Of two quick choices the last one reaches the service last. */
 const inTurn =
   <TSetting>(send: (apiClient: ApiClient, setting: TSetting) => Promise<void>) =>
   (apiClient: ApiClient, setting: TSetting) =>
-    change('notification-settings', () => send(apiClient, setting));
+    change(SETTINGS, () => send(apiClient, setting));
+
+const applyIntervals = (settings: readonly EmailSetting[], chosen: ReadonlyMap<number, Interval>) =>
+  settings.map((setting) => ({ ...setting, intervalType: chosen.get(setting.id) ?? setting.intervalType }));
 
 const applyChoice = (settings: readonly PushNotificationSetting[], id: number, enabled: boolean) =>
   settings.map((setting) => (setting.id === id ? { ...setting, enabled } : setting));

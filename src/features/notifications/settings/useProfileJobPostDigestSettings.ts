@@ -1,5 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { change } from '@/core/requests/changes';
+import { change, readSettled } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
@@ -12,14 +12,20 @@ import {
   setProfileJobPostDigestSendInterval,
 } from './jobPostDigestApi';
 
+const getDigestThing = (slug: string) => `job-digest/${slug}`;
+
+// The page has two tabs, and each reads anew: also while a choice from the other one is on its way.
+const readDigest: typeof getProfileJobPostDigest = (apiClient, owner) =>
+  readSettled(getDigestThing(owner.slug), () => getProfileJobPostDigest(apiClient, owner));
+
 /** The job digest of a profile, and the ways to change it; these never fail towards their caller. */
 export function useProfileJobPostDigestSettings({ profile: { slug } }: Pick<LoggedInSession, 'profile'>) {
   const apiClient = useApiClient();
-  const { req, refresh } = useFetcher(getProfileJobPostDigest, { slug });
+  const { req, refresh } = useFetcher(readDigest, { slug });
   const [writeReq, submit] = useSubmitRequest();
 
   const save = async (send: () => Promise<void>) => {
-    await submit(() => change(`job-digest/${slug}`, send));
+    await submit(() => change(getDigestThing(slug), send));
   };
   return {
     req,
