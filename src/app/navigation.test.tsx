@@ -1,14 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 
+import { isLoggedIn } from '@/core/session/session';
 import type { SessionRequest } from '@/core/session/sessionKeeper';
+import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { useHideNav } from '@/navigation/navDimensions';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import type { RouteRecord } from '@/navigation/routeNames';
 import { NavigationListener, navigationRef, type Router, useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 
+import { setAppVisible } from '../../test/appVisibility';
 import { createSession } from '../../test/members';
 import { AppContainer } from './AppContainer';
 import { MainNavigationContainer } from './MainNavigationContainer';
@@ -22,7 +25,8 @@ function ProbeScreen() {
   const [draft, setDraft] = useState('no draft');
   routers.add(useRouter());
   const { sheets } = useRouteParams();
-  if (name === brokenRoute) throw new Error('broken');
+  const session = useSessionOrNull();
+  if (name === brokenRoute || (name === 'invite' && !isLoggedIn(session))) throw new Error('broken');
   return (
     <>
       <Text accessibilityRole="header">{`${name} ${JSON.stringify(params ?? {})}`}</Text>
@@ -275,4 +279,16 @@ test('a visitor has no tabs, and the address of a page inside leads home first',
   await openApp({});
   expect(getStack()).toEqual(['start {}', 'home {}']);
   expect(window.location.pathname).toBe('/home');
+});
+
+test('a member whose login ended elsewhere leaves no screen that still asks for them', async () => {
+  await openApp();
+  await open('invite');
+  const warn = vi.spyOn(console, 'warn').mockClear();
+  const visitor = { status: 'success', payload: [{ recordType: 'session', records: [{}] }] };
+  vi.stubGlobal('fetch', async () => Response.json(visitor));
+  setAppVisible(false);
+  await go(() => setAppVisible(true));
+  await waitFor(() => expect(getFront()[0]).toBe('home'));
+  expect(warn).not.toHaveBeenCalled();
 });

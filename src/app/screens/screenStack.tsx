@@ -18,6 +18,7 @@ import { getScreen } from './getScreen';
 import { getRouteIdentity, getRouteSubject, getScreenRoute, type ScreenRoute } from './routes';
 import { ScreenArea } from './ScreenArea';
 import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenInUse } from './ScreenInUse';
 import { StaffScreen } from './StaffScreen';
 
 const timing = (duration: number) =>
@@ -77,19 +78,23 @@ export function layOutScreen({
   const declared = getScreenRoute(route.name);
   return (
     <ScreenArea>
-      {declared ? (
-        <CoveredScreen>
-          <ScreenBoundary subject={getRouteSubject(declared, route.params as Params)}>
-            {declared.isStaffOnly ? (
-              <StaffScreen inPublicBuilds={declared.isStaffOnly === 'inPublicBuilds'}>{children}</StaffScreen>
-            ) : (
-              children
-            )}
-          </ScreenBoundary>
-        </CoveredScreen>
-      ) : (
-        children
-      )}
+      <ScreenInUse name={route.name}>
+        {declared ? (
+          <CoveredScreen>
+            <ScreenBoundary subject={getRouteSubject(declared, route.params as Params)}>
+              {declared.isStaffOnly ? (
+                <StaffScreen inPublicBuilds={declared.isStaffOnly === 'inPublicBuilds'}>
+                  {children}
+                </StaffScreen>
+              ) : (
+                children
+              )}
+            </ScreenBoundary>
+          </CoveredScreen>
+        ) : (
+          children
+        )}
+      </ScreenInUse>
     </ScreenArea>
   );
 }

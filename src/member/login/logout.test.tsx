@@ -1,6 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { change } from '@/core/requests/changes';
 import { getLastLoginInfo, saveLastLoginInfo } from '@/core/session/lastLogin';
 import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
 import { useSessionContext } from '@/core/session/SessionProvider';
@@ -97,6 +98,20 @@ test('the service forgets the device, and is asked nothing that the device knows
   await act(() => app.logOut());
   expect(apiClient.received('POST /v2/logout')).toEqual([{ removeDeviceToken: 'push-token' }]);
   expect(apiClient.received('GET /v2/profiles/ana/last-login-method')).toEqual([]);
+});
+
+test('what the member did last reaches the service before they leave', async () => {
+  const apiClient = new PretendApi().on('GET /v2/app-session', { session: [{}] }).on('POST /v2/logout', {});
+  apiClient.on('GET /v2/profiles/ana/last-login-method', {});
+  const answerLate = () => new Promise<{}>((resolve) => setTimeout(resolve, 50, {}));
+  apiClient.on('POST /first', answerLate).on('POST /second', {});
+  const { app } = renderApp(apiClient);
+  void change('submission/7/info', () => apiClient.post('/first'));
+  void change('submission/7/info', () => apiClient.post('/second')); // waits for the first one
+
+  await act(() => app.logOut());
+  const sent = apiClient.requests.map(({ name }) => name).filter((name) => name.startsWith('POST'));
+  expect(sent).toEqual(['POST /first', 'POST /second', 'POST /v2/logout']);
 });
 
 test('a failed logout changes nothing and says so', async () => {

@@ -5,6 +5,7 @@ import { ApiError } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { getNotificationPermission, getNotificationToken } from '@/core/push/pushNotifications';
 import { leaveInAppNotifications } from '@/core/push/realtime';
+import { EVERYTHING, settled } from '@/core/requests/changes';
 import { waitAtMost } from '@/core/requests/waitAtMost';
 import { signOutGoogleUser } from '@/core/session/googleAuth';
 import { rememberLastLogin } from '@/core/session/rememberLastLogin';
@@ -105,6 +106,8 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
   const sessionRef = useLatestRef(useSessionOrNull());
 
   async function runSteps(hasMemberLeft: () => boolean) {
+    // The last words of somebody who leaves are on their way, or wait for their turn: afterwards nobody may send them.
+    if (!hasRunOut) await waitAtMost(settled(EVERYTHING));
     const removeDeviceToken = await getDeviceToken();
     if (!hasMemberLeft() && isLoggedIn(sessionRef.current)) {
       await rememberLastLogin(apiClient, sessionRef.current);
