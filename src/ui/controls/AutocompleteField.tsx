@@ -1,13 +1,12 @@
 import type { Ref } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { getFocusedInput } from '@/platform/focusedInput';
-
 import type { AutocompleteProps } from './Autocomplete';
 import { AutocompleteMenu } from './AutocompleteMenu';
 import { ClearButton } from './ClearButton';
 import { InputWithChangeEvent } from './Input';
 import type { AutocompleteController } from './useAutocomplete';
+import { isElsewhere } from './useLater';
 
 interface AutocompleteFieldProps<Item> extends Omit<
   AutocompleteProps<Item>,
@@ -71,8 +70,7 @@ export function AutocompleteField<Item>(props: AutocompleteFieldProps<Item>) {
           inputRef={props.inputRef}
           onBlur={() => {
             onChangeFocus?.(false);
-            // The menu stays while only the keyboard goes: a scroll view may take the first tap on a row for that.
-            setTimeout(() => getFocusedInput() && controller.close(), 0);
+            setTimeout(() => isElsewhere() && controller.close(), 0);
           }}
           onFocus={() => {
             onChangeFocus?.(true);

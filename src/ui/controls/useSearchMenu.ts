@@ -2,10 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useLatestRef } from '@/core/useLatestRef';
 
-/** How long the text must rest before it is searched. */
-const SEARCH_DELAY = 200;
-/** Leaves a press the time to reach what it was meant for. */
-const BLUR_DELAY = 50;
+import { BLUR_DELAY, TYPING_REST, useLater } from './useLater';
 
 interface SearchMenuOptions {
   /** Whether the menu is open; the owner decides. */
@@ -17,11 +14,10 @@ interface SearchMenuOptions {
 
 /** When the menu of a search box opens and closes, and when it searches for what. */
 export function useSearchMenu({ open, onChangeOpen, text, search }: SearchMenuOptions) {
-  const closeTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const leave = useLater();
   const isTouchedRef = useRef(false);
   const [isDone, end] = useMenuEnd(open);
   useSearchOnChange({ open, text, search });
-  useEffect(() => () => clearTimeout(closeTimerRef.current), []);
 
   return {
     isShown: open && !isDone,
@@ -29,12 +25,12 @@ export function useSearchMenu({ open, onChangeOpen, text, search }: SearchMenuOp
     end,
 
     handleFocus: () => {
-      clearTimeout(closeTimerRef.current);
+      leave.drop();
       isTouchedRef.current = false;
       onChangeOpen(true);
     },
     handleBlur: () => {
-      closeTimerRef.current = setTimeout(() => {
+      leave.run(() => {
         // In a browser the press on a row takes the focus before it is complete.
         if (!isTouchedRef.current) onChangeOpen(false);
       }, BLUR_DELAY);
@@ -66,7 +62,7 @@ function useSearchOnChange({ open, text, search }: Omit<SearchMenuOptions, 'onCh
     wasOpenRef.current = open;
     if (isOpening) searchRef.current(text);
     if (!open || isOpening) return undefined;
-    const timer = setTimeout(() => searchRef.current(text), SEARCH_DELAY);
+    const timer = setTimeout(() => searchRef.current(text), TYPING_REST);
     return () => clearTimeout(timer);
   }, [open, text, searchRef]);
 }

@@ -1,11 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { getFocusedInput } from '@/platform/focusedInput';
-
-const PAUSE_MS = 200;
-const BLUR_MS = 50;
-
-type Timer = ReturnType<typeof setTimeout>;
+import { BLUR_DELAY, isElsewhere, TYPING_REST, useLater } from '@/ui/controls/useLater';
 
 /** The text of a field that searches once its member pauses, and whether its menu is open. */
 export function useNameField() {
@@ -13,21 +8,8 @@ export function useNameField() {
   const [searchedText, setSearchedText] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
-  const pauseRef = useRef<Timer>(undefined);
-  const blurRef = useRef<Timer>(undefined);
-
-  useEffect(
-    () => () => {
-      clearTimeout(pauseRef.current);
-      clearTimeout(blurRef.current);
-    },
-    [],
-  );
-
-  const search = (searched: string, delay: number) => {
-    clearTimeout(pauseRef.current);
-    pauseRef.current = setTimeout(() => setSearchedText(searched), delay);
-  };
+  const search = useLater();
+  const leave = useLater();
 
   return {
     text,
@@ -38,10 +20,10 @@ export function useNameField() {
     changeText(typed: string) {
       setText(typed);
       setIsOpen(true);
-      search(typed, PAUSE_MS);
+      search.run(() => setSearchedText(typed), TYPING_REST);
     },
     searchNow() {
-      search(text, 0);
+      search.run(() => setSearchedText(text), 0);
     },
     /** Puts back what could not be taken. */
     restore(lost: string) {
@@ -49,23 +31,22 @@ export function useNameField() {
       setSearchedText((newer) => newer || lost);
     },
     clear() {
-      clearTimeout(pauseRef.current);
+      search.drop();
       setText('');
       setSearchedText('');
       setIsOpen(false);
     },
 
     focus() {
-      clearTimeout(blurRef.current);
+      leave.drop();
       setIsFocused(true);
       if (text) setIsOpen(true);
     },
     blur() {
-      blurRef.current = setTimeout(() => {
+      leave.run(() => {
         setIsFocused(false);
-        // The menu stays while only the keyboard goes: a scroll view may take the first tap on a row for that.
-        if (getFocusedInput()) setIsOpen(false);
-      }, BLUR_MS);
+        if (isElsewhere()) setIsOpen(false);
+      }, BLUR_DELAY);
     },
   };
 }
