@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { useLatestRun } from '@/core/requests/useLatestRun';
 import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
 import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
@@ -38,13 +39,13 @@ export function useSearchResultsFetcher({ enabled }: { readonly enabled: boolean
   const collabs = useRecentCollaborators(enabled ? viewer?.slug : null);
   const [req, actions] = useRequestReducer<Results>();
   const [knownResults, setKnownResults] = useState<ReadonlyMap<string, Results>>(new Map());
-  const latestRef = useRef<{ readonly search: string } | null>(null);
+  const begin = useLatestRun();
+  const searchRef = useRef('');
 
   async function refresh(search: string) {
     if (!viewer) return;
-    const request = { search };
-    latestRef.current = request;
-    const isLatest = () => latestRef.current === request;
+    searchRef.current = search;
+    const isLatest = begin();
     actions.start();
 
     if (!search) {
@@ -99,7 +100,7 @@ export function useSearchResultsFetcher({ enabled }: { readonly enabled: boolean
 
   // The list has no room for errors: without a network it waits, and has to notice when there is one again.
   const outage = enabled && !req.loading && isUnanswered(req.error) ? req.error : null;
-  const askAgain = useEffectEvent(() => void refresh(latestRef.current?.search ?? ''));
+  const askAgain = useEffectEvent(() => void refresh(searchRef.current));
   useEffect(() => {
     if (!outage) return undefined;
     const timer = setTimeout(() => askAgain(), RETRY_MS);

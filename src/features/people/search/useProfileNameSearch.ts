@@ -3,6 +3,7 @@ import { useEffect, useReducer } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { useLatestRun } from '@/core/requests/useLatestRun';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { tidyBlanks } from '@/core/texts/strings';
 import {
@@ -35,6 +36,7 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
   const text = tidyBlanks(options.text);
   const apiClient = useApiClient();
   const [{ data: found, loading, error }, actions] = useRequestReducer<FoundProfiles>();
+  const begin = useLatestRun();
   const [tries, retry] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
@@ -42,20 +44,18 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
       actions.success({ typedText: '', searchProfiles: [] });
       return undefined;
     }
-    let isLatest = true;
+    const isLatest = begin();
     actions.start();
     fetchProfilesByName(apiClient, text, { isCreditSearch, fetchProfiles }).then(
       (searchProfiles) => {
-        if (isLatest) actions.success({ typedText: text, searchProfiles });
+        if (isLatest()) actions.success({ typedText: text, searchProfiles });
       },
       (failure: unknown) => {
-        if (isLatest) actions.fail(normalizeError(failure));
+        if (isLatest()) actions.fail(normalizeError(failure));
       },
     );
-    return () => {
-      isLatest = false;
-    };
-  }, [actions, apiClient, text, isCreditSearch, fetchProfiles, tries]);
+    return () => void begin();
+  }, [actions, apiClient, begin, text, isCreditSearch, fetchProfiles, tries]);
 
   const build =
     options.buildResults ??

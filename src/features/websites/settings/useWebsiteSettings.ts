@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { useLatestRun } from '@/core/requests/useLatestRun';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { fetchWebsiteSettings, type FoundWebsite } from '@/domain/websites/websiteApi';
 import { useRefocused } from '@/navigation/focus';
@@ -21,18 +22,18 @@ export function useWebsiteSettings(options: WebsiteSettingsOptions) {
   const { slug, fetchSettings = fetchWebsiteSettings, onLoad } = options;
   const apiClient = useApiClient();
   const [req, actions] = useRequestReducer<FoundWebsite>();
-  const latestRef = useRef(0); // only the answer of the latest load shows
+  const begin = useLatestRun();
 
   const load = async (isFirst: boolean) => {
-    const number = (latestRef.current += 1);
+    const isLatest = begin();
     actions.start();
     try {
       const settings = await fetchSettings(apiClient, { slug });
-      if (latestRef.current !== number) return;
+      if (!isLatest()) return;
       actions.success({ settings });
       await onLoad(settings, isFirst);
     } catch (error) {
-      if (latestRef.current === number) actions.fail(normalizeError(error));
+      if (isLatest()) actions.fail(normalizeError(error));
     }
   };
   const loadFirst = useEffectEvent(() => void load(true));
@@ -40,9 +41,10 @@ export function useWebsiteSettings(options: WebsiteSettingsOptions) {
 
   /** A colleague may have changed them meanwhile, or our staff connected a domain. Without an answer they stay as they are. */
   const readAgain = async () => {
-    const number = latestRef.current;
+    if (req.loading) return;
+    const isLatest = begin();
     const settings = await fetchSettings(apiClient, { slug }).catch(() => undefined);
-    if (settings !== undefined && latestRef.current === number) actions.success({ settings });
+    if (settings !== undefined && isLatest()) actions.success({ settings });
   };
   useRefocused(() => void readAgain());
   useAppStateReactivateListener(() => void readAgain());
