@@ -85,4 +85,5 @@ export const feedTexts = {
   'teen-and-kids-fashion': 'Teen & Kids Fashion',
   'performing-arts': 'Performing Arts',
   'visual-art': 'Visual Art',
+  newPhotoCount: { one: '1 new photo', other: '{{count}} new photos' },
 } as const;

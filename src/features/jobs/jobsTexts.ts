@@ -80,4 +80,6 @@ export const jobsTexts = {
   unfinishedDraftContractReminder: "Don't forget to finish your application to {{posterProfileName}}",
   unfinishedDraftPostReminder: "Don't forget to finish your job post{{jobPostTitle}}",
   updatedJobPostApplication: 'updated their application',
+  addedAttachments: { one: 'added 1 attachment', other: 'added {{count}} attachments' },
+  removedAttachments: { one: 'removed 1 attachment', other: 'removed {{count}} attachments' },
 } as const;

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
@@ -14,7 +15,7 @@ export function AddWorkErrorBar({ style }: { readonly style?: StyleProp<ViewStyl
   const { colors } = useTheme();
   const { failedItemCount } = useAddPortfolioWorkContext();
   if (failedItemCount === 0) return null;
-  const problem = `There is a problem with ${failedItemCount} photo${failedItemCount === 1 ? '' : 's'}`;
+  const problem = t('problemWithPhotos', { count: failedItemCount });
   return (
     <Alert says={problem} style={[styles.bar, { backgroundColor: colors.errorBg }, style]}>
       <ErrorFilledIcon color={colors.errorFg} size={16} />

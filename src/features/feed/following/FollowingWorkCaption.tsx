@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStoreStateSelector } from '@/core/store/store';
 import { timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { getCleanName } from '@/domain/profile/profileNames';
@@ -72,7 +73,7 @@ function getReason(entry: FollowingFeedEntry): Reason | null {
           {getCleanName(profile.fullName, profile.defaultSpecialtyName)}
         </TextLink>
       ),
-      text: `${count} new photo${count === 1 ? '' : 's'}`,
+      text: t('newPhotoCount', { count }),
     };
   }
   if (!Object.hasOwn(CATEGORY_REASONS, entry.type) || !entry.categorySlug) return null;

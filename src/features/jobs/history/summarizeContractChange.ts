@@ -1,4 +1,5 @@
 import { snakeCaseToSpaceCase, ucFirst } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { getContractNoun } from '@/domain/jobs/contractNoun';
 import type { JobContractChangeLog } from '@/domain/jobs/jobContract';
 import type { UpdatedValues } from '@/domain/jobs/jobPost';
@@ -70,11 +71,11 @@ function getAttachmentSummary({ oldValue, newValue }: UpdatedValues[string]): st
   if (!Array.isArray(oldValue) || !Array.isArray(newValue)) return null;
   const [before, after] = [new Set<unknown>(oldValue), new Set<unknown>(newValue)];
   const parts = [
-    describeCount('added', [...after].filter((id) => !before.has(id)).length),
-    describeCount('removed', [...before].filter((id) => !after.has(id)).length),
+    describeCount('addedAttachments', [...after].filter((id) => !before.has(id)).length),
+    describeCount('removedAttachments', [...before].filter((id) => !after.has(id)).length),
   ];
   return ucFirst(parts.filter(Boolean).join(', ')) || null;
 }
 
-const describeCount = (verb: string, count: number) =>
-  count > 0 ? `${verb} ${count} attachment${count === 1 ? '' : 's'}` : '';
+const describeCount = (text: 'addedAttachments' | 'removedAttachments', count: number) =>
+  count > 0 ? t(text, { count }) : '';

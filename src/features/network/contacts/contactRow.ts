@@ -1,4 +1,5 @@
 import { timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Collaborator } from '@/domain/profile/collaborator';
 import type { Profile } from '@/domain/profile/profile';
@@ -35,10 +36,10 @@ export function getContactNote(inputs: ContactNoteInputs): string {
   const collaborator = getUnclaimedCollaborator(contact);
   if (collaborator) {
     const { count, profile } = collaborator;
-    return count ? `${count} collab${count > 1 ? 's' : ''} with you` : (profile.defaultSpecialtyName ?? '');
+    return count ? t('collabsWithYou', { count }) : (profile.defaultSpecialtyName ?? '');
   }
   const { connectionsCount } = contact;
-  if (connectionsCount) return `${connectionsCount} connection${connectionsCount > 1 ? 's' : ''} on Pelgra`;
+  if (connectionsCount) return t('connectionsOnPelgra', { count: connectionsCount });
   return phoneNumber ? formatPhoneNumber(phoneNumber, regionCode) : (contact.emails[0] ?? '');
 }
 

@@ -9,4 +9,6 @@ export const contactTexts = {
   connectAll: 'Connect All',
   connectedAll: 'Connected',
   sent: 'Sent',
+  collabsWithYou: { one: '1 collab with you', other: '{{count}} collabs with you' },
+  connectionsOnPelgra: { one: '1 connection on Pelgra', other: '{{count}} connections on Pelgra' },
 } as const;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { Work } from '@/domain/works/work';
 import { WorkFeedHorizontal } from '@/features/photos/rows/WorkFeedHorizontal';
 import { HeroCard } from '@/ui/media/HeroCard';
@@ -28,7 +29,7 @@ export function TeamInviteHeader({ works, unclaimedCount }: TeamInviteHeaderProp
   return (
     <View style={styles.header}>
       <Text center color={colors.slightlyMuted} lineHeight={1.4} size={16}>
-        {`These photos you posted a while back\nhave ${unclaimedCount} unclaimed credit${unclaimedCount === 1 ? '' : 's'}`}
+        {t('olderPhotosHaveUnclaimedCredits', { count: unclaimedCount })}
       </Text>
       {works.length >= 3 ? (
         <WorkFeedHorizontal

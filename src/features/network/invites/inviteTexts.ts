@@ -8,4 +8,8 @@ export const inviteTexts = {
   inviteMaybeSent:
     'Your invite to {{email}} may have gone out all the same. Please send it again only if it doesn’t arrive.',
   inviteContactsTitle: 'Invite people you work with',
+  olderPhotosHaveUnclaimedCredits: {
+    one: 'These photos you posted a while back\nhave 1 unclaimed credit',
+    other: 'These photos you posted a while back\nhave {{count}} unclaimed credits',
+  },
 } as const;

@@ -48,4 +48,6 @@ export const duplicateTexts = {
   skipClaim: 'Skip',
   skipClaimConfirmationMessage:
     'Your profiles will stay apart. You can merge them later in your account settings.',
+  noSubmissions: 'No submissions',
+  countOfSubmissions: { one: '1 submission', other: '{{count}} submissions' },
 } as const;
