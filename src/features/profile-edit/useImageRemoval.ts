@@ -1,5 +1,4 @@
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { useWaitFor } from '@/ui/controls/openParts';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -17,20 +16,16 @@ interface ImageRemovalOptions {
 export function useImageRemoval({ imageType, confirmLabel, send, onRemoved }: ImageRemovalOptions) {
   const { colors, theme } = useTheme();
   const waitFor = useWaitFor();
-  const [removal, { start, success, fail }] = useRequestReducer<boolean>();
+  const [removal, submit] = useSubmitRequest<boolean>();
 
   /** Gives whether it is gone. */
   const removeNow = async () => {
-    start();
-    try {
+    const error = await submit(async () => {
       await send();
-      success(true);
-      if (onRemoved) onRemoved();
       return true;
-    } catch (error) {
-      fail(normalizeError(error));
-      return false;
-    }
+    });
+    if (!error && onRemoved) onRemoved();
+    return !error;
   };
   const remove = async () => {
     const isSure = await showConfirmDialog({

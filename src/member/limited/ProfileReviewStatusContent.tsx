@@ -2,8 +2,7 @@ import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
@@ -102,7 +101,7 @@ export function RejectedActions(props: RejectedActionsProps) {
   const { slug, articleId = PROFILE_REJECTED_ARTICLE_ID, question, onRefresh } = props;
   const apiClient = useApiClient();
   const { colors, theme } = useTheme();
-  const [request, { start, success, fail }] = useRequestReducer();
+  const [request, submit] = useSubmitRequest();
   const [isArticleOpen, setIsArticleOpen] = useState(false);
 
   const ask = async () => {
@@ -116,14 +115,10 @@ export function RejectedActions(props: RejectedActionsProps) {
   };
 
   const resubmit = async () => {
-    start();
-    try {
+    await submit(async () => {
       await submitProfileForReview(apiClient, { slug });
-      success();
       if (onRefresh) await onRefresh();
-    } catch (error) {
-      fail(normalizeError(error));
-    }
+    });
   };
 
   return (

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { parseWebAddress } from '@/domain/links/websiteAddresses';
 import { Field } from '@/ui/controls/Field';
@@ -35,7 +34,7 @@ interface PublicationFormProps<Values extends TitledValues> {
 export function PublicationForm<Values extends TitledValues>(props: PublicationFormProps<Values>) {
   const { defaultValues, unsentAs, submitLabel, onChange, onSave, children } = props;
   const { colors } = useTheme();
-  const [{ loading, error }, { start, success, fail }] = useRequestReducer<true>();
+  const [{ loading, error }, send] = useSubmitRequest();
 
   const submit = async (_written: Values, written: Partial<Values>) => {
     const changes = getFieldChanges(publicationFields, defaultValues, written);
@@ -46,15 +45,7 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
     );
     if (!title || isWrongShop || isWrongView)
       return { title: !title, publicationUrl: isWrongShop, viewUrl: isWrongView };
-    start();
-    try {
-      await onSave({ ...values, title }, changes);
-      success(true);
-      return null;
-    } catch (failure) {
-      fail(normalizeError(failure));
-      return failure;
-    }
+    return send(() => onSave({ ...values, title }, changes));
   };
 
   return (
